@@ -1,0 +1,26 @@
+# Everything comes from Debian's packages; ./play and ./test install them.
+
+find_package(SDL2 REQUIRED)
+find_package(Freetype REQUIRED)
+find_package(PNG REQUIRED)
+find_package(glm REQUIRED)
+find_package(nlohmann_json 3.11 REQUIRED)
+find_package(SQLite3 REQUIRED)
+find_package(CURL REQUIRED)
+find_package(OpenAL REQUIRED)
+find_package(spdlog REQUIRED)
+find_package(Threads REQUIRED)
+find_package(GTest REQUIRED)
+find_package(benchmark REQUIRED)
+
+find_package(PkgConfig REQUIRED)
+pkg_check_modules(EPOXY REQUIRED IMPORTED_TARGET epoxy)
+pkg_check_modules(BULLET REQUIRED IMPORTED_TARGET bullet)  # its own CMake file gives a relative path
+
+find_path(RECAST_INCLUDE Recast.h PATH_SUFFIXES recastnavigation REQUIRED)
+add_library(recast INTERFACE IMPORTED GLOBAL)
+target_include_directories(recast INTERFACE ${RECAST_INCLUDE})
+foreach(part DetourCrowd Detour Recast)
+  find_library(RECAST_${part} ${part} REQUIRED)
+  target_link_libraries(recast INTERFACE ${RECAST_${part}})
+endforeach()

@@ -1,0 +1,48 @@
+# A room is a folder below src/ with a CMakeLists.txt that says what it rests on:
+#
+#   room(USES engine/base engine/scene LIBRARIES PkgConfig::BULLET)
+#
+# Its sources become the library engine_physics, tests/engine/physics/*.cpp the program
+# engine_physics_tests, bench/engine/physics/*.cpp the program engine_physics_bench.
+# New files are found by themselves.
+
+function(room)
+  cmake_parse_arguments(ROOM "" "" "USES;LIBRARIES;TEST_USES" ${ARGN})
+  file(RELATIVE_PATH folder ${PROJECT_SOURCE_DIR}/src ${CMAKE_CURRENT_SOURCE_DIR})
+  string(REPLACE "/" "_" name ${folder})
+  list(TRANSFORM ROOM_USES REPLACE "/" "_")
+  list(TRANSFORM ROOM_TEST_USES REPLACE "/" "_")
+
+  file(GLOB sources CONFIGURE_DEPENDS ${CMAKE_CURRENT_SOURCE_DIR}/*.cpp)
+  if(sources)
+    add_library(${name} STATIC ${sources})
+    target_include_directories(${name} PUBLIC ${PROJECT_SOURCE_DIR}/src)
+    target_link_libraries(${name} PUBLIC ${ROOM_USES} PRIVATE ${ROOM_LIBRARIES})
+  else()
+    add_library(${name} INTERFACE)
+    target_include_directories(${name} INTERFACE ${PROJECT_SOURCE_DIR}/src)
+    target_link_libraries(${name} INTERFACE ${ROOM_USES} ${ROOM_LIBRARIES})
+  endif()
+
+  file(GLOB tests CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/tests/${folder}/*.cpp)
+  if(tests)
+    add_executable(${name}_tests ${tests})
+    target_include_directories(${name}_tests PRIVATE ${PROJECT_SOURCE_DIR}/tests)
+    target_link_libraries(${name}_tests PRIVATE ${name} ${ROOM_TEST_USES} GTest::gmock GTest::gtest_main)
+    add_test(NAME ${name} COMMAND ${name}_tests WORKING_DIRECTORY ${PROJECT_SOURCE_DIR})
+  endif()
+
+  file(GLOB benches CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/bench/${folder}/*.cpp)
+  if(benches)
+    add_executable(${name}_bench ${benches})
+    target_link_libraries(${name}_bench PRIVATE ${name} ${ROOM_TEST_USES} benchmark::benchmark_main)
+  endif()
+endfunction()
+
+function(open_all_rooms)
+  file(GLOB_RECURSE doors CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/src/*/CMakeLists.txt)
+  foreach(door ${doors})
+    get_filename_component(folder ${door} DIRECTORY)
+    add_subdirectory(${folder})
+  endforeach()
+endfunction()

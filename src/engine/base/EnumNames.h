@@ -1,0 +1,98 @@
+#pragma once
+
+#include <array>
+#include <optional>
+#include <string_view>
+
+// ENUM(Season, Spring = 1, Summer, Winter = 7) declares the enumeration together with the names of its
+// values, which files, texts and templates use.
+namespace engine {
+
+struct EnumEntry {
+  std::string_view Name;
+  int Value = 0;
+};
+
+struct EnumInfo {
+  std::string_view Name;
+  const EnumEntry* Begin = nullptr;
+  const EnumEntry* End = nullptr;
+  const EnumEntry* begin() const { return Begin; }
+  const EnumEntry* end() const { return End; }
+
+  std::optional<std::string_view> NameOf(int value) const;
+  std::optional<int> ValueOf(std::string_view name) const;
+};
+
+namespace detail {
+
+consteval std::size_t CountEntries(std::string_view list) {
+  std::size_t count = 0;
+  bool named = false;
+  for (char c : list) {
+    if (c == ',') named = false;
+    else if (c != ' ' && !named) named = true, ++count;
+  }
+  return count;
+}
+
+// Reads "Spring = 1, Summer, Winter = 7", as the compiler does. Values are whole decimal numbers.
+template <std::size_t Count>
+consteval std::array<EnumEntry, Count> ReadEntries(std::string_view list) {
+  std::array<EnumEntry, Count> entries;
+  int next = 0;
+  for (EnumEntry& entry : entries) {
+    while (list.front() == ' ' || list.front() == ',') list.remove_prefix(1);
+    const std::string_view item = list.substr(0, list.find(','));
+    list.remove_prefix(item.size());
+    entry.Name = item.substr(0, item.find_first_of(" ="));
+    if (const auto equals = item.find('='); equals != item.npos) {
+      int value = 0;
+      bool negative = false;
+      for (char c : item.substr(equals + 1)) {
+        if (c == '-') negative = true;
+        else if (c >= '0' && c <= '9') value = value * 10 + (c - '0');
+        else if (c != ' ') throw "the value of an enumeration is a whole decimal number";
+      }
+      next = negative ? -value : value;
+    }
+    entry.Value = next++;
+  }
+  return entries;
+}
+
+}  // namespace detail
+
+template <class E>
+const EnumInfo& AboutEnum() {
+  return EnumInfoOf(E{});
+}
+
+// Empty for a number that is no value of the enumeration.
+template <class E>
+std::string_view NameOf(E value) {
+  return AboutEnum<E>().NameOf(static_cast<int>(value)).value_or(std::string_view{});
+}
+
+template <class E>
+std::optional<E> ParseEnum(std::string_view name) {
+  const auto value = AboutEnum<E>().ValueOf(name);
+  return value ? std::optional(static_cast<E>(*value)) : std::nullopt;
+}
+
+// Numbers from files and saves are checked here before they become a value.
+template <class E>
+std::optional<E> ToEnum(int value) {
+  return AboutEnum<E>().NameOf(value) ? std::optional(static_cast<E>(value)) : std::nullopt;
+}
+
+}  // namespace engine
+
+#define ENUM(Type, ...)                                                                              \
+  enum class Type : int { __VA_ARGS__ };                                                             \
+  inline const ::engine::EnumInfo& EnumInfoOf(Type) {                                                \
+    static constexpr auto entries =                                                                  \
+        ::engine::detail::ReadEntries<::engine::detail::CountEntries(#__VA_ARGS__)>(#__VA_ARGS__);   \
+    static constexpr ::engine::EnumInfo info{#Type, entries.data(), entries.data() + entries.size()}; \
+    return info;                                                                                     \
+  }

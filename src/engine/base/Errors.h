@@ -1,0 +1,25 @@
+#pragma once
+
+#include <stdexcept>
+#include <string>
+
+// Errors carry fixed texts; whoever reads them may compare them letter by letter.
+namespace engine {
+
+struct Error : std::runtime_error {
+  using std::runtime_error::runtime_error;
+};
+
+// The caller handed over something that can never work.
+struct ArgumentError : Error {
+  using Error::Error;
+};
+
+struct OutOfRangeError : ArgumentError {
+  explicit OutOfRangeError(const std::string& argument)
+      : ArgumentError("Specified argument was out of the range of valid values.\nParameter name: " + argument),
+        Argument(argument) {}
+  std::string Argument;
+};
+
+}  // namespace engine

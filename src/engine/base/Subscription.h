@@ -1,0 +1,47 @@
+#pragma once
+
+#include <functional>
+#include <memory>
+#include <utility>
+
+namespace engine {
+
+// What a publisher keeps of somebody who listens: it may call while Live, and sweeps it up later.
+struct Subscribed {
+  virtual ~Subscribed() = default;
+  virtual void Ended() {}
+  bool Live = true;
+};
+
+// Listening ends with this token, which does not know the publisher: either may go first.
+// Declare it last in a class, so that it goes before what its callback uses.
+class [[nodiscard]] Subscription {
+ public:
+  Subscription() = default;
+  explicit Subscription(std::shared_ptr<Subscribed> subscribed) : _subscribed(std::move(subscribed)) {}
+  Subscription(Subscription&&) noexcept = default;
+  Subscription& operator=(Subscription&& other) noexcept {
+    if (this != &other) {
+      End();
+      _subscribed = std::move(other._subscribed);
+    }
+    return *this;
+  }
+  ~Subscription() { End(); }
+
+  // A token that runs an action when it ends.
+  static Subscription Calling(std::function<void()> atEnd);
+
+  void End() {
+    if (const auto ended = std::exchange(_subscribed, nullptr); ended && ended->Live) {
+      ended->Live = false;
+      ended->Ended();
+    }
+  }
+  bool IsLive() const { return _subscribed && _subscribed->Live; }
+
+ private:
+  std::shared_ptr<Subscribed> _subscribed;
+};
+
+}  // namespace engine
