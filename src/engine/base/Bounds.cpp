@@ -16,13 +16,14 @@ bool Bounds::Intersects(const Bounds& other) const {
          min.Z <= otherMax.Z && max.Z >= otherMin.Z;
 }
 
-void Bounds::Encapsulate(Vector3 point) { Encapsulate(Bounds{point, {}}); }
+void Bounds::Encapsulate(Vector3 point) {
+  Encapsulate(Bounds{point, {}});
+}
 
 void Bounds::Encapsulate(const Bounds& other) {
   const Vector3 min = Min(), max = Max(), otherMin = other.Min(), otherMax = other.Max();
-  *this = FromMinMax(
-      {std::min(min.X, otherMin.X), std::min(min.Y, otherMin.Y), std::min(min.Z, otherMin.Z)},
-      {std::max(max.X, otherMax.X), std::max(max.Y, otherMax.Y), std::max(max.Z, otherMax.Z)});
+  *this = FromMinMax({std::min(min.X, otherMin.X), std::min(min.Y, otherMin.Y), std::min(min.Z, otherMin.Z)},
+                     {std::max(max.X, otherMax.X), std::max(max.Y, otherMax.Y), std::max(max.Z, otherMax.Z)});
 }
 
 }  // namespace engine

@@ -4,7 +4,8 @@
 
 namespace engine {
 
-// All time comes from here. The frame driver moves it on; whoever reads it sees the same moment for a whole frame.
+// All time comes from here. The frame driver moves it on; whoever reads it sees the same moment for a whole
+// frame.
 class Clock {
  public:
   static constexpr float FixedStep = 1 / 30.0f;

@@ -30,8 +30,10 @@ consteval std::size_t CountEntries(std::string_view list) {
   std::size_t count = 0;
   bool named = false;
   for (char c : list) {
-    if (c == ',') named = false;
-    else if (c != ' ' && !named) named = true, ++count;
+    if (c == ',')
+      named = false;
+    else if (c != ' ' && !named)
+      named = true, ++count;
   }
   return count;
 }
@@ -50,9 +52,12 @@ consteval std::array<EnumEntry, Count> ReadEntries(std::string_view list) {
       int value = 0;
       bool negative = false;
       for (char c : item.substr(equals + 1)) {
-        if (c == '-') negative = true;
-        else if (c >= '0' && c <= '9') value = value * 10 + (c - '0');
-        else if (c != ' ') throw "the value of an enumeration is a whole decimal number";
+        if (c == '-')
+          negative = true;
+        else if (c >= '0' && c <= '9')
+          value = value * 10 + (c - '0');
+        else if (c != ' ')
+          throw "the value of an enumeration is a whole decimal number";
       }
       next = negative ? -value : value;
     }
@@ -88,11 +93,11 @@ std::optional<E> ToEnum(int value) {
 
 }  // namespace engine
 
-#define ENUM(Type, ...)                                                                              \
-  enum class Type : int { __VA_ARGS__ };                                                             \
-  inline const ::engine::EnumInfo& EnumInfoOf(Type) {                                                \
-    static constexpr auto entries =                                                                  \
-        ::engine::detail::ReadEntries<::engine::detail::CountEntries(#__VA_ARGS__)>(#__VA_ARGS__);   \
+#define ENUM(Type, ...)                                                                               \
+  enum class Type : int { __VA_ARGS__ };                                                              \
+  inline const ::engine::EnumInfo& EnumInfoOf(Type) {                                                 \
+    static constexpr auto entries =                                                                   \
+        ::engine::detail::ReadEntries<::engine::detail::CountEntries(#__VA_ARGS__)>(#__VA_ARGS__);    \
     static constexpr ::engine::EnumInfo info{#Type, entries.data(), entries.data() + entries.size()}; \
-    return info;                                                                                     \
+    return info;                                                                                      \
   }

@@ -17,7 +17,8 @@ struct ArgumentError : Error {
 
 struct OutOfRangeError : ArgumentError {
   explicit OutOfRangeError(const std::string& argument)
-      : ArgumentError("Specified argument was out of the range of valid values.\nParameter name: " + argument),
+      : ArgumentError("Specified argument was out of the range of valid values.\nParameter name: " +
+                      argument),
         Argument(argument) {}
   std::string Argument;
 };

@@ -64,10 +64,18 @@ void Write(LogType type, spdlog::level::level_enum level, std::string_view text)
 
 }  // namespace
 
-void LogInfo(std::string_view text) { Write(LogType::Log, spdlog::level::info, text); }
-void LogWarning(std::string_view text) { Write(LogType::Warning, spdlog::level::warn, text); }
-void LogError(std::string_view text) { Write(LogType::Error, spdlog::level::err, text); }
-void LogException(std::string_view text) { Write(LogType::Exception, spdlog::level::critical, text); }
+void LogInfo(std::string_view text) {
+  Write(LogType::Log, spdlog::level::info, text);
+}
+void LogWarning(std::string_view text) {
+  Write(LogType::Warning, spdlog::level::warn, text);
+}
+void LogError(std::string_view text) {
+  Write(LogType::Error, spdlog::level::err, text);
+}
+void LogException(std::string_view text) {
+  Write(LogType::Exception, spdlog::level::critical, text);
+}
 
 Subscription OnLog(std::function<void(const LogLine&)> receive) {
   auto receiver = std::make_shared<Receiver>(std::move(receive));
@@ -84,6 +92,8 @@ void DeliverQueuedLogLines() {
   for (const LogLine& line : lines) Deliver(line);
 }
 
-int LoggedErrorCount() { return TheHub().Errors; }
+int LoggedErrorCount() {
+  return TheHub().Errors;
+}
 
 }  // namespace engine

@@ -17,7 +17,9 @@ float RoundToEven(float value) {
   return std::fmod(floor, 2.0f) == 0 ? floor : floor + 1;
 }
 
-int RoundToInt(float value) { return ToInt(RoundToEven(value)); }
+int RoundToInt(float value) {
+  return ToInt(RoundToEven(value));
+}
 
 int ToInt(float value) {
   if (std::isnan(value)) return 0;
@@ -28,7 +30,8 @@ int ToInt(float value) {
 
 bool AboutEqual(float a, float b) {
   const float larger = std::max(std::abs(a), std::abs(b));
-  return a == b || std::abs(b - a) < std::max(0.000001f * larger, 8 * std::numeric_limits<float>::denorm_min());
+  return a == b ||
+         std::abs(b - a) < std::max(0.000001f * larger, 8 * std::numeric_limits<float>::denorm_min());
 }
 
 float WholeTurn(float degrees) {

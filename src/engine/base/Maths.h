@@ -8,7 +8,9 @@ namespace engine {
 inline constexpr float Pi = 3.14159265358979f;
 inline constexpr float DegreesInRadian = 180 / Pi;
 
-constexpr float Clamp01(float value) { return value < 0 ? 0 : value > 1 ? 1 : value; }
+constexpr float Clamp01(float value) {
+  return value < 0 ? 0 : value > 1 ? 1 : value;
+}
 
 // With crossed limits the upper one wins.
 template <class T>
@@ -17,7 +19,9 @@ constexpr T Clamp(T value, T least, T most) {
   return raised > most ? most : raised;
 }
 
-constexpr float Lerp(float from, float to, float fraction) { return from + (to - from) * Clamp01(fraction); }
+constexpr float Lerp(float from, float to, float fraction) {
+  return from + (to - from) * Clamp01(fraction);
+}
 float MoveTowards(float from, float to, float mostStep);
 
 // Halves go to the even neighbour: 0.5 gives 0, 1.5 gives 2.

@@ -8,10 +8,13 @@
 namespace engine {
 namespace {
 
-float Dot(Quaternion a, Quaternion b) { return a.X * b.X + a.Y * b.Y + a.Z * b.Z + a.W * b.W; }
+float Dot(Quaternion a, Quaternion b) {
+  return a.X * b.X + a.Y * b.Y + a.Z * b.Z + a.W * b.W;
+}
 
 Quaternion Mix(Quaternion a, float ofA, Quaternion b, float ofB) {
-  return Quaternion{a.X * ofA + b.X * ofB, a.Y * ofA + b.Y * ofB, a.Z * ofA + b.Z * ofB, a.W * ofA + b.W * ofB}
+  return Quaternion{a.X * ofA + b.X * ofB, a.Y * ofA + b.Y * ofB, a.Z * ofA + b.Z * ofB,
+                    a.W * ofA + b.W * ofB}
       .Normalized();
 }
 
@@ -97,7 +100,8 @@ Vector3 operator*(Quaternion rotation, Vector3 point) {
 
 float Angle(Quaternion a, Quaternion b) {
   const Quaternion between = a.Inverse() * b;
-  return 2 * std::atan2(Vector3{between.X, between.Y, between.Z}.Length(), std::abs(between.W)) * DegreesInRadian;
+  return 2 * std::atan2(Vector3{between.X, between.Y, between.Z}.Length(), std::abs(between.W)) *
+         DegreesInRadian;
 }
 
 Quaternion Lerp(Quaternion from, Quaternion to, float fraction) {

@@ -7,7 +7,9 @@
 
 namespace engine {
 
-void Random::Seed(std::uint64_t seed) { _state = seed; }
+void Random::Seed(std::uint64_t seed) {
+  _state = seed;
+}
 
 // SplitMix64: small, fast, and the same on every machine, unlike the library's distributions.
 std::uint64_t Random::Next() {
@@ -17,7 +19,9 @@ std::uint64_t Random::Next() {
   return z ^ z >> 31;
 }
 
-float Random::Value() { return static_cast<float>(Next() >> 40) / static_cast<float>((1 << 24) - 1); }
+float Random::Value() {
+  return static_cast<float>(Next() >> 40) / static_cast<float>((1 << 24) - 1);
+}
 
 int Random::Range(int least, int end) {
   if (least == end) return least;
@@ -26,7 +30,9 @@ int Random::Range(int least, int end) {
   return static_cast<int>(least + static_cast<std::int64_t>(Next() % count));
 }
 
-float Random::Range(float least, float most) { return least + (most - least) * Value(); }
+float Random::Range(float least, float most) {
+  return least + (most - least) * Value();
+}
 
 Vector2 Random::InsideUnitCircle() {
   const float angle = 2 * Pi * Value();

@@ -13,10 +13,10 @@ class Random {
 
   void Seed(std::uint64_t seed);
 
-  float Value();                     // in [0, 1]
-  int Range(int least, int end);     // without the end; equal bounds give that number
+  float Value();                         // in [0, 1]
+  int Range(int least, int end);         // without the end; equal bounds give that number
   float Range(float least, float most);  // both ends included
-  Vector2 InsideUnitCircle();        // spread evenly, not of length 1
+  Vector2 InsideUnitCircle();            // spread evenly, not of length 1
 
  private:
   std::uint64_t Next();

@@ -7,25 +7,37 @@
 
 namespace engine {
 
-float Vector2::Length() const { return std::hypot(X, Y); }
+float Vector2::Length() const {
+  return std::hypot(X, Y);
+}
 
 Vector2 Vector2::Normalized() const {
   const float length = Length();
   return length > 0 ? *this / length : Vector2{};
 }
 
-float Vector3::Length() const { return std::sqrt(LengthSquared()); }
+float Vector3::Length() const {
+  return std::sqrt(LengthSquared());
+}
 
 Vector3 Vector3::Normalized() const {
   const float length = Length();
   return length > 0 ? *this / length : Vector3{};
 }
 
-float Distance(Vector3 a, Vector3 b) { return (a - b).Length(); }
-float Distance(Vector2 a, Vector2 b) { return (a - b).Length(); }
+float Distance(Vector3 a, Vector3 b) {
+  return (a - b).Length();
+}
+float Distance(Vector2 a, Vector2 b) {
+  return (a - b).Length();
+}
 
-Vector3 Lerp(Vector3 from, Vector3 to, float fraction) { return from + (to - from) * Clamp01(fraction); }
-Vector2 Lerp(Vector2 from, Vector2 to, float fraction) { return from + (to - from) * Clamp01(fraction); }
+Vector3 Lerp(Vector3 from, Vector3 to, float fraction) {
+  return from + (to - from) * Clamp01(fraction);
+}
+Vector2 Lerp(Vector2 from, Vector2 to, float fraction) {
+  return from + (to - from) * Clamp01(fraction);
+}
 
 Vector3 MoveTowards(Vector3 from, Vector3 to, float mostDistance) {
   const Vector3 way = to - from;

@@ -42,23 +42,51 @@ struct Vector3Int {
   bool operator==(const Vector3Int&) const = default;
 };
 
-constexpr Vector2 operator+(Vector2 a, Vector2 b) { return {a.X + b.X, a.Y + b.Y}; }
-constexpr Vector2 operator-(Vector2 a, Vector2 b) { return {a.X - b.X, a.Y - b.Y}; }
-constexpr Vector2 operator*(Vector2 a, float f) { return {a.X * f, a.Y * f}; }
-constexpr Vector2 operator/(Vector2 a, float f) { return {a.X / f, a.Y / f}; }
+constexpr Vector2 operator+(Vector2 a, Vector2 b) {
+  return {a.X + b.X, a.Y + b.Y};
+}
+constexpr Vector2 operator-(Vector2 a, Vector2 b) {
+  return {a.X - b.X, a.Y - b.Y};
+}
+constexpr Vector2 operator*(Vector2 a, float f) {
+  return {a.X * f, a.Y * f};
+}
+constexpr Vector2 operator/(Vector2 a, float f) {
+  return {a.X / f, a.Y / f};
+}
 
-constexpr Vector3 operator+(Vector3 a, Vector3 b) { return {a.X + b.X, a.Y + b.Y, a.Z + b.Z}; }
-constexpr Vector3 operator-(Vector3 a, Vector3 b) { return {a.X - b.X, a.Y - b.Y, a.Z - b.Z}; }
-constexpr Vector3 operator-(Vector3 a) { return {-a.X, -a.Y, -a.Z}; }
-constexpr Vector3 operator*(Vector3 a, float f) { return {a.X * f, a.Y * f, a.Z * f}; }
-constexpr Vector3 operator*(float f, Vector3 a) { return a * f; }
-constexpr Vector3 operator/(Vector3 a, float f) { return {a.X / f, a.Y / f, a.Z / f}; }
-constexpr Vector3 Scaled(Vector3 a, Vector3 by) { return {a.X * by.X, a.Y * by.Y, a.Z * by.Z}; }
+constexpr Vector3 operator+(Vector3 a, Vector3 b) {
+  return {a.X + b.X, a.Y + b.Y, a.Z + b.Z};
+}
+constexpr Vector3 operator-(Vector3 a, Vector3 b) {
+  return {a.X - b.X, a.Y - b.Y, a.Z - b.Z};
+}
+constexpr Vector3 operator-(Vector3 a) {
+  return {-a.X, -a.Y, -a.Z};
+}
+constexpr Vector3 operator*(Vector3 a, float f) {
+  return {a.X * f, a.Y * f, a.Z * f};
+}
+constexpr Vector3 operator*(float f, Vector3 a) {
+  return a * f;
+}
+constexpr Vector3 operator/(Vector3 a, float f) {
+  return {a.X / f, a.Y / f, a.Z / f};
+}
+constexpr Vector3 Scaled(Vector3 a, Vector3 by) {
+  return {a.X * by.X, a.Y * by.Y, a.Z * by.Z};
+}
 
-constexpr Vector3Int operator+(Vector3Int a, Vector3Int b) { return {a.X + b.X, a.Y + b.Y, a.Z + b.Z}; }
-constexpr Vector3Int operator-(Vector3Int a, Vector3Int b) { return {a.X - b.X, a.Y - b.Y, a.Z - b.Z}; }
+constexpr Vector3Int operator+(Vector3Int a, Vector3Int b) {
+  return {a.X + b.X, a.Y + b.Y, a.Z + b.Z};
+}
+constexpr Vector3Int operator-(Vector3Int a, Vector3Int b) {
+  return {a.X - b.X, a.Y - b.Y, a.Z - b.Z};
+}
 
-constexpr float Dot(Vector3 a, Vector3 b) { return a.X * b.X + a.Y * b.Y + a.Z * b.Z; }
+constexpr float Dot(Vector3 a, Vector3 b) {
+  return a.X * b.X + a.Y * b.Y + a.Z * b.Z;
+}
 constexpr Vector3 Cross(Vector3 a, Vector3 b) {
   return {a.Y * b.Z - a.Z * b.Y, a.Z * b.X - a.X * b.Z, a.X * b.Y - a.Y * b.X};
 }
