@@ -1,0 +1,61 @@
+#pragma once
+
+#include "engine/describe/Checks.h"
+#include "engine/describe/EachOf.h"
+#include "engine/describe/TypeOf.h"
+
+// Offsets are sound for every record without virtual bases, though the standard promises less.
+#pragma GCC diagnostic ignored "-Winvalid-offsetof"
+
+// A record names its members once, straight after its declaration and in its own namespace. Files, logs,
+// analytics and templates then read and write it by name.
+//
+//   struct Receipt {
+//     ObjectType Result{};
+//     float Seconds = 0;
+//     std::vector<Ingredient> Ingredients;
+//   };
+//   DESCRIBE(Receipt, Result, Seconds, Ingredients)
+//
+// A forgotten, misspelt or swapped member does not compile. A record without members: DESCRIBE(GameStored).
+#define DESCRIBE(Record_, ...)                                                                 \
+  inline const ::engine::describe::Record& AboutRecord(::engine::describe::Exactly<Record_>) { \
+    __VA_OPT__([[maybe_unused]] constexpr auto complete = [](const Record_& record) {          \
+      [[maybe_unused]] const auto& [__VA_ARGS__] = record;                                     \
+    };)                                                                                        \
+    DESCRIBE_TABLE(Record_, nullptr, __VA_ARGS__)                                              \
+  }
+
+// For a record with a described base: only its own members.
+//   DESCRIBE_DERIVED(DryFood, Food, Salt)
+#define DESCRIBE_DERIVED(Record_, Base_, ...)                                                              \
+  inline const ::engine::describe::Record& AboutRecord(::engine::describe::Exactly<Record_>) {             \
+    static_assert(std::is_base_of_v<Base_, Record_>);                                                      \
+    DESCRIBE_TABLE(Record_, &::engine::describe::About<Base_>, __VA_ARGS__)                                \
+    static_assert(::engine::describe::WithoutGap(table, sizeof(Base_), sizeof(Record_), alignof(Record_)), \
+                  #Record_ ": a member is missing");                                                       \
+  }
+
+// Goes before DESCRIBE, for the few members that differ in files or carry a note for a service.
+//   MARKS(SignalCraft, {.Of = "Item", .Key = "item_id", .ByName = true})
+#define MARKS(Record_, ...)                                        \
+  constexpr auto MarksOf(::engine::describe::Exactly<Record_>) {   \
+    return std::to_array<::engine::describe::Mark>({__VA_ARGS__}); \
+  }
+
+#define DESCRIBE_MEMBER(Record_, Name)                                                   \
+  {#Name, offsetof(Record_, Name), &::engine::describe::TypeOf<decltype(Record_::Name)>, \
+   sizeof(Record_::Name), alignof(decltype(Record_::Name))},
+
+// The lists end with an empty entry, so that a record may have no member.
+#define DESCRIBE_TABLE(Record_, Base_, ...)                                                            \
+  static constexpr ::engine::describe::Member members[] = {                                            \
+      DESCRIBE_EACH(DESCRIBE_MEMBER, Record_, __VA_ARGS__){}};                                         \
+  using ::engine::describe::MarksOf;                                                                   \
+  static constexpr auto marks = MarksOf(::engine::describe::Exactly<Record_>{});                       \
+  static constexpr ::engine::describe::Record table{#Record_,     members,      std::end(members) - 1, \
+                                                    marks.data(), marks.size(), Base_};                \
+  static_assert(::engine::describe::InOrder(table),                                                    \
+                #Record_ ": members are not in the order of their declaration");                       \
+  static_assert(::engine::describe::MarksFit(table), #Record_ ": a mark names no member");             \
+  return table;

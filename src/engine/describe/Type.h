@@ -1,0 +1,78 @@
+#pragma once
+
+#include <cstddef>
+#include <string_view>
+
+#include "engine/base/EnumNames.h"
+
+// What readers and writers know of a member at run time: constant tables that the compiler fills from the
+// declarations in Describe.h. One switch over Kind then serves every record.
+namespace engine::describe {
+
+enum class Kind : unsigned char {
+  Flag,
+  Int,
+  Long,
+  Float,
+  Double,
+  Text,
+  Enum,
+  Identifier,  // a record of one whole number, such as an entity's
+  Vector,      // a record of a few numbers that are one value
+  Color,
+  List,
+  Optional,  // also a shared record that may be absent
+  Map,
+  Record,
+  Hidden,  // interfaces, callbacks, pointers: no file or log can show them
+};
+
+struct Record;
+
+struct Type {
+  Kind Is = Kind::Hidden;
+  const Type* Item = nullptr;            // List, Optional, Map (its values)
+  const Type* Key = nullptr;             // Map
+  const Record& (*Fields)() = nullptr;   // Record, Vector, Identifier, Color
+  const EnumInfo& (*Names)() = nullptr;  // Enum
+
+  // List, Optional (0 or 1 items), Map.
+  std::size_t (*Count)(const void* value) = nullptr;
+  void* (*At)(void* value, std::size_t index) = nullptr;
+  const void* (*KeyAt)(const void* map, std::size_t index) = nullptr;
+  void (*Resize)(void* value, std::size_t count) = nullptr;  // a map can only be emptied
+  void* (*Insert)(void* map, const void* key) = nullptr;     // null when the key is there already
+};
+
+struct Member {
+  std::string_view Name;
+  std::size_t Offset = 0;
+  const Type* Is = nullptr;
+  unsigned Size = 0;
+  unsigned Align = 0;
+};
+
+// What sets a member apart from its fellows, in files or for one service. See MARKS in Describe.h.
+struct Mark {
+  std::string_view Of;    // the member; empty for the whole record
+  std::string_view Key;   // its name in files, where that differs
+  bool ByName = false;    // an enumeration written by name, not by number
+  bool ReadOnly = false;  // written, but ignored when reading
+  bool MayMiss = false;   // a content file may leave it out
+  std::string_view For;   // the service that the note is for
+  std::string_view Note;
+};
+
+struct Record {
+  std::string_view Name;
+  const Member* Begin = nullptr;
+  const Member* End = nullptr;
+  const Mark* Marks = nullptr;
+  std::size_t MarkCount = 0;
+  const Record& (*Base)() = nullptr;
+
+  constexpr const Member* begin() const { return Begin; }
+  constexpr const Member* end() const { return End; }
+};
+
+}  // namespace engine::describe

@@ -1,0 +1,173 @@
+#pragma once
+
+#include <array>
+#include <cstdint>
+#include <functional>
+#include <map>
+#include <memory>
+#include <optional>
+#include <string>
+#include <type_traits>
+#include <vector>
+
+#include "engine/base/OrderedMap.h"
+#include "engine/describe/Type.h"
+
+// Finds the table of a C++ type. A type that no file can show says so once:
+//   template <> struct engine::describe::TypeFor<Thing> : engine::describe::HiddenType {};
+namespace engine::describe {
+
+// Names one type and none of its heirs.
+template <class T>
+using Exactly = std::type_identity<T>;
+
+constexpr std::array<Mark, 0> MarksOf(...) {
+  return {};
+}
+constexpr Kind KindOf(...) {
+  return Kind::Record;
+}
+
+template <class T>
+concept Described = requires {
+  AboutRecord(Exactly<T>{});
+};
+
+// The table that DESCRIBE made.
+template <class R>
+const Record& About() {
+  static_assert(Described<R>, "DESCRIBE this record, straight after its declaration");
+  return AboutRecord(Exactly<R>{});
+}
+
+struct HiddenType {
+  static constexpr Type Make() { return {}; }
+};
+
+template <class T>
+struct TypeFor {
+  static constexpr Type Make() {
+    if constexpr (std::is_enum_v<T>) {
+      return {.Is = Kind::Enum, .Names = []() -> const EnumInfo& { return AboutEnum<T>(); }};
+    } else {
+      return {.Is = KindOf(Exactly<T>{}), .Fields = []() -> const Record& { return About<T>(); }};
+    }
+  }
+};
+
+template <class T>
+inline constexpr Type TypeOf = TypeFor<T>::Make();
+
+template <Kind K>
+struct PlainType {
+  static constexpr Type Make() { return {.Is = K}; }
+};
+template <>
+struct TypeFor<bool> : PlainType<Kind::Flag> {};
+template <>
+struct TypeFor<int> : PlainType<Kind::Int> {};
+template <>
+struct TypeFor<long> : PlainType<Kind::Long> {};
+template <>
+struct TypeFor<long long> : PlainType<Kind::Long> {};
+template <>
+struct TypeFor<float> : PlainType<Kind::Float> {};
+template <>
+struct TypeFor<double> : PlainType<Kind::Double> {};
+template <>
+struct TypeFor<std::string> : PlainType<Kind::Text> {};
+
+template <class T>
+struct TypeFor<T*> : HiddenType {};
+template <class T>
+struct TypeFor<std::weak_ptr<T>> : HiddenType {};
+template <class T>
+struct TypeFor<std::function<T>> : HiddenType {};
+
+template <class T>
+struct TypeFor<std::vector<T>> {
+  using List = std::vector<T>;
+  static_assert(!std::is_same_v<T, bool>, "a std::vector<bool> has no members to point at");
+  static constexpr Type Make() {
+    return {.Is = Kind::List,
+            .Item = &TypeOf<T>,
+            .Count = [](const void* p) { return static_cast<const List*>(p)->size(); },
+            .At = [](void* p, std::size_t i) -> void* { return &(*static_cast<List*>(p))[i]; },
+            .Resize = [](void* p, std::size_t n) { static_cast<List*>(p)->resize(n); }};
+  }
+};
+
+template <class T>
+struct TypeFor<std::optional<T>> {
+  using Value = std::optional<T>;
+  static constexpr Type Make() {
+    return {.Is = Kind::Optional,
+            .Item = &TypeOf<T>,
+            .Count = [](const void* p) -> std::size_t { return static_cast<const Value*>(p)->has_value(); },
+            .At = [](void* p, std::size_t) -> void* { return &**static_cast<Value*>(p); },
+            .Resize =
+                [](void* p, std::size_t n) {
+                  static_cast<Value*>(p)->reset();
+                  if (n) static_cast<Value*>(p)->emplace();
+                }};
+  }
+};
+
+// A record behind a pointer may be absent; an interface behind one is no data.
+template <class Pointer, class T>
+struct OwnedType {
+  static constexpr Type Make() {
+    static_assert(sizeof(T) > 0, "include the header of what the pointer owns");
+    if constexpr (std::is_abstract_v<T> || !Described<std::remove_const_t<T>>)
+      return {};
+    else
+      return {
+          .Is = Kind::Optional,
+          .Item = &TypeOf<std::remove_const_t<T>>,
+          .Count = [](const void* p) -> std::size_t { return *static_cast<const Pointer*>(p) != nullptr; },
+          .At = [](void* p, std::size_t) -> void* {
+            return const_cast<std::remove_const_t<T>*>(static_cast<Pointer*>(p)->get());
+          },
+          .Resize =
+              [](void* p, std::size_t n) {
+                static_cast<Pointer*>(p)->reset(n ? new std::remove_const_t<T>() : nullptr);
+              }};
+  }
+};
+template <class T>
+struct TypeFor<std::shared_ptr<T>> : OwnedType<std::shared_ptr<T>, T> {};
+template <class T>
+struct TypeFor<std::unique_ptr<T>> : OwnedType<std::unique_ptr<T>, T> {};
+
+template <class Map, class K, class V>
+struct MapType {
+  static constexpr Type Make() {
+    return {.Is = Kind::Map,
+            .Item = &TypeOf<V>,
+            .Key = &TypeOf<K>,
+            .Count = [](const void* p) { return static_cast<const Map*>(p)->size(); },
+            .At = [](void* p, std::size_t i) -> void* {
+              return &std::next(static_cast<Map*>(p)->begin(), i)->second;
+            },
+            .KeyAt = [](const void* p, std::size_t i) -> const void* {
+              return &std::next(static_cast<const Map*>(p)->begin(), i)->first;
+            },
+            .Resize = [](void* p, std::size_t) { static_cast<Map*>(p)->clear(); },
+            .Insert = [](void* p, const void* key) -> void* {
+              return Insert(*static_cast<Map*>(p), *static_cast<const K*>(key));
+            }};
+  }
+  static V* Insert(std::map<K, V>& map, const K& key) {
+    const auto [entry, isNew] = map.try_emplace(key);
+    return isNew ? &entry->second : nullptr;
+  }
+  static V* Insert(OrderedMap<K, V>& map, const K& key) {
+    return map.Find(key) ? nullptr : &map.Add(key, {});
+  }
+};
+template <class K, class V>
+struct TypeFor<std::map<K, V>> : MapType<std::map<K, V>, K, V> {};
+template <class K, class V>
+struct TypeFor<OrderedMap<K, V>> : MapType<OrderedMap<K, V>, K, V> {};
+
+}  // namespace engine::describe
