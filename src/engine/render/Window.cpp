@@ -1,0 +1,102 @@
+#include "engine/render/Window.h"
+
+#include <SDL.h>
+
+#include <string_view>
+#include <utility>
+
+#include "engine/base/Errors.h"
+#include "engine/base/Guard.h"
+#include "engine/base/Log.h"
+
+namespace engine::render {
+namespace {
+
+SDL_Window* Open(const WindowSettings& settings) {
+  const int flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE;
+  return SDL_CreateWindow(settings.Title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+                          settings.Width, settings.Height, flags);
+}
+
+// Small machines have only the second one. Both run the same shaders.
+SDL_GLContext MakeContext(SDL_Window* window) {
+  for (const auto& [profile, minor] :
+       {std::pair{SDL_GL_CONTEXT_PROFILE_CORE, 3}, {SDL_GL_CONTEXT_PROFILE_ES, 0}}) {
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, profile);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, minor);
+    if (const SDL_GLContext context = SDL_GL_CreateContext(window)) return context;
+  }
+  return nullptr;
+}
+
+}  // namespace
+
+struct Window::Listener : Subscribed {
+  std::function<void()> Callback;
+};
+
+Window::Window(const WindowSettings& settings)
+    : _shows(settings.Shows), _width(settings.Width), _height(settings.Height) {
+  if (_shows == Showing::Nothing) return;
+  if (_shows == Showing::Offscreen)
+    SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "offscreen", SDL_HINT_OVERRIDE);
+  const bool started = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
+  SDL_Window* window = started ? Open(settings) : nullptr;
+  _context = window ? MakeContext(window) : nullptr;
+  if (!_context) {
+    const std::string why = SDL_GetError();
+    if (window) SDL_DestroyWindow(window);
+    if (started) SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    throw Error("No picture can be drawn on this machine: " + why);
+  }
+  _window = window;
+  if (_shows == Showing::Desktop && std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen") {
+    _shows = Showing::Offscreen;
+    LogWarning("No display was found: everything runs, but there is no window to see it in");
+  }
+  SDL_GL_SetSwapInterval(_shows == Showing::Desktop);
+  ReadSize();
+}
+
+Window::~Window() {
+  if (!_window) return;
+  SDL_GL_DeleteContext(_context);
+  SDL_DestroyWindow(static_cast<SDL_Window*>(_window));
+  SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+void Window::SetSize(int width, int height) {
+  if (_window) {
+    SDL_SetWindowSize(static_cast<SDL_Window*>(_window), width, height);
+    ReadSize();
+  } else {
+    _width = width;
+    _height = height;
+  }
+}
+
+void Window::ReadSize() {
+  int width = 0, height = 0;
+  if (_window) SDL_GL_GetDrawableSize(static_cast<SDL_Window*>(_window), &width, &height);
+  // A minimised window has none.
+  if (width <= 0 || height <= 0 || (width == _width && height == _height)) return;
+  _width = width;
+  _height = height;
+  std::erase_if(_listeners, [](const auto& listener) { return !listener->Live; });
+  for (const auto& listener : std::vector(_listeners))
+    if (listener->Live) RunGuarded("Window resized", listener->Callback);
+}
+
+Subscription Window::OnResized(std::function<void()> callback) {
+  auto listener = std::make_shared<Listener>();
+  listener->Callback = std::move(callback);
+  _listeners.push_back(listener);
+  return Subscription(std::move(listener));
+}
+
+void Window::Swap() {
+  if (_window) SDL_GL_SwapWindow(static_cast<SDL_Window*>(_window));
+}
+
+}  // namespace engine::render
