@@ -36,6 +36,13 @@
                   #Record_ ": a member is missing");                                                       \
   }
 
+// For a class with behaviour: the public fields that templates fill. Nothing checks that all are named.
+//   DESCRIBE_FIELDS(Door, Speed, Sound)
+#define DESCRIBE_FIELDS(Record_, ...)                                                          \
+  inline const ::engine::describe::Record& AboutRecord(::engine::describe::Exactly<Record_>) { \
+    DESCRIBE_TABLE(Record_, nullptr, __VA_ARGS__)                                              \
+  }
+
 // Goes before DESCRIBE, for the few members that differ in files or carry a note for a service.
 //   MARKS(SignalCraft, {.Of = "Item", .Key = "item_id", .ByName = true})
 #define MARKS(Record_, ...)                                        \

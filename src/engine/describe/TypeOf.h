@@ -13,8 +13,12 @@
 #include "engine/base/OrderedMap.h"
 #include "engine/describe/Type.h"
 
-// Finds the table of a C++ type. A type that no file can show says so once:
-//   template <> struct engine::describe::TypeFor<Thing> : engine::describe::HiddenType {};
+// Finds the table of a C++ type. A type that no file can show says so once, outside of all namespaces:
+//   HIDE_TYPE(std::shared_ptr<behaviour::Tree>)
+#define HIDE_TYPE(...) \
+  template <>          \
+  struct engine::describe::TypeFor<__VA_ARGS__> : engine::describe::HiddenType {};
+
 namespace engine::describe {
 
 // Names one type and none of its heirs.
@@ -113,25 +117,20 @@ struct TypeFor<std::optional<T>> {
   }
 };
 
-// A record behind a pointer may be absent; an interface behind one is no data.
+// A record behind a pointer may be absent. Anything else there has behaviour, which no file can show.
 template <class Pointer, class T>
 struct OwnedType {
+  static_assert(sizeof(T) > 0, "include the header of what is pointed to, or HIDE_TYPE the pointer");
   static constexpr Type Make() {
-    static_assert(sizeof(T) > 0, "include the header of what the pointer owns");
-    if constexpr (std::is_abstract_v<T> || !Described<std::remove_const_t<T>>)
-      return {};
-    else
+    if constexpr (Described<T>)
       return {
           .Is = Kind::Optional,
-          .Item = &TypeOf<std::remove_const_t<T>>,
+          .Item = &TypeOf<T>,
           .Count = [](const void* p) -> std::size_t { return *static_cast<const Pointer*>(p) != nullptr; },
-          .At = [](void* p, std::size_t) -> void* {
-            return const_cast<std::remove_const_t<T>*>(static_cast<Pointer*>(p)->get());
-          },
-          .Resize =
-              [](void* p, std::size_t n) {
-                static_cast<Pointer*>(p)->reset(n ? new std::remove_const_t<T>() : nullptr);
-              }};
+          .At = [](void* p, std::size_t) -> void* { return static_cast<Pointer*>(p)->get(); },
+          .Resize = [](void* p, std::size_t n) { static_cast<Pointer*>(p)->reset(n ? new T() : nullptr); }};
+    else
+      return {};
   }
 };
 template <class T>
