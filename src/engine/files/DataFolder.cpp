@@ -1,0 +1,141 @@
+#include "engine/files/DataFolder.h"
+
+#include <fcntl.h>
+#include <pwd.h>
+#include <unistd.h>
+
+#include <cerrno>
+#include <cstdlib>
+#include <system_error>
+
+#include "engine/base/Errors.h"
+#include "engine/base/Log.h"
+
+namespace engine::files {
+namespace {
+
+namespace fs = std::filesystem;
+
+[[noreturn]] void Fail() {
+  throw std::system_error(errno, std::generic_category());
+}
+
+class OpenFile {
+ public:
+  OpenFile(const fs::path& path, int flags) : _file(::open(path.c_str(), flags | O_CLOEXEC, 0644)) {
+    if (_file < 0) Fail();
+  }
+  OpenFile(const OpenFile&) = delete;
+  ~OpenFile() { ::close(_file); }
+
+  void Write(std::string_view content) {
+    while (!content.empty()) {
+      const auto written = ::write(_file, content.data(), content.size());
+      if (written < 0 && errno != EINTR) Fail();
+      if (written > 0) content.remove_prefix(written);
+    }
+  }
+  void Flush() {
+    if (!TryFlush()) Fail();
+  }
+  bool TryFlush() { return ::fsync(_file) == 0; }  // not every disk can do it for folders
+  std::string ReadAll() {
+    std::string content;
+    char part[1 << 16];
+    while (true) {
+      const auto read = ::read(_file, part, sizeof part);
+      if (read == 0) return content;
+      if (read < 0 && errno != EINTR) Fail();
+      if (read > 0) content.append(part, read);
+    }
+  }
+
+ private:
+  int _file;
+};
+
+}  // namespace
+
+fs::path DesktopDataFolder(std::string_view program) {
+  const auto absolute = [](const char* path) { return path && *path == '/'; };
+  if (const char* data = std::getenv("XDG_DATA_HOME"); absolute(data)) return fs::path(data) / program;
+  const char* home = std::getenv("HOME");
+  if (!absolute(home))
+    if (const passwd* user = ::getpwuid(::getuid())) home = user->pw_dir;
+  return fs::path(absolute(home) ? home : ".") / ".local/share" / program;
+}
+
+DataFolder::DataFolder(fs::path folder) : _folder(fs::absolute(std::move(folder))) {
+  std::error_code error;
+  fs::create_directories(_folder, error);
+  if (!error && ::access(_folder.c_str(), W_OK | X_OK) != 0) error.assign(errno, std::generic_category());
+  if (error) ReportFailure("Nothing can be saved in " + _folder.string(), error.value());
+}
+
+bool DataFolder::Exists(FileName name) const {
+  std::error_code error;
+  return fs::exists(PathOf(name), error);
+}
+
+std::optional<std::string> DataFolder::Read(FileName name) {
+  try {
+    std::string content = OpenFile(PathOf(name), O_RDONLY).ReadAll();
+    if (!content.empty()) return content;
+    SetAside(name, "it is empty");
+  } catch (const std::system_error& error) {
+    if (error.code() != std::errc::no_such_file_or_directory && error.code() != std::errc::not_a_directory)
+      SetAside(name, error.code().message());
+  }
+  return {};
+}
+
+bool DataFolder::Write(FileName name, std::string_view content) {
+  const fs::path path = PathOf(name), part = path.string() + ".part";
+  try {
+    fs::create_directories(_folder);
+    {
+      OpenFile file(part, O_WRONLY | O_CREAT | O_TRUNC);
+      file.Write(content);
+      file.Flush();
+    }
+    fs::rename(part, path);
+    OpenFile(_folder, O_RDONLY | O_DIRECTORY).TryFlush();  // or a power cut undoes the renaming
+    _reported = 0;
+    return true;
+  } catch (const std::system_error& error) {
+    std::error_code ignored;
+    fs::remove(part, ignored);
+    ReportFailure("Cannot save " + path.string(), error.code().value());
+    return false;
+  }
+}
+
+void DataFolder::Move(FileName from, FileName to) {
+  if (!Exists(from)) return;
+  if (Exists(to)) throw Error("Cannot move " + from.Text() + ": " + to.Text() + " exists");
+  fs::rename(PathOf(from), PathOf(to));
+}
+
+bool DataFolder::Delete(FileName name) {
+  std::error_code error;
+  fs::remove(PathOf(name), error);
+  if (error) LogError("Cannot delete " + PathOf(name).string() + ": " + error.message());
+  return !error;
+}
+
+void DataFolder::SetAside(FileName name, std::string_view why) {
+  const fs::path path = PathOf(name);
+  fs::path kept = path.string() + ".damaged";
+  std::error_code error;
+  for (int i = 2; fs::exists(kept, error); ++i) kept = path.string() + ".damaged-" + std::to_string(i);
+  fs::rename(path, kept, error);
+  LogError(
+      "Cannot use " + path.string() + ", " + std::string(why) + ". " +
+      (error ? "It cannot be kept either: " + error.message() : "It is kept as " + kept.filename().string()));
+}
+
+void DataFolder::ReportFailure(const std::string& what, int code) {
+  if (_reported.exchange(code) != code) LogError(what + ": " + std::generic_category().message(code));
+}
+
+}  // namespace engine::files

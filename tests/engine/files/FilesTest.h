@@ -1,0 +1,41 @@
+#pragma once
+
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+#include <stdlib.h>
+
+#include <filesystem>
+#include <fstream>
+#include <iterator>
+#include <string>
+#include <vector>
+
+#include "engine/base/Log.h"
+#include "engine/files/DataFolder.h"
+
+namespace engine::files {
+
+// A folder of its own for each test, and what was logged meanwhile.
+struct FilesTest : testing::Test {
+  static std::filesystem::path NewPlace() {
+    std::string place = testing::TempDir() + "files-XXXXXX";
+    return ::mkdtemp(place.data());
+  }
+  ~FilesTest() override { std::filesystem::remove_all(Place); }
+
+  void Put(const std::string& file, const std::string& content) {
+    std::ofstream(Place / file, std::ios::binary) << content;
+  }
+  std::string Content(const std::string& file) {
+    std::ifstream stream(Place / file, std::ios::binary);
+    return std::string(std::istreambuf_iterator(stream), {});
+  }
+  int CountFiles() { return static_cast<int>(std::distance(std::filesystem::directory_iterator(Place), {})); }
+
+  const std::filesystem::path Place = NewPlace();
+  DataFolder Folder{Place};
+  std::vector<std::string> Logged;
+  Subscription Listening = OnLog([this](const LogLine& line) { Logged.push_back(line.Text); });
+};
+
+}  // namespace engine::files
