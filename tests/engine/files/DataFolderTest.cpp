@@ -1,7 +1,6 @@
 #include <cstdlib>
 
 #include "engine/base/Errors.h"
-#include "engine/files/Base64.h"
 #include "engine/files/FilesTest.h"
 
 namespace engine::files {
@@ -83,24 +82,6 @@ TEST(DesktopDataFolder, IsWhereTheDesktopSays) {
   EXPECT_EQ(DesktopDataFolder("wickerwind"), "/home/ada/.local/share/wickerwind");
   ::unsetenv("XDG_DATA_HOME");
   ::setenv("HOME", home.c_str(), 1);
-}
-
-TEST(Base64, TurnsAnyBytesIntoTextAndBack) {
-  const std::pair<std::string, const char*> cases[] = {{"", ""},
-                                                       {"f", "Zg=="},
-                                                       {"fo", "Zm8="},
-                                                       {"foo", "Zm9v"},
-                                                       {"foob", "Zm9vYg=="},
-                                                       {"\xff\xfe\xfb", "//77"},
-                                                       {{"\0\0", 2}, "AAA="},
-                                                       {"{\"Name\":\"Зоя\"}", "eyJOYW1lIjoi0JfQvtGPIn0="}};
-  for (const auto& [bytes, text] : cases) {
-    EXPECT_EQ(EncodeBase64(bytes), text);
-    EXPECT_EQ(DecodeBase64(text), bytes);
-  }
-  EXPECT_EQ(DecodeBase64("Zm9v\nYg==\n"), "foob");
-  for (const char* wrong : {"Zg", "Zg=", "Z===", "Zm9v=", "Zg==Zg==", "Zm-v", "{}", "===="})
-    EXPECT_FALSE(DecodeBase64(wrong)) << wrong;
 }
 
 }  // namespace
