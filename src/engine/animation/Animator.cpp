@@ -1,0 +1,155 @@
+#include "engine/animation/Animator.h"
+
+#include <algorithm>
+#include <cmath>
+#include <set>
+
+#include "engine/base/Errors.h"
+#include "engine/base/Maths.h"
+#include "engine/scene/Parts.h"
+
+namespace engine::animation {
+
+Animator::ParameterId Animator::Id(std::string_view parameter) {
+  // The same name gives the same number in each run, without a table that all would share.
+  std::uint32_t hash = 2166136261u;
+  for (const char c : parameter) hash = (hash ^ static_cast<unsigned char>(c)) * 16777619u;
+  return static_cast<ParameterId>(hash);
+}
+
+Animator::Animator(const Clock& clock, const Motion& motion) : _clock(clock), _motion(motion) {
+  if (motion.States.empty()) throw ArgumentError("A motion needs at least one state");
+}
+
+float Animator::Number(ParameterId id) const {
+  const auto at = _numbers.find(id);
+  return at == _numbers.end() ? 0 : at->second;
+}
+
+void Animator::SetTrigger(ParameterId id) {
+  _triggers.push_back(id);
+}
+
+const State& Animator::Current() const {
+  return (_motion.States.begin() + _state)->second;
+}
+const std::string& Animator::StateName() const {
+  return (_motion.States.begin() + _state)->first;
+}
+
+void Animator::OnStart() {
+  FindParts();
+  Tell(StateChange::Entered);
+}
+
+// The state that a thing was in when it left the stage is over: whoever waits for its end hears of it.
+void Animator::OnDisabled() {
+  if (_state != 0) Enter(0);
+  _triggers.clear();
+}
+
+void Animator::OnUpdate() {
+  const int next = Choose();
+  if (next >= 0) Enter(next);
+
+  const State& state = Current();
+  const float seconds = _clock.DeltaTime();
+  _sinceEntered += seconds;
+  _time += seconds * state.Speed * (state.SpeedBy.empty() ? 1 : std::abs(Number(Id(state.SpeedBy))));
+  if (!_hitTold && state.Hit >= 0 && _time >= state.Hit) {
+    _hitTold = true;
+    Tell(StateChange::Hit);
+  }
+  if (state.Loop && _time >= state.Length) {
+    _time = std::fmod(_time, state.Length);
+    _hitTold = false;
+  }
+  MoveParts();
+}
+
+bool Animator::Holds(const State& state) const {
+  return !state.While.empty() && std::abs(Number(Id(state.While))) > 0.01f;
+}
+
+// The state to go to, or -1 to stay.
+int Animator::Choose() {
+  const auto states = _motion.States.begin();
+  const int count = static_cast<int>(_motion.States.size());
+  const State& current = Current();
+  const bool runs = !current.When.empty() && (_time < current.Length || current.Loop);
+
+  int next = 0;
+  for (int i = 1; i < count; ++i)
+    if (Holds(states[i].second)) next = i;
+  if (runs) next = std::max(next, _state);
+
+  bool restarts = false;
+  for (const ParameterId trigger : std::exchange(_triggers, {}))
+    for (int i = next; i < count; ++i)
+      if (!states[i].second.When.empty() && Id(states[i].second.When) == trigger) {
+        next = i;
+        restarts = true;
+      }
+  return next != _state || restarts ? next : -1;
+}
+
+void Animator::Enter(int state) {
+  Tell(StateChange::Left);
+  _state = state;
+  _time = _sinceEntered = 0;
+  _hitTold = false;
+  for (Part& part : _parts) part.Before = part.Now;
+  Tell(StateChange::Entered);
+}
+
+void Animator::Tell(StateChange change) {
+  _onState.Fire({change, StateName(), Current()});
+}
+
+void Animator::FindParts() {
+  std::set<std::string_view> known;
+  const auto shapes = Owner().GetBelow<scene::IParts>();
+  for (const auto& [name, state] : _motion.States)
+    for (const auto& [partName, motion] : state.Parts) {
+      if (!known.insert(partName).second) continue;
+      Part part{.Name = partName};
+      for (scene::IParts* shape : shapes)
+        if (!part.Shape && (part.Index = shape->FindPart(partName)) >= 0) part.Shape = shape;
+      if (!part.Shape) {
+        scene::Object* object = Owner().Name() == partName ? &Owner() : Owner().Find(partName);
+        if (!object)
+          throw Error("Nothing below " + Owner().Name() + " is called " + partName +
+                      ", which an animation moves");
+        part.Object = object;
+        part.RestPosition = object->LocalPosition();
+        part.RestRotation = object->LocalRotation();
+        part.RestScale = object->LocalScale();
+      }
+      _parts.push_back(std::move(part));
+    }
+}
+
+void Animator::MoveParts() {
+  const State& state = Current();
+  const float blend = state.Blend > 0 ? Clamp01(_sinceEntered / state.Blend) : 1;
+  for (Part& part : _parts) {
+    Pose pose;
+    if (const PartMotion* motion = state.Parts.Find(part.Name)) {
+      pose.Move = Sample(motion->Move, _time, {});
+      pose.Turn = Sample(motion->Turn, _time, {});
+      pose.Scale = Sample(motion->Scale, _time, Vector3::One());
+    }
+    part.Now = {Lerp(part.Before.Move, pose.Move, blend), Lerp(part.Before.Turn, pose.Turn, blend),
+                Lerp(part.Before.Scale, pose.Scale, blend)};
+    const Quaternion turn = Quaternion::Euler(part.Now.Turn);
+    if (part.Shape) {
+      part.Shape->MovePart(part.Index, part.Now.Move, turn, part.Now.Scale);
+    } else if (part.Object) {
+      part.Object->SetLocalPosition(part.RestPosition + part.Now.Move);
+      part.Object->SetLocalRotation(part.RestRotation * turn);
+      part.Object->SetLocalScale(Scaled(part.RestScale, part.Now.Scale));
+    }
+  }
+}
+
+}  // namespace engine::animation

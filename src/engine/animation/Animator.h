@@ -1,0 +1,90 @@
+#pragma once
+
+#include <functional>
+#include <string>
+#include <string_view>
+#include <unordered_map>
+#include <vector>
+
+#include "engine/animation/Motion.h"
+#include "engine/base/Clock.h"
+#include "engine/base/Quaternion.h"
+#include "engine/scene/Object.h"
+#include "engine/streams/Subject.h"
+
+namespace engine::scene {
+class IParts;
+}
+
+namespace engine::animation {
+
+enum class StateChange { Entered, Hit, Left };
+
+struct StateEvent {
+  StateChange Change = StateChange::Entered;
+  const std::string& Name;
+  const State& Of;
+};
+
+// Moves the parts of a shape, or the objects below its own, from state to state.
+class Animator : public scene::Script {
+ public:
+  using ParameterId = int;
+  static ParameterId Id(std::string_view parameter);  // make it once and keep it
+
+  Animator(const Clock& clock, const Motion& motion);
+
+  void SetFlag(ParameterId id, bool up) { _numbers[id] = up; }
+  void SetNumber(ParameterId id, float value) { _numbers[id] = value; }
+  float Number(ParameterId id) const;
+  void SetTrigger(ParameterId id);
+
+  bool IsPlaying(std::string_view state) const { return StateName() == state; }
+  const std::string& StateName() const;
+
+  // Hears of entering, leaving and the hit moment of each state. The state's Kind tells what is alike.
+  const streams::Subject<StateEvent>& OnState() const { return _onState; }
+
+  void OnStart() override;
+  void OnUpdate() override;
+  void OnDisabled() override;
+
+ private:
+  struct Pose {
+    Vector3 Move;
+    Vector3 Turn;
+    Vector3 Scale = Vector3::One();
+  };
+  struct Part {
+    std::string Name;
+    scene::IParts* Shape = nullptr;  // the part belongs to a shape …
+    int Index = -1;
+    scene::Ref<scene::Object> Object;  // … or is an object of its own
+    Vector3 RestPosition;
+    Quaternion RestRotation;
+    Vector3 RestScale;
+    Pose Now;
+    Pose Before;
+  };
+
+  const State& Current() const;
+  bool Holds(const State& state) const;
+  int Choose();
+  void Enter(int state);
+  void Tell(StateChange change);
+  void FindParts();
+  void MoveParts();
+
+  const Clock& _clock;
+  const Motion& _motion;
+  std::unordered_map<ParameterId, float> _numbers;
+  std::vector<ParameterId> _triggers;
+  std::vector<Part> _parts;
+  int _state = 0;
+  float _time = 0;
+  float _sinceEntered = 0;
+  bool _hitTold = false;
+  streams::Subject<StateEvent> _onState;
+};
+
+}  // namespace engine::animation
