@@ -15,6 +15,7 @@ struct TimeSpan {
   std::int64_t Ticks = 0;
 
   static constexpr TimeSpan FromSeconds(std::int64_t seconds) { return {seconds * TicksPerSecond}; }
+  static constexpr TimeSpan FromSeconds(int seconds) { return FromSeconds(std::int64_t{seconds}); }
   static TimeSpan FromSeconds(double seconds);  // to the nearest tick
   static constexpr TimeSpan FromMinutes(std::int64_t minutes) { return FromSeconds(minutes * 60); }
   static constexpr TimeSpan FromHours(std::int64_t hours) { return FromMinutes(hours * 60); }

@@ -2,6 +2,10 @@
 
 #include <gtest/gtest.h>
 
+#include <cstdlib>
+
+#include "engine/base/LocalTime.h"
+
 namespace engine {
 namespace {
 
@@ -33,6 +37,20 @@ TEST(DateTime, RefusesWhatIsNoDate) {
   for (const char* text :
        {"2026-03-07", "2026-03-07T14:05:09", "2026-13-07T14:05:09Z", "2026-03-07T14:05:09.5"})
     EXPECT_EQ(DateTime::ParseIso(text), std::nullopt) << text;
+}
+
+struct LocalTimeTest : testing::Test {
+  void TearDown() override { unsetenv("TZ"); }
+};
+
+TEST_F(LocalTimeTest, KnowsItsOffset) {
+  setenv("TZ", "CET-1CEST,M3.5.0,M10.5.0/3", 1);
+  const DateTime winter = Moment;
+  const DateTime summer = Moment + TimeSpan::FromDays(100);
+  EXPECT_EQ(LocalTime::At(winter).Shown.ToText(), "03/07/2026 15:05:09");
+  EXPECT_EQ(LocalTime::At(summer).Offset, TimeSpan::FromHours(2));
+  EXPECT_EQ(LocalTime::At(summer).Utc(), summer);
+  EXPECT_EQ(ZoneOffset(), TimeSpan::FromHours(1));  // in summer too
 }
 
 }  // namespace
