@@ -1,0 +1,57 @@
+#include "engine/tween/Motions.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/base/Maths.h"
+
+namespace engine::tween {
+
+using scene::Object;
+
+Tween MoveTo(Object& object, Vector3 localPosition, float seconds) {
+  return ChangeTo([&] { return object.LocalPosition(); }, [&](Vector3 now) { object.SetLocalPosition(now); },
+                  localPosition, seconds)
+      .For(object);
+}
+
+Tween ScaleTo(Object& object, Vector3 localScale, float seconds) {
+  return ChangeTo([&] { return object.LocalScale(); }, [&](Vector3 now) { object.SetLocalScale(now); },
+                  localScale, seconds)
+      .For(object);
+}
+
+Tween TurnTo(Object& object, Quaternion localRotation, float seconds) {
+  const auto from = std::make_shared<Quaternion>();
+  return Change(
+             seconds, [=, &object](float way) { object.SetLocalRotation(Slerp(*from, localRotation, way)); },
+             [=, &object] { *from = object.LocalRotation(); })
+      .For(object);
+}
+
+Tween SpinBy(Object& object, float degrees, float seconds) {
+  const auto from = std::make_shared<Quaternion>();
+  return Change(
+             seconds,
+             [=, &object](float way) {
+               object.SetLocalRotation(*from * Quaternion::Euler(0, 0, WholeTurn(degrees * way)));
+             },
+             [=, &object] { *from = object.LocalRotation(); })
+      .For(object);
+}
+
+Tween PunchScale(Object& object, Punch punch) {
+  const auto from = std::make_shared<Vector3>();
+  const float swings = std::max(2.0f, std::floor(punch.Seconds * punch.SwingsPerSecond));
+  return Change(
+             punch.Seconds,
+             [=, &object](float way) {
+               const float wave = way < 1 ? (1 - way) * std::sin(Pi * swings * way) : 0;
+               object.SetLocalScale(*from + punch.By * (wave < 0 ? wave * punch.Elasticity : wave));
+             },
+             [=, &object] { *from = object.LocalScale(); })
+      .With(Ease::Linear())
+      .For(object);
+}
+
+}  // namespace engine::tween
