@@ -1,0 +1,22 @@
+#pragma once
+
+#include "ecs/model/ObjectType.h"
+#include "engine/describe/Describe.h"
+
+namespace core::settings {
+
+// A ranged weapon wears with every attack, the others only when they hit.
+ENUM(EAttackType, Melee = 0, Range = 1)
+
+struct WeaponVo {
+  ecs::ObjectType Type{};
+  EAttackType AttackType{};
+  float Damage = 0;  // of one shot
+  float MaxAttackDistance = 0;
+  float ReloadTimeSec = 0;
+  float Spread = 0;
+  int Count = 0;  // shots of one attack
+};
+DESCRIBE(WeaponVo, Type, AttackType, Damage, MaxAttackDistance, ReloadTimeSec, Spread, Count)
+
+}  // namespace core::settings
