@@ -1,0 +1,37 @@
+#pragma once
+
+#include <string_view>
+#include <vector>
+
+#include "engine/compose/TypeInfo.h"
+
+// How templates reach a container without knowing more of it: a service's header needs nothing else.
+namespace engine::compose {
+
+class Container;
+
+enum class Reach {
+  Own,  // this container's bindings
+  All   // those of the outer containers too, before its own
+};
+
+namespace detail {
+
+void* AskOne(Container& container, const TypeInfo& contract, std::string_view id = {});
+std::vector<void*> AskAll(Container& container, const TypeInfo& contract, Reach reach);
+
+// For whom something is being made right now; null outside of that.
+const TypeInfo* Asker(const Container& container);
+void* AskOneFor(const TypeInfo* asker, Container& container, const TypeInfo& contract);
+
+template <class T>
+std::vector<T*> ListOf(Container& container, Reach reach) {
+  const std::vector<void*> found = AskAll(container, TypeInfoOf<std::remove_const_t<T>>, reach);
+  std::vector<T*> list;
+  list.reserve(found.size());
+  for (void* one : found) list.push_back(static_cast<T*>(one));
+  return list;
+}
+
+}  // namespace detail
+}  // namespace engine::compose

@@ -1,0 +1,20 @@
+#include "engine/compose/Binding.h"
+
+#include "engine/base/Errors.h"
+
+namespace engine::compose {
+
+void Binding::SetContracts(std::span<const Contract> contracts) {
+  if (IsEntered) throw Error("somebody has asked for " + std::string(Class->Name) + " before its As<>");
+  if (HasAs) throw Error(std::string(Class->Name) + " is bound with two As<>: name all interfaces in one");
+  HasAs = true;
+  Contracts = contracts;
+}
+
+void* Binding::MadeAs(const TypeInfo& contract) const {
+  for (const Contract& each : Contracts)
+    if (each.Type == &contract) return Made ? each.Cast(Made) : nullptr;
+  return nullptr;
+}
+
+}  // namespace engine::compose

@@ -1,0 +1,124 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/compose/BindingIndex.h"
+#include "engine/compose/Chain.h"
+#include "engine/compose/Make.h"
+
+namespace engine::compose {
+
+// Makes the services and gives each of them what its constructor asks for. Installers fill it:
+//
+//   game.Single<CraftWindow>(2.5f).As<IWindow>();
+//   game.Single<GameStateService>().As<IInitializable, IDisposable>().Eager();
+//
+// There is one container for the whole process, and one for each scene, which sees the outer one too: the
+// nearest binding wins. Services never need this header, only installers and those who build scenes.
+class Container {
+ public:
+  explicit Container(std::string name, Container* outer = nullptr);
+  ~Container();
+  Container(const Container&) = delete;
+  Container& operator=(const Container&) = delete;
+
+  // One object, and no other single of its class. The values are the last parameters of the constructor.
+  template <class T, class... Values>
+  BindingOf<T> Single(Values... values) {
+    return BindingOf<T>(Add(detail::BindClass<T>(std::move(values)...), Scope::Single));
+  }
+  // One object for this binding; others of its class may stand beside it.
+  template <class T, class... Values>
+  BindingOf<T> Cached(Values... values) {
+    return BindingOf<T>(Add(detail::BindClass<T>(std::move(values)...), Scope::Cached));
+  }
+  // A new object for each who asks. All of them live as long as the container.
+  template <class T, class... Values>
+  BindingOf<T> Fresh(Values... values) {
+    return BindingOf<T>(Add(detail::BindClass<T>(std::move(values)...), Scope::Fresh));
+  }
+  // What a function makes, given the container: a std::unique_ptr, or a reference to what somebody else owns.
+  template <class Maker>
+  auto CachedFrom(Maker make) {
+    return detail::BindingFrom<Maker>(Add(detail::BindMaker(std::move(make)), Scope::Cached));
+  }
+  template <class Maker>
+  auto FreshFrom(Maker make) {
+    return detail::BindingFrom<Maker>(Add(detail::BindMaker(std::move(make)), Scope::Fresh));
+  }
+  // What is there already, and stays its owner's.
+  template <class T>
+  BindingOf<T> Instance(T& known) {
+    return CachedFrom([&known](Container&) -> T& { return known; });
+  }
+  // Takes back what this container has bound to the contract, so that something else can take its place.
+  template <class Contract>
+  void Unbind() {
+    _bindings.Unbind(TypeInfoOf<Contract>);
+  }
+
+  // Installers may ask too. Fails when nothing is bound, or more than one.
+  template <class T>
+  T& Get(std::string_view id = {}) {
+    return *static_cast<T*>(One(TypeInfoOf<std::remove_const_t<T>>, id));
+  }
+  // Among all that are bound as T, the one of a class that is known only while the program runs.
+  template <class T>
+  T& Get(const TypeInfo& ofClass) {
+    return *static_cast<T*>(OneOfClass(TypeInfoOf<std::remove_const_t<T>>, ofClass));
+  }
+  // In binding order, the outer container's first. None is fine.
+  template <class T>
+  std::vector<T*> List(Reach reach = Reach::All) {
+    return detail::ListOf<T>(*this, reach);
+  }
+  // An object of a class that is not bound, with its needs met. It belongs to the caller.
+  template <class T, class... Values>
+  std::unique_ptr<T> Build(Values&&... values) {
+    const Chain::Link now(*_chain, TypeInfoOf<T>);
+    std::unique_ptr<T> built(detail::Construct<T>(*this, std::forward<Values>(values)...));
+    if constexpr (detail::Injected<T>) detail::CallInject<T>(*this, built.get());
+    return built;
+  }
+
+  // Checks the bindings, makes what is eager or driven, then initialises.
+  void Start();
+  // Disposes in the reverse order of making. After that nothing is made any more.
+  void End();
+  // Makes every service there is, so that a test meets each need that nobody has bound.
+  void MakeAll();
+
+  // This container's services that the frame calls, by order number, then in binding order.
+  std::vector<const Binding*> Driven(const TypeInfo& interface) const;
+
+  // What the templates stand on.
+  void* One(const TypeInfo& contract, std::string_view id = {});
+  void* OneOfClass(const TypeInfo& contract, const TypeInfo& ofClass);
+  std::vector<void*> All(const TypeInfo& contract, Reach reach);
+  Chain& WhoNeedsWhom() const { return *_chain; }
+
+ private:
+  enum class Scope { Single, Cached, Fresh };
+  struct Living {
+    Owned Object;
+    const Binding* From;
+  };
+
+  Binding& Add(Binding binding, Scope scope);
+  void* Make(Binding& binding);
+  void CheckDriven() const;
+
+  const std::string _name;
+  Container* const _outer;
+  const std::shared_ptr<Chain> _chain;
+  BindingIndex _bindings;
+  std::vector<Living> _living;
+  int _inner = 0;  // containers that see this one
+  bool _started = false;
+  bool _ended = false;
+};
+
+}  // namespace engine::compose

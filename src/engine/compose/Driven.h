@@ -1,0 +1,47 @@
+#pragma once
+
+// What the container and the frame call of a service by themselves. A binding must name those that its class
+// has: game.Single<Saver>().As<ISaver, IInitializable, IDisposable>();
+namespace engine::compose {
+
+struct IInitializable {
+  virtual ~IInitializable() = default;
+  virtual void Initialize() = 0;  // once, when everything that the start makes has been made
+};
+
+struct IDisposable {
+  virtual ~IDisposable() = default;
+  virtual void Dispose() = 0;  // once, at the container's end, while all other services are still there
+};
+
+struct ITickable {
+  virtual ~ITickable() = default;
+  virtual void Tick() = 0;  // each frame
+};
+
+struct ILateTickable {
+  virtual ~ILateTickable() = default;
+  virtual void LateTick() = 0;  // each frame, after all ticks
+};
+
+struct IFixedTickable {
+  virtual ~IFixedTickable() = default;
+  virtual void FixedTick() = 0;  // before each physics step
+};
+
+struct ILateFixed {
+  virtual ~ILateFixed() = default;
+  virtual void LateFixed() = 0;  // after each physics step
+};
+
+struct IGuiRenderable {
+  virtual ~IGuiRenderable() = default;
+  virtual void GuiRender() = 0;  // each frame, over the finished picture
+};
+
+struct IGizmoRenderable {
+  virtual ~IGizmoRenderable() = default;
+  virtual void GizmoRender() = 0;  // each frame, into the finished scene
+};
+
+}  // namespace engine::compose

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/compose/Ask.h"
+
+namespace engine::compose {
+
+// A service that is found at first use: take it so when two services need each other. Leave it alone in the
+// constructor, where it would be the same circle again, and in the destructor, where the other may be gone.
+template <class T>
+class Lazy {
+ public:
+  explicit Lazy(Container& container) : _container(&container), _asker(detail::Asker(container)) {}
+  explicit Lazy(T& known) : _found(&known) {}  // for tests
+
+  T& operator*() const {
+    if (!_found)
+      _found = static_cast<T*>(detail::AskOneFor(_asker, *_container, TypeInfoOf<std::remove_const_t<T>>));
+    return *_found;
+  }
+  T* operator->() const { return &**this; }
+
+ private:
+  Container* _container = nullptr;
+  const TypeInfo* _asker = nullptr;
+  mutable T* _found = nullptr;
+};
+
+}  // namespace engine::compose

@@ -1,0 +1,58 @@
+#include "engine/compose/SignalBus.h"
+
+#include <string>
+#include <unordered_map>
+
+#include "engine/base/Errors.h"
+#include "engine/base/Log.h"
+#include "engine/streams/Subject.h"
+
+namespace engine::compose {
+
+struct SignalBus::Channel {
+  streams::Subject<const void*> Records;
+  compose::Listeners Listeners = Listeners::Expected;
+  bool IsMissed = false;  // a fire has found nobody, and said so
+};
+
+struct SignalBus::Channels {
+  std::unordered_map<const TypeInfo*, Channel> OfType;
+
+  Channel* Find(const TypeInfo& signal) {
+    const auto found = OfType.find(&signal);
+    return found == OfType.end() ? nullptr : &found->second;
+  }
+};
+
+SignalBus::SignalBus() : _channels(std::make_unique<Channels>()) {}
+SignalBus::~SignalBus() = default;
+
+void SignalBus::Declare(const TypeInfo& signal, Listeners listeners) {
+  _channels->OfType[&signal].Listeners = listeners;
+}
+
+bool SignalBus::IsDeclared(const TypeInfo& signal) const {
+  return _channels->Find(signal);
+}
+
+Subscription SignalBus::On(const TypeInfo& signal, std::function<void(const void*)> callback) {
+  Channel* channel = _channels->Find(signal);
+  if (!channel) throw Error("nobody has declared " + std::string(signal.Name));
+  return channel->Records.On(
+      [callback = std::move(callback)](const void* const& record) { callback(record); });
+}
+
+void SignalBus::Send(const TypeInfo& signal, const void* record, bool mustBeDeclared) {
+  Channel* channel = _channels->Find(signal);
+  if (!channel) {
+    if (mustBeDeclared) throw Error("nobody has declared " + std::string(signal.Name));
+    return;
+  }
+  if (channel->Listeners == Listeners::Expected && !channel->IsMissed && !channel->Records.HasListeners()) {
+    channel->IsMissed = true;
+    LogWarning(std::string(signal.Name) + " was fired, and nobody listens");
+  }
+  channel->Records.Fire(record);
+}
+
+}  // namespace engine::compose

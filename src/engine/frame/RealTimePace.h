@@ -1,0 +1,28 @@
+#pragma once
+
+#include <functional>
+
+#include "engine/frame/IPace.h"
+
+namespace engine::frame {
+
+// 30 frames a second for somebody who watches. Frames keep to an even beat, so that each takes one physics
+// step: one that comes a little late counts as on time, and the next one makes up for it.
+class RealTimePace : public IPace {
+ public:
+  // Where time comes from, in seconds, and how to wait for a moment of it.
+  struct Watch {
+    std::function<double()> Now;
+    std::function<void(double moment)> SleepUntil;
+  };
+
+  RealTimePace();
+  explicit RealTimePace(Watch watch);
+  double WaitForFrame() override;
+
+ private:
+  Watch _watch;
+  double _beat;
+};
+
+}  // namespace engine::frame

@@ -1,0 +1,36 @@
+#include "engine/streams/TimerQueue.h"
+
+#include <cmath>
+#include <utility>
+#include <vector>
+
+#include "engine/base/Guard.h"
+
+namespace engine::streams {
+
+Subscription TimerQueue::Add(double due, std::function<void()> call, double interval) {
+  auto callback = std::make_shared<Listener<>>(std::move(call));
+  _waiting.emplace(due, Timer{callback, interval});
+  return Subscription(std::move(callback));
+}
+
+void TimerQueue::Advance(double now) {
+  std::vector<decltype(_waiting)::node_type> due;
+  while (!_waiting.empty() && _waiting.begin()->first <= now)
+    due.push_back(_waiting.extract(_waiting.begin()));
+
+  for (auto& node : due) {
+    const Timer timer = node.mapped();
+    if (!timer.Callback->Live) continue;
+    if (timer.Interval > 0) {
+      // Entered again before the call, so that an error does not stop it.
+      node.key() += timer.Interval * (std::floor((now - node.key()) / timer.Interval) + 1);
+      _waiting.insert(std::move(node));
+    } else {
+      timer.Callback->Live = false;  // it waits no more; the call may start the next one
+    }
+    RunGuarded("timer", [&] { timer.Callback->Call(); });
+  }
+}
+
+}  // namespace engine::streams
