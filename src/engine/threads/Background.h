@@ -1,0 +1,68 @@
+#pragma once
+
+#include <atomic>
+#include <exception>
+#include <functional>
+#include <list>
+#include <memory>
+#include <optional>
+#include <string>
+#include <thread>
+#include <type_traits>
+#include <utility>
+
+namespace engine::threads {
+
+// Work that would stall a frame. Each call gets a thread of its own, which gives way to the frame's threads.
+// All calls are made on the main thread.
+class Background {
+ public:
+  Background() = default;
+  Background(const Background&) = delete;
+  // Waits for what runs. Its results reach nobody any more.
+  ~Background();
+
+  using Failed = std::function<void(std::exception_ptr)>;
+
+  // `work` starts in the next frame. Once it has ended, `then` gets its result on the main thread, or
+  // `failed` gets what it threw; without `failed` that is logged. Calls with the same `order` run one after
+  // another.
+  template <class Work, class Then>
+  void Run(Work work, Then then, Failed failed = {}, std::string order = {}) {
+    using Result = std::invoke_result_t<Work&>;
+    if constexpr (std::is_void_v<Result>) {
+      Add(std::move(work), std::move(then), std::move(failed), std::move(order));
+    } else {
+      const auto result = std::make_shared<std::optional<Result>>();
+      Add([result, work = std::move(work)]() mutable { *result = work(); },
+          [result, then = std::move(then)]() mutable { then(std::move(**result)); }, std::move(failed),
+          std::move(order));
+    }
+  }
+
+  // Once a frame, also while the game is paused.
+  void Poll();
+
+  // At the end of a game, while all who wait for results still live: polls until nothing is left to do, new
+  // work that results lead to included. False when that takes longer.
+  bool Finish(double seconds);
+
+ private:
+  struct Job {
+    std::function<void()> Work;
+    std::function<void()> Then;
+    Background::Failed Failed;
+    std::string Order;
+    std::exception_ptr Error;
+    std::thread Thread;
+    std::atomic<bool> Complete = false;
+  };
+
+  void Add(std::function<void()> work, std::function<void()> then, Failed failed, std::string order);
+  void Start(Job& job);
+  bool HasItsTurn(const Job& job) const;
+
+  std::list<Job> _jobs;
+};
+
+}  // namespace engine::threads
