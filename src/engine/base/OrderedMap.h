@@ -38,7 +38,7 @@ class OrderedMap {
   auto begin() const { return _entries.begin(); }
   auto end() { return _entries.end(); }
   auto end() const { return _entries.end(); }
-  bool operator==(const OrderedMap&) const = default;
+  bool operator==(const OrderedMap& other) const { return _entries == other._entries; }
 
  private:
   std::vector<Entry> _entries;

@@ -23,7 +23,7 @@
     __VA_OPT__([[maybe_unused]] constexpr auto complete = [](const Record_& record) {          \
       [[maybe_unused]] const auto& [__VA_ARGS__] = record;                                     \
     };)                                                                                        \
-    DESCRIBE_TABLE(Record_, nullptr, __VA_ARGS__)                                              \
+    DESCRIBE_TABLE(Record_, nullptr, nullptr, __VA_ARGS__)                                     \
   }
 
 // For a record with a described base: only its own members.
@@ -31,16 +31,26 @@
 #define DESCRIBE_DERIVED(Record_, Base_, ...)                                                              \
   inline const ::engine::describe::Record& AboutRecord(::engine::describe::Exactly<Record_>) {             \
     static_assert(std::is_base_of_v<Base_, Record_>);                                                      \
-    DESCRIBE_TABLE(Record_, &::engine::describe::About<Base_>, __VA_ARGS__)                                \
+    DESCRIBE_TABLE(Record_, &::engine::describe::About<Base_>,                                             \
+                   (&::engine::describe::ToBase<Record_, Base_>), __VA_ARGS__)                             \
     static_assert(::engine::describe::WithoutGap(table, sizeof(Base_), sizeof(Record_), alignof(Record_)), \
                   #Record_ ": a member is missing");                                                       \
   }
+
+// For a record that is one value to files: Identifier (an entity's number), Vector (numbers that belong
+// together) or Cell (a place on a grid).
+//   DESCRIBE_AS(Cell, ConstructionPlace, X, Y, Z)
+#define DESCRIBE_AS(Kind_, Record_, ...)                                            \
+  constexpr ::engine::describe::Kind KindOf(::engine::describe::Exactly<Record_>) { \
+    return ::engine::describe::Kind::Kind_;                                         \
+  }                                                                                 \
+  DESCRIBE(Record_, __VA_ARGS__)
 
 // For a class with behaviour: the public fields that templates fill. Nothing checks that all are named.
 //   DESCRIBE_FIELDS(Door, Speed, Sound)
 #define DESCRIBE_FIELDS(Record_, ...)                                                          \
   inline const ::engine::describe::Record& AboutRecord(::engine::describe::Exactly<Record_>) { \
-    DESCRIBE_TABLE(Record_, nullptr, __VA_ARGS__)                                              \
+    DESCRIBE_TABLE(Record_, nullptr, nullptr, __VA_ARGS__)                                     \
   }
 
 // Goes before DESCRIBE, for the few members that differ in files or carry a note for a service.
@@ -55,14 +65,16 @@
    sizeof(Record_::Name), alignof(decltype(Record_::Name))},
 
 // The lists end with an empty entry, so that a record may have no member.
-#define DESCRIBE_TABLE(Record_, Base_, ...)                                                            \
-  static constexpr ::engine::describe::Member members[] = {                                            \
-      DESCRIBE_EACH(DESCRIBE_MEMBER, Record_, __VA_ARGS__){}};                                         \
-  using ::engine::describe::MarksOf;                                                                   \
-  static constexpr auto marks = MarksOf(::engine::describe::Exactly<Record_>{});                       \
-  static constexpr ::engine::describe::Record table{#Record_,     members,      std::end(members) - 1, \
-                                                    marks.data(), marks.size(), Base_};                \
-  static_assert(::engine::describe::InOrder(table),                                                    \
-                #Record_ ": members are not in the order of their declaration");                       \
-  static_assert(::engine::describe::MarksFit(table), #Record_ ": a mark names no member");             \
+#define DESCRIBE_TABLE(Record_, Base_, ToBase_, ...)                                         \
+  static constexpr ::engine::describe::Member members[] = {                                  \
+      DESCRIBE_EACH(DESCRIBE_MEMBER, Record_, __VA_ARGS__){}};                               \
+  using ::engine::describe::MarksOf;                                                         \
+  static constexpr auto marks = MarksOf(::engine::describe::Exactly<Record_>{});             \
+  static constexpr ::engine::describe::Record table{                                         \
+      #Record_, members, std::end(members) - 1, marks.data(), marks.size(), Base_, ToBase_}; \
+  static_assert(::engine::describe::InOrder(table),                                          \
+                #Record_ ": members are not in the order of their declaration");             \
+  static_assert(::engine::describe::MarksFit(table), #Record_ ": a mark names no member");   \
   return table;
+
+#include "engine/describe/BaseTypes.h"

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstddef>
+#include <string>
 #include <string_view>
 
 #include "engine/base/EnumNames.h"
@@ -17,14 +18,16 @@ enum class Kind : unsigned char {
   Double,
   Text,
   Enum,
-  Identifier,  // a record of one whole number, such as an entity's
+  Identifier,  // a record of one int: the number of an entity
   Vector,      // a record of a few numbers that are one value
-  Color,
+  Cell,        // the same for a place on a grid; saved games treat it differently
+  Coded,       // a value that prints and parses itself: a colour, a moment
   List,
-  Optional,  // also a shared record that may be absent
+  Optional,  // also a record behind a pointer
   Map,
   Record,
-  Hidden,  // interfaces, callbacks, pointers: no file or log can show them
+  Any,     // a Value
+  Hidden,  // interfaces, callbacks, plain pointers: no file or log can show them
 };
 
 struct Record;
@@ -33,7 +36,7 @@ struct Type {
   Kind Is = Kind::Hidden;
   const Type* Item = nullptr;            // List, Optional, Map (its values)
   const Type* Key = nullptr;             // Map
-  const Record& (*Fields)() = nullptr;   // Record, Vector, Identifier, Color
+  const Record& (*Fields)() = nullptr;   // Record, Vector, Cell, Identifier
   const EnumInfo& (*Names)() = nullptr;  // Enum
 
   // List, Optional (0 or 1 items), Map.
@@ -42,6 +45,10 @@ struct Type {
   const void* (*KeyAt)(const void* map, std::size_t index) = nullptr;
   void (*Resize)(void* value, std::size_t count) = nullptr;  // a map can only be emptied
   void* (*Insert)(void* map, const void* key) = nullptr;     // null when the key is there already
+
+  // Coded.
+  std::string (*Print)(const void* value) = nullptr;
+  bool (*Parse)(void* value, std::string_view text) = nullptr;
 };
 
 struct Member {
@@ -55,12 +62,12 @@ struct Member {
 // What sets a member apart from its fellows, in files or for one service. See MARKS in Describe.h.
 struct Mark {
   std::string_view Of;    // the member; empty for the whole record
-  std::string_view Key;   // its name in files, where that differs
+  std::string_view For;   // the service that the mark is for; empty for files
+  std::string_view Key;   // the member's name there, where that differs
+  int Number = 0;         // what the service wants to know besides
   bool ByName = false;    // an enumeration written by name, not by number
   bool ReadOnly = false;  // written, but ignored when reading
-  bool MayMiss = false;   // a content file may leave it out
-  std::string_view For;   // the service that the note is for
-  std::string_view Note;
+  bool MayMiss = false;   // content may leave it out; of the whole record: all its members
 };
 
 struct Record {
@@ -69,7 +76,9 @@ struct Record {
   const Member* End = nullptr;
   const Mark* Marks = nullptr;
   std::size_t MarkCount = 0;
+  // The record that this one adds to, and where that stands within it.
   const Record& (*Base)() = nullptr;
+  void* (*ToBase)(void* record) = nullptr;
 
   constexpr const Member* begin() const { return Begin; }
   constexpr const Member* end() const { return End; }

@@ -44,6 +44,11 @@ const Record& About() {
   return AboutRecord(Exactly<R>{});
 }
 
+template <class R, class Base>
+void* ToBase(void* record) {
+  return static_cast<Base*>(static_cast<R*>(record));
+}
+
 struct HiddenType {
   static constexpr Type Make() { return {}; }
 };
@@ -80,6 +85,21 @@ template <>
 struct TypeFor<double> : PlainType<Kind::Double> {};
 template <>
 struct TypeFor<std::string> : PlainType<Kind::Text> {};
+
+// A value with a text form of its own.
+template <class T, auto ToText, auto FromText>
+struct CodedType {
+  static constexpr Type Make() {
+    return {.Is = Kind::Coded,
+            .Print = [](const void* p) { return (static_cast<const T*>(p)->*ToText)(); },
+            .Parse =
+                [](void* p, std::string_view text) {
+                  const std::optional<T> value = FromText(text);
+                  if (value) *static_cast<T*>(p) = *value;
+                  return value.has_value();
+                }};
+  }
+};
 
 template <class T>
 struct TypeFor<T*> : HiddenType {};
