@@ -1,0 +1,153 @@
+#include "engine/entities/Context.h"
+
+#include <exception>
+
+#include "engine/entities/Collector.h"
+#include "engine/entities/Entity.h"
+#include "engine/entities/EntityError.h"
+
+namespace engine::entities {
+namespace {
+
+[[noreturn]] void Fail(const std::string& what, const Entity& entity, const std::string& hint) {
+  throw EntityError("Could not " + what + " " + entity.ToString() + "!", hint);
+}
+
+}  // namespace
+
+Context::Context(const ContextInfo& info, EntityPool::MakeBlock makeBlock)
+    : _info(info),
+      _pool(makeBlock),
+      _entities(_pool, _places),
+      _kinds(info.Kinds.size()),
+      _records(info.Kinds.size()),
+      _groups(_pool, static_cast<int>(info.Kinds.size())) {}
+
+// Nobody is told any more: whoever still listens may be half gone himself.
+Context::~Context() {
+  for (Collector* collector : _collectors) collector->ContextEnds();
+  for (Entity& entity : _entities) entity._isEnabled = false;
+  for (Entity& entity : _entities)
+    while (!entity._kinds.IsEmpty()) TakeOff(entity, entity._kinds.First());
+}
+
+Entity& Context::Create() {
+  Entity& entity = _pool.Take();
+  entity._context = this;
+  entity._records = _records.data();
+  entity._creationIndex = _nextCreationIndex++;
+  entity._isEnabled = true;
+  _pool.Hold(entity);
+  _entities.Add(entity);
+  return entity;
+}
+
+void Context::CheckCanAdd(const Entity& entity, int kind) const {
+  if (!entity._isEnabled) [[unlikely]]
+    Fail("add " + NameOf(kind) + " to", entity, "It was destroyed before.");
+  if (entity.Has(kind)) [[unlikely]]
+    Fail("add " + NameOf(kind) + " to", entity, "It has one; replace it.");
+}
+
+void Context::Add(Entity& entity, int kind, const RecordType& type, void* record) {
+  CheckCanAdd(entity, kind);
+  PerKind& store = _kinds[kind];
+  if (store.Index) store.Index->Check(entity, record);
+  void* stored = store.Records.Take(type, record);
+  _records[kind].At(entity._number) = stored;
+  entity._kinds.Add(kind);
+  if (store.Index) store.Index->Added(entity, stored);
+  _groups.Gained(entity, kind);
+}
+
+void Context::Replace(Entity& entity, int kind, const RecordType& type, void* record) {
+  if (!entity.Has(kind) || !entity._isEnabled) return Add(entity, kind, type, record);
+  PerKind& store = _kinds[kind];
+  if (store.Index) store.Index->Check(entity, record);
+  void* stored = store.Records.Take(type, record);
+  void* previous = std::exchange(_records[kind][entity._number], stored);
+  if (store.Index) store.Index->Replaced(entity, previous, stored);
+  _groups.Replaced(entity, kind);
+  store.Records.Give(previous);
+}
+
+void Context::AddFlag(Entity& entity, int kind) {
+  CheckCanAdd(entity, kind);
+  entity._kinds.Add(kind);
+  _groups.Gained(entity, kind);
+}
+
+void Context::Remove(Entity& entity, int kind) {
+  if (!entity.Has(kind)) Fail("remove " + NameOf(kind) + " from", entity, "It has none.");
+  TakeOff(entity, kind);
+}
+
+// The record goes last, when everything is in order again: its members may do anything as they end.
+void Context::TakeOff(Entity& entity, int kind) {
+  PerKind& store = _kinds[kind];
+  void* record = _records[kind].Get(entity._number);
+  entity._kinds.Remove(kind);
+  if (store.Index) store.Index->Removed(entity, record);
+  _groups.Lost(entity, kind);
+  if (!record) return;
+  _records[kind][entity._number] = nullptr;
+  store.Records.Give(record);
+}
+
+void Context::Destroy(Entity& entity) {
+  if (!entity._isEnabled) Fail("destroy", entity, "It was destroyed before.");
+  entity._isEnabled = false;
+  while (!entity._kinds.IsEmpty()) TakeOff(entity, entity._kinds.First());
+  _entities.Remove(entity);
+  struct LetGo {
+    ~LetGo() { Pool.LetGo(Who); }
+    EntityPool& Pool;
+    Entity& Who;
+  } letGo{_pool, entity};
+  if (std::exchange(entity._isAwaited, false)) _destruction.Tell(entity);
+}
+
+Subscription Context::OnDestroyed(Entity& entity, std::function<void()> tell) {
+  if (!entity._isEnabled) Fail("wait for the end of", entity, "It was destroyed before.");
+  entity._isAwaited = true;
+  return _destruction.Await(entity, std::move(tell));
+}
+
+void Context::DestroyAllEntities() {
+  std::exception_ptr failure;
+  for (Entity& entity : _entities) {
+    try {
+      if (entity._isEnabled) entity.Destroy();
+    } catch (...) {
+      if (!failure) failure = std::current_exception();
+    }
+  }
+  if (failure) std::rethrow_exception(failure);
+}
+
+void Context::Reset() {
+  DestroyAllEntities();
+  ResetCreationIndex();
+}
+
+EntityList& Context::GroupOfKind(int kind) {
+  Group*& group = _kinds[kind].Alone;
+  if (!group) group = &FindOrMakeGroup(Matcher::AllOf(_info, {kind}));
+  return group->Members();
+}
+
+Group& Context::FindOrMakeGroup(const Matcher& matcher) {
+  if (Group* group = _groups.Find(matcher)) return *group;
+  Group& group = _groups.Make(matcher);
+  for (Entity& entity : _entities)
+    if (matcher.Matches(entity._kinds)) group.Enter(entity);
+  return group;
+}
+
+void Context::Connect(Collector& collector, const Trigger& trigger) {
+  Group& group = FindOrMakeGroup(trigger.On);
+  _groups.Watch(group);
+  group.Tell(collector, trigger);
+}
+
+}  // namespace engine::entities

@@ -1,0 +1,34 @@
+#include "engine/entities/EntityList.h"
+
+#include "engine/entities/Entity.h"
+
+namespace engine::entities {
+
+bool EntityList::Contains(const Entity& entity) const {
+  const std::uint32_t place = _places.Get(entity._number);
+  return place && _entities.HoldsAt(place - 1, const_cast<Entity*>(&entity));
+}
+
+bool EntityList::Add(Entity& entity) {
+  std::uint32_t& place = _places.At(entity._number);
+  if (place) return false;
+  Tidy();
+  place = _entities.Add(&entity) + 1;
+  return true;
+}
+
+bool EntityList::Remove(Entity& entity) {
+  std::uint32_t& place = _places.At(entity._number);
+  if (!place) return false;
+  _entities.RemoveAt(place - 1);
+  place = 0;
+  Tidy();
+  return true;
+}
+
+// Both need it: a list that is emptied while it is walked is never tidied by a removal.
+void EntityList::Tidy() {
+  _entities.Tidy([&](const Entity* moved, std::uint32_t slot) { _places[moved->_number] = slot + 1; });
+}
+
+}  // namespace engine::entities

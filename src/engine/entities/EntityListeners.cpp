@@ -1,0 +1,52 @@
+#include "engine/entities/Entity.h"
+#include "engine/entities/ListenerList.h"
+
+namespace engine::entities {
+
+void Entity::AddListener(int kind, Listener& listener) {
+  std::shared_ptr<ListenerList> list;
+  if (Has(kind)) list = Read<ListenerListComponent>(kind).value;
+  if (!list) list = std::make_shared<ListenerList>();
+  list->Add(listener);
+  Replace<ListenerListComponent>(kind, std::move(list));
+}
+
+void Entity::RemoveListener(int kind, const Listener* listener, bool removeComponentWhenEmpty) {
+  std::shared_ptr<ListenerList> list = Read<ListenerListComponent>(kind).value;
+  if (list) list->Remove(listener);
+  if (removeComponentWhenEmpty && (!list || !list->Count()))
+    Remove(kind);
+  else
+    Replace<ListenerListComponent>(kind, std::move(list));
+}
+
+// Keeps the list for the length of the call, since the entity may be destroyed by it.
+void Entity::TellListeners(int kind, FunctionRef<void(Listener&)> call) {
+  if (!Has(kind)) return;
+  const std::shared_ptr<ListenerList> list = Read<ListenerListComponent>(kind).value;
+  if (list) list->Each(call);
+}
+
+Subscription Entity::SubscribeListener(int kind, Listener& listener) {
+  struct Registration : Subscribed {
+    void Ended() override {
+      const auto list = List.lock();
+      if (list && Holder->Has(Kind) && Holder->Read<ListenerListComponent>(Kind).value == list)
+        Holder->RemoveListener(Kind, Who, true);
+    }
+    Entity* Holder = nullptr;
+    int Kind = 0;
+    const Listener* Who = nullptr;
+    std::weak_ptr<ListenerList>
+        List;  // goes with the component, so that the holder's object is not touched later
+  };
+  AddListener(kind, listener);
+  auto registration = std::make_shared<Registration>();
+  registration->Holder = this;
+  registration->Kind = kind;
+  registration->Who = &listener;
+  registration->List = Read<ListenerListComponent>(kind).value;
+  return Subscription(std::move(registration));
+}
+
+}  // namespace engine::entities

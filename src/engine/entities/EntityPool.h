@@ -1,0 +1,43 @@
+#pragma once
+
+#include <memory>
+#include <set>
+#include <vector>
+
+namespace engine::entities {
+
+class Entity;
+
+// The entity objects of a context. One that was destroyed is used again only when nobody holds it any more
+// and no walk is open, since a walk may still come to it.
+class EntityPool {
+ public:
+  // Makes some entities of the context's own class and appends them; their memory lives as long as the
+  // result.
+  using MakeBlock = std::shared_ptr<void> (*)(std::vector<Entity*>& made);
+  explicit EntityPool(MakeBlock makeBlock) : _makeBlock(makeBlock) {}
+
+  Entity& Take();
+  void Retain(Entity& entity, const void* owner);
+  void Release(Entity& entity, const void* owner);
+  void Hold(Entity& entity);  // for those who keep count themselves
+  void LetGo(Entity& entity);
+
+  void WalkBegins() { ++_walks; }
+  void WalkEnds() {
+    if (!--_walks && !_waiting.empty()) Reuse();
+  }
+
+ private:
+  void Reuse();
+
+  MakeBlock _makeBlock;
+  std::vector<std::shared_ptr<void>> _blocks;
+  std::uint32_t _count = 0;
+  std::vector<Entity*> _free;
+  std::vector<Entity*> _waiting;  // let go while a walk was open
+  std::set<std::pair<const Entity*, const void*>> _owners;
+  int _walks = 0;
+};
+
+}  // namespace engine::entities

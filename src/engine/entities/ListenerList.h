@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/entities/FunctionRef.h"
+#include "engine/entities/Listener.h"
+#include "engine/entities/SteadyList.h"
+
+namespace engine::entities {
+
+// Who wants to hear of one kind of change, in order of registration. Whoever registers twice is called twice.
+class ListenerList {
+ public:
+  void Add(Listener& listener);
+  void Remove(const Listener* listener);  // the first entry; nothing happens when there is none
+  int Count() const { return _entries.Count(); }
+
+  // Calls those who stand here now. Who is removed meanwhile is still called if he lives, who is added is
+  // not.
+  void Each(FunctionRef<void(Listener&)> call);
+
+ private:
+  struct Entry {
+    Listener* Who;
+    std::shared_ptr<const bool> IsAlive;
+  };
+  void Tidy();
+
+  SteadyList<Entry> _entries;
+};
+
+// The component that holds the list. Records that follow one another on an entity share one list.
+struct ListenerListComponent {
+  std::shared_ptr<ListenerList> value;
+  static ListenerListComponent Of(std::shared_ptr<ListenerList> newValue) { return {std::move(newValue)}; }
+};
+
+}  // namespace engine::entities
