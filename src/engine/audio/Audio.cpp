@@ -1,0 +1,134 @@
+#include "engine/audio/Audio.h"
+
+#include <AL/al.h>
+#include <AL/alc.h>
+#define AL_ALEXT_PROTOTYPES
+#include <AL/alext.h>
+
+#include <cmath>
+
+#include "engine/audio/Source.h"
+#include "engine/audio/Wave.h"
+#include "engine/base/Errors.h"
+#include "engine/base/Log.h"
+
+namespace engine::audio {
+namespace {
+
+namespace fs = std::filesystem;
+
+constexpr int SilentRate = 44100;
+
+std::map<std::string, fs::path, std::less<>> FindFiles(const fs::path& assets) {
+  std::map<std::string, fs::path, std::less<>> files;
+  std::error_code none;
+  for (const auto& entry : fs::recursive_directory_iterator(assets / "Sound", none))
+    if (entry.path().extension() == ".wav")
+      files[fs::path(entry.path()).replace_extension().lexically_relative(assets).generic_string()] =
+          entry.path();
+  return files;
+}
+
+unsigned MakeBuffer(const Wave& wave) {
+  const ALenum format = wave.PackedBlock     ? AL_FORMAT_MONO_IMA4
+                        : wave.Channels == 1 ? AL_FORMAT_MONO16
+                                             : AL_FORMAT_STEREO16;
+  ALuint buffer = 0;
+  alGetError();
+  alGenBuffers(1, &buffer);
+  alBufferi(buffer, AL_UNPACK_BLOCK_ALIGNMENT_SOFT, wave.PackedBlock);
+  alBufferData(buffer, format, wave.Data.data(), static_cast<ALsizei>(wave.Data.size()), wave.Rate);
+  if (alGetError() != AL_NO_ERROR) throw Error("the sound device does not take it");
+  return buffer;
+}
+
+}  // namespace
+
+struct Audio::Device {
+  explicit Device(Output output) {
+    if (output == Output::Speakers) {
+      Handle = alcOpenDevice(nullptr);
+      if (!Handle) LogWarning("There is no sound device, so the game is silent");
+    }
+    if (Handle) {
+      Context = alcCreateContext(Handle, nullptr);
+    } else {
+      IsSilent = true;
+      Handle = alcLoopbackOpenDeviceSOFT(nullptr);
+      const ALCint format[] = {ALC_FORMAT_CHANNELS_SOFT,
+                               ALC_STEREO_SOFT,
+                               ALC_FORMAT_TYPE_SOFT,
+                               ALC_FLOAT_SOFT,
+                               ALC_FREQUENCY,
+                               SilentRate,
+                               0};
+      Context = alcCreateContext(Handle, format);
+    }
+    if (!Context || !alcMakeContextCurrent(Context)) throw Error("OpenAL does not start");
+    alDistanceModel(AL_LINEAR_DISTANCE_CLAMPED);
+  }
+  ~Device() {
+    alcMakeContextCurrent(nullptr);
+    alcDestroyContext(Context);
+    alcCloseDevice(Handle);
+  }
+
+  ALCdevice* Handle = nullptr;
+  ALCcontext* Context = nullptr;
+  bool IsSilent = false;
+};
+
+Audio::Audio(const fs::path& assets, Output output)
+    : _device(std::make_unique<Device>(output)), _files(FindFiles(assets)) {}
+
+Audio::~Audio() {
+  for (Source* source : _sources) {
+    source->Stop();
+    source->_once.clear();
+    source->_audio = nullptr;
+  }
+}
+
+const Clip* Audio::Find(std::string_view folder, std::string_view name) {
+  const std::string path = std::string(folder).append("/").append(name);
+  if (const auto loaded = _clips.find(path); loaded != _clips.end()) return &loaded->second;
+  const auto file = _files.find(path);
+  if (file == _files.end()) return nullptr;
+  try {
+    const Wave wave = Wave::Read(file->second);
+    return &_clips.emplace(path, Clip{path, wave.Seconds(), MakeBuffer(wave)}).first->second;
+  } catch (const std::exception& error) {
+    LogError("Cannot play " + path + ": " + error.what());
+    _files.erase(file);  // from now on there is no such clip
+    return nullptr;
+  }
+}
+
+std::vector<std::string> Audio::ClipsIn(std::string_view folder) const {
+  std::vector<std::string> names;
+  for (const auto& [path, file] : _files)
+    if (fs::path(path).parent_path() == folder) names.push_back(file.stem().string());
+  return names;
+}
+
+void Audio::Pause(bool paused) {
+  _paused = paused;
+  for (Source* source : _sources) source->Update();
+}
+
+void Audio::PlaceListener(const Vector3& position, const Quaternion& rotation) {
+  const Vector3 forward = rotation * Vector3::Forward(), up = rotation * Vector3::Up();
+  const float orientation[] = {forward.X, forward.Y, -forward.Z, up.X, up.Y, -up.Z};
+  alListener3f(AL_POSITION, position.X, position.Y, -position.Z);  // the device's z points backwards
+  alListenerfv(AL_ORIENTATION, orientation);
+}
+
+void Audio::Poll(float seconds) {
+  for (Source* source : _sources) source->Update();
+  if (!_device->IsSilent) return;
+  const auto frames = std::lround(seconds * SilentRate);
+  _swallowed.resize(frames * 2);
+  alcRenderSamplesSOFT(_device->Handle, _swallowed.data(), static_cast<ALCsizei>(frames));
+}
+
+}  // namespace engine::audio

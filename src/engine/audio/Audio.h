@@ -1,0 +1,69 @@
+#pragma once
+
+#include <filesystem>
+#include <map>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/base/Quaternion.h"
+#include "engine/base/Vector.h"
+
+namespace engine::audio {
+
+class Source;
+
+struct Clip {
+  std::string Name;  // "Sound/Fx/ShotRifle"
+  double Seconds = 0;
+  unsigned Buffer = 0;
+};
+
+enum class Output {
+  Speakers,
+  // Everything plays and ends as usual, by the time that Poll is told, but nobody hears it. For tests, runs
+  // without a window, and machines without a sound card.
+  Silence
+};
+
+// What the player's ears get. For the main thread, and one at a time.
+class Audio {
+ public:
+  // The clips are the .wav files below `assets`/Sound. If the speakers cannot be had, the log says so once
+  // and the output is Silence.
+  Audio(const std::filesystem::path& assets, Output output);
+  ~Audio();
+  Audio(const Audio&) = delete;
+
+  // By folder and name, such as "Sound/Fx" and "ShotRifle"; null when there is none. Loaded once, and kept.
+  const Clip* Find(std::string_view folder, std::string_view name);
+  // The names of a folder's clips, in alphabetical order.
+  std::vector<std::string> ClipsIn(std::string_view folder) const;
+
+  // Silences all sources but those that ignore it, until they go on where they were.
+  void Pause(bool paused);
+  bool IsPaused() const { return _paused; }
+
+  void PlaceListener(const Vector3& position, const Quaternion& rotation);
+
+  // Once a frame, with its length in real time.
+  void Poll(float seconds);
+
+  // What Silence swallowed in the last Poll, left and right in turn, so that tests can listen.
+  const std::vector<float>& Swallowed() const { return _swallowed; }
+
+ private:
+  friend class Source;
+
+  struct Device;
+
+  std::unique_ptr<Device> _device;
+  std::map<std::string, std::filesystem::path, std::less<>> _files;
+  std::map<std::string, Clip, std::less<>> _clips;
+  std::vector<Source*> _sources;
+  std::vector<float> _swallowed;
+  bool _paused = false;
+};
+
+}  // namespace engine::audio

@@ -1,0 +1,92 @@
+#include "engine/audio/Source.h"
+
+#include <AL/al.h>
+
+#include "engine/base/Maths.h"
+
+namespace engine::audio {
+namespace {
+
+constexpr float FullyLoudWithin = 2;
+
+bool HasEnded(unsigned voice) {
+  ALint state = AL_STOPPED;
+  if (voice) alGetSourcei(voice, AL_SOURCE_STATE, &state);
+  return state == AL_STOPPED;
+}
+
+void End(unsigned& voice) {
+  if (voice) alDeleteSources(1, &voice);
+  voice = 0;
+}
+
+}  // namespace
+
+Source::Source(Audio& audio) : _audio(&audio) {
+  audio._sources.push_back(this);
+}
+
+Source::~Source() {
+  if (!_audio) return;
+  End(_main);
+  for (Voice& voice : _once) End(voice);
+  std::erase(_audio->_sources, this);
+}
+
+Source::Voice Source::Begin(const engine::audio::Clip& clip) {
+  if (!_audio) return 0;
+  Voice voice = 0;
+  alGetError();
+  alGenSources(1, &voice);
+  if (alGetError() != AL_NO_ERROR) return 0;  // too many sounds at once: nobody misses one
+  alSourcei(voice, AL_BUFFER, static_cast<ALint>(clip.Buffer));
+  return voice;
+}
+
+void Source::Play() {
+  Stop();
+  if (!Clip) return;
+  _main = Begin(*Clip);
+  Apply(_main, Loop);
+}
+
+void Source::Stop() {
+  End(_main);
+}
+
+bool Source::IsPlaying() const {
+  return !HasEnded(_main);
+}
+
+void Source::PlayOnce(const engine::audio::Clip& clip) {
+  _once.push_back(Begin(clip));
+  Apply(_once.back(), false);
+}
+
+void Source::Update() {
+  if (HasEnded(_main)) End(_main);
+  for (Voice& voice : _once)
+    if (HasEnded(voice)) End(voice);
+  std::erase(_once, 0u);
+  Apply(_main, Loop);
+  for (const Voice voice : _once) Apply(voice, false);
+}
+
+void Source::Apply(Voice voice, bool loop) const {
+  if (!voice) return;
+  alSourcef(voice, AL_GAIN, Clamp(Volume, 0.0f, 1.0f));
+  alSourcei(voice, AL_LOOPING, loop);
+  alSourcei(voice, AL_SOURCE_RELATIVE, !Position);
+  const Vector3 place = Position.value_or(Vector3{});
+  alSource3f(voice, AL_POSITION, place.X, place.Y, -place.Z);  // the device's z points backwards
+  alSourcef(voice, AL_REFERENCE_DISTANCE, FullyLoudWithin);
+  alSourcef(voice, AL_MAX_DISTANCE, Reach);
+
+  ALint state;
+  alGetSourcei(voice, AL_SOURCE_STATE, &state);
+  const bool rests = _audio->IsPaused() && !IgnoresPause;
+  if (rests && state == AL_PLAYING) alSourcePause(voice);
+  if (!rests && (state == AL_INITIAL || state == AL_PAUSED)) alSourcePlay(voice);
+}
+
+}  // namespace engine::audio

@@ -1,0 +1,45 @@
+#pragma once
+
+#include <optional>
+#include <vector>
+
+#include "engine/audio/Audio.h"
+
+namespace engine::audio {
+
+// One place that sounds come from. Whatever is set here is heard from the next frame on.
+class Source {
+ public:
+  explicit Source(Audio& audio);
+  ~Source();
+  Source(const Source&) = delete;
+
+  const engine::audio::Clip* Clip = nullptr;
+  float Volume = 1;  // 0 to 1
+  bool Loop = false;
+  bool IgnoresPause = false;
+  std::optional<Vector3> Position;  // without one it is equally loud everywhere
+  float Reach = 40;                 // nothing is left of it at this distance
+
+  void Play();  // from the beginning
+  void Stop();  // leaves alone what was played once
+  bool IsPlaying() const;
+
+  // Beside everything else that this source plays.
+  void PlayOnce(const engine::audio::Clip& clip);
+
+ private:
+  friend class Audio;
+
+  using Voice = unsigned;  // 0 when the device has none left
+
+  Voice Begin(const engine::audio::Clip& clip);
+  void Update();
+  void Apply(Voice voice, bool loop) const;
+
+  Audio* _audio;  // null once that is gone
+  Voice _main = 0;
+  std::vector<Voice> _once;
+};
+
+}  // namespace engine::audio
