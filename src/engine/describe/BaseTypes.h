@@ -18,12 +18,15 @@ DESCRIBE(Rect, X, Y, Width, Height)
 
 namespace describe {
 
-// "#RRGGBBAA"
 template <>
-struct TypeFor<Color> : CodedType<Color, &Color::ToText, &Color::Parse> {};
+struct TypeFor<Color> : CodedType<Color, &Color::ToText, &Color::Parse> {
+  static constexpr Type Make() { return CodedType::Make("#FF8800"); }
+};
 
 template <>
-struct TypeFor<DateTime> : CodedType<DateTime, &DateTime::ToIsoText, &DateTime::ParseIso> {};
+struct TypeFor<DateTime> : CodedType<DateTime, &DateTime::ToIsoText, &DateTime::ParseIso> {
+  static constexpr Type Make() { return CodedType::Make("2026-03-07T14:05:09Z"); }
+};
 
 }  // namespace describe
 }  // namespace engine

@@ -47,6 +47,7 @@ struct Type {
   void* (*Insert)(void* map, const void* key) = nullptr;     // null when the key is there already
 
   // Coded.
+  std::string_view Example;
   std::string (*Print)(const void* value) = nullptr;
   bool (*Parse)(void* value, std::string_view text) = nullptr;
 };

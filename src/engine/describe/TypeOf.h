@@ -89,8 +89,9 @@ struct TypeFor<std::string> : PlainType<Kind::Text> {};
 // A value with a text form of its own.
 template <class T, auto ToText, auto FromText>
 struct CodedType {
-  static constexpr Type Make() {
+  static constexpr Type Make(std::string_view example) {
     return {.Is = Kind::Coded,
+            .Example = example,
             .Print = [](const void* p) { return (static_cast<const T*>(p)->*ToText)(); },
             .Parse =
                 [](void* p, std::string_view text) {
