@@ -12,6 +12,6 @@ struct ConstructionPlace {
 
   bool operator==(const ConstructionPlace&) const = default;
 };
-DESCRIBE(ConstructionPlace, X, Y, Z)
+DESCRIBE_AS(Cell, ConstructionPlace, X, Y, Z)
 
 }  // namespace ecs
