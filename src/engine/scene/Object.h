@@ -86,6 +86,13 @@ class Object : public Mortal {
     return nullptr;
   }
   template <class T>
+  std::vector<T*> GetAll() const {  // this object's own only
+    std::vector<T*> found;
+    for (const auto& script : _scripts)
+      if (T* one = dynamic_cast<T*>(script.get()); one && script->IsAlive()) found.push_back(one);
+    return found;
+  }
+  template <class T>
   std::vector<T*> GetBelow(Search search = Search::All) const {  // this object's own first
     std::vector<T*> found;
     Collect(found, search);

@@ -7,8 +7,8 @@
 
 namespace engine::scene {
 
-// Implemented by scripts whose shape has named parts that animations move. All values are relative to where the
-// part rests.
+// Implemented by scripts whose shape has named parts that animations move. All values are relative to where
+// the part rests.
 class IParts {
  public:
   virtual ~IParts() = default;

@@ -1,0 +1,160 @@
+#include "engine/scene/Templates.h"
+
+#include <algorithm>
+
+#include "engine/base/Errors.h"
+#include "engine/scene/Link.h"
+
+namespace engine::scene {
+
+LinkScope* LinkScope::_current = nullptr;
+
+Object* LinkScope::Find(std::string_view name) {
+  if (!_current) return nullptr;
+  return _current->_root.Name() == name ? &_current->_root : _current->_root.Find(name);
+}
+
+void ScriptCatalog::Add(std::string name, Maker maker) {
+  if (!_makers.emplace(name, std::move(maker)).second) throw ArgumentError("Two scripts are called " + name);
+}
+
+const ScriptCatalog::Maker* ScriptCatalog::Find(std::string_view name) const {
+  const auto at = _makers.find(std::string(name));
+  return at == _makers.end() ? nullptr : &at->second;
+}
+
+struct Templates::File {
+  explicit File(const std::string& path) : Content(path, Faults), Root(Content.Read<Template>()) {
+    Faults.ThrowIfAny();
+  }
+  mutable describe::Faults Faults;
+  mutable describe::ContentFile Content;  // scripts read their settings from it each time
+  const Template Root;
+};
+
+// Makes all objects first, then their scripts: a link may lead to an object that stands further down.
+struct Templates::Assembler {
+  struct Furniture {
+    const File& From;
+    const Template& Form;
+    Object& On;
+    Object& LinksFrom;  // names in links are looked up below it
+    std::string Path;
+  };
+
+  void Build(const File& file, const Template& form, Object& object, Object& linksFrom,
+             const std::string& path) {
+    if (!form.Use.empty()) {
+      const File& used = Of.Load("Templates/" + form.Use + ".json");
+      Build(used, used.Root, object, object, "");
+    }
+    object.SetLocalPosition(object.LocalPosition() + form.At);
+    object.SetLocalRotation(object.LocalRotation() * Quaternion::Euler(form.Turn));
+    object.SetLocalScale(Scaled(object.LocalScale(), form.Scale));
+    if (form.Off) object.SetActive(false);
+    if (!form.Tag.empty()) object.SetTag(form.Tag);
+    if (!form.Layer.empty()) {
+      const int layer = Of._world.Layers().Find(form.Layer);
+      if (layer < 0) file.Content.AddFault(Join(path, "Layer"), "there is no layer called " + form.Layer);
+      object.SetLayer(std::max(layer, 0));
+    }
+    All.push_back({file, form, object, linksFrom, path});
+    for (const auto& [name, child] : form.Children) {
+      Object& below = Of._world.Create(name, &object);
+      below.SetLayer(object.Layer());
+      Build(file, child, below, linksFrom, Join(path, "Children." + name));
+    }
+  }
+
+  void AddScripts() {
+    for (const Furniture& one : All) {
+      const LinkScope links(one.LinksFrom);
+      for (const auto& [name, settings] : one.Form.Scripts) {
+        const std::string path = Join(one.Path, "Scripts." + name);
+        const auto* maker = Of._scripts.Find(name);
+        if (!maker) {
+          one.From.Content.AddFault(path, "there is no such script");
+        } else if (const auto* several = settings.As<describe::Value::List>()) {
+          for (std::size_t i = 0; i < several->size(); ++i)
+            (*maker)(one.On, Of._services, one.From.Content, (*several)[i],
+                     path + "[" + std::to_string(i) + "]");
+        } else {
+          (*maker)(one.On, Of._services, one.From.Content, settings, path);
+        }
+      }
+    }
+    std::string faults;
+    for (const Furniture& one : All) {
+      const describe::Faults found = std::exchange(one.From.Faults, {});
+      for (const std::string& line : found.Lines()) faults += (faults.empty() ? "" : "\n") + line;
+    }
+    if (!faults.empty()) throw Error(faults);
+  }
+
+  static std::string Join(const std::string& path, const std::string& key) {
+    return path.empty() ? key : path + "." + key;
+  }
+
+  Templates& Of;
+  std::vector<Furniture> All;
+};
+
+Templates::Templates(World& world, const ScriptCatalog& scripts, compose::Container& services)
+    : _world(world), _scripts(scripts), _services(services) {}
+Templates::~Templates() = default;
+
+const Templates::File& Templates::Load(const std::string& path) {
+  const auto known = _files.find(path);
+  return *(known != _files.end() ? known->second : _files[path] = std::make_unique<File>(path));
+}
+
+Object& Templates::Create(std::string_view name, Object* parent) {
+  return CreateFrom("Templates", name, parent);
+}
+
+Object& Templates::CreateFrom(std::string_view folder, std::string_view name, Object* parent) {
+  const File& file = Load(std::string(folder) + "/" + std::string(name) + ".json");
+  const World::Assembly assembly(_world);
+  Object& object = _world.Create(std::string(name), parent);
+  if (parent) object.SetLayer(parent->Layer());
+  try {
+    Assembler assembler{*this};
+    assembler.Build(file, file.Root, object, object, "");
+    assembler.AddScripts();
+  } catch (...) {
+    object.Destroy();
+    throw;
+  }
+  return object;
+}
+
+Object& Templates::CreateAt(std::string_view name, Vector3 position, Quaternion rotation, Object* parent) {
+  const World::Assembly assembly(_world);  // its scripts wake up where it belongs
+  Object& object = Create(name, parent);
+  object.SetPose(position, rotation);
+  return object;
+}
+
+Scene& Templates::OpenScene(std::string_view name) {
+  const File& file = Load("Scenes/" + std::string(name) + ".json");
+  Scene& scene = _world.OpenScene(std::string(name));
+  Scene& before = _world.ActiveScene();
+  _world.SetActiveScene(scene);
+  try {
+    const World::Assembly assembly(_world);
+    Assembler assembler{*this};
+    for (const auto& [childName, child] : file.Root.Children) {
+      Object& object = _world.Create(childName);
+      assembler.Build(file, child, object, object, "Children." + childName);
+    }
+    assembler.AddScripts();
+  } catch (...) {
+    _world.SetActiveScene(before);
+    _world.CloseScene(scene);
+    throw;
+  }
+  _world.SetActiveScene(before);
+  return scene;
+}
+
+}  // namespace engine::scene

@@ -1,0 +1,43 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <string_view>
+#include <unordered_map>
+
+#include "engine/compose/Container.h"
+#include "engine/scene/ScriptCatalog.h"
+#include "engine/scene/Template.h"
+#include "engine/scene/World.h"
+
+namespace engine::scene {
+
+// Makes objects from the files below assets/Templates, and whole scenes from those in assets/Scenes. Each
+// file is read once. What is wrong with it comes as an Error that names every place.
+class Templates {
+ public:
+  Templates(World& world, const ScriptCatalog& scripts, compose::Container& services);
+  ~Templates();
+
+  // Below a parent it keeps the template's own place; at the top it joins the active scene.
+  Object& Create(std::string_view name, Object* parent = nullptr);
+  Object& CreateAt(std::string_view name, Vector3 position, Quaternion rotation = {},
+                   Object* parent = nullptr);
+  Scene& OpenScene(std::string_view name);
+
+  // Other folders keep templates of their own, such as "Panels".
+  Object& CreateFrom(std::string_view folder, std::string_view name, Object* parent);
+
+ private:
+  struct File;
+  struct Assembler;
+
+  const File& Load(const std::string& path);
+
+  World& _world;
+  const ScriptCatalog& _scripts;
+  compose::Container& _services;
+  std::unordered_map<std::string, std::unique_ptr<File>> _files;
+};
+
+}  // namespace engine::scene

@@ -1,0 +1,84 @@
+#include "engine/scene/Templates.h"
+
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include "engine/base/Assets.h"
+#include "engine/scene/Link.h"
+
+namespace engine::scene {
+namespace {
+
+struct Electricity {
+  int Volts = 12;
+};
+struct Glow : Script {};
+
+struct Switch : Script {
+  explicit Switch(Electricity& electricity) : Power(electricity) {}
+  void OnCreated() override { FoundLight = Light->Owner().Name(); }
+  Electricity& Power;
+  Link<Glow> Light;
+  float Seconds = 0;
+  std::string FoundLight;
+};
+DESCRIBE_FIELDS(Switch, Light, Seconds)
+
+struct TemplatesTest : testing::Test {
+  TemplatesTest() {
+    UseAssets("tests/engine/scene/assets");
+    Services.Single<Electricity>();
+    Scripts.Add<Switch>("Switch");
+    Scripts.Add<Glow>("Glow");
+  }
+  ~TemplatesTest() override { UseAssets(""); }
+
+  scene::World World{Layers({"Default", "Props"})};
+  compose::Container Services{"test"};
+  ScriptCatalog Scripts;
+  scene::Templates Templates{World, Scripts, Services};
+};
+
+TEST_F(TemplatesTest, AFileBecomesObjectsWithScriptsThatKnowTheirServicesAndEachOther) {
+  Object& lamp = Templates.CreateAt("Lamp", {5, 0, 0});
+  const Switch& lever = *lamp.Get<Switch>();
+  EXPECT_EQ(lever.Power.Volts, 12);
+  EXPECT_EQ(lever.Seconds, 2);
+  EXPECT_EQ(lever.FoundLight, "Bulb");
+  const Object& bulb = *lamp.Find("Bulb");
+  EXPECT_EQ(bulb.Position(), (Vector3{5, 1, 0}));
+  EXPECT_FALSE(bulb.IsActive());
+  EXPECT_EQ(World.Layers().NameOf(bulb.Layer()), "Props");
+}
+
+TEST_F(TemplatesTest, TemplatesUseOthersAndLinksStayWithinEach) {
+  Object& street = Templates.Create("Street");
+  const auto levers = street.GetBelow<Switch>();
+  ASSERT_EQ(levers.size(), 2u);
+  EXPECT_EQ(&levers[1]->Light->Owner(), street.Find("Right")->Find("Bulb"));
+  EXPECT_EQ(street.Find("Right")->Position().X, 3);
+}
+
+TEST_F(TemplatesTest, EveryFaultIsToldWithItsPlaceAndNothingIsLeftBehind) {
+  std::string told;
+  try {
+    Templates.Create("Broken");
+  } catch (const Error& error) {
+    told = error.what();
+  }
+  EXPECT_THAT(told, testing::HasSubstr("Templates/Broken.json:2: Layer: there is no layer called Prop"));
+  EXPECT_THAT(told, testing::HasSubstr("Broken.json:4: Scripts.Switch.Light"));
+  EXPECT_THAT(told, testing::HasSubstr("Scripts.Switch.Seconds"));
+  EXPECT_THAT(told, testing::HasSubstr("Broken.json:5: Scripts.Swich: there is no such script"));
+  EXPECT_TRUE(World.ActiveScene().Roots().empty());
+}
+
+TEST_F(TemplatesTest, ASceneOpensBesideTheOthers) {
+  Scene& town = Templates.OpenScene("Town");
+  EXPECT_EQ(town.Roots().size(), 2u);
+  EXPECT_NE(&World.ActiveScene(), &town);
+  EXPECT_TRUE(World.Find("Street/Left"));
+}
+
+}  // namespace
+}  // namespace engine::scene
