@@ -26,15 +26,21 @@
     DESCRIBE_TABLE(Record_, nullptr, nullptr, __VA_ARGS__)                                     \
   }
 
-// For a record with a described base: only its own members.
+// For a record with one base, which is described: only its own members.
 //   DESCRIBE_DERIVED(DryFood, Food, Salt)
-#define DESCRIBE_DERIVED(Record_, Base_, ...)                                                              \
-  inline const ::engine::describe::Record& AboutRecord(::engine::describe::Exactly<Record_>) {             \
-    static_assert(std::is_base_of_v<Base_, Record_>);                                                      \
-    DESCRIBE_TABLE(Record_, &::engine::describe::About<Base_>,                                             \
-                   (&::engine::describe::ToBase<Record_, Base_>), __VA_ARGS__)                             \
-    static_assert(::engine::describe::WithoutGap(table, sizeof(Base_), sizeof(Record_), alignof(Record_)), \
-                  #Record_ ": a member is missing");                                                       \
+#define DESCRIBE_DERIVED(Record_, Base_, ...)                                                          \
+  inline const ::engine::describe::Record& AboutRecord(::engine::describe::Exactly<Record_>) {         \
+    /* It cannot be taken apart. But it can be made of its base and these members, and of no more. */  \
+    constexpr auto takesMore = []<class Same_>(::engine::describe::Exactly<Same_>) {                   \
+      return requires {                                                                                \
+        Same_{{}, DESCRIBE_EACH(DESCRIBE_BLANK, Record_, __VA_ARGS__){}};                              \
+      };                                                                                               \
+    };                                                                                                 \
+    static_assert(!std::is_aggregate_v<Record_> || !takesMore(::engine::describe::Exactly<Record_>{}), \
+                  #Record_ ": a member is missing");                                                   \
+    static_assert(std::is_base_of_v<Base_, Record_>);                                                  \
+    DESCRIBE_TABLE(Record_, &::engine::describe::About<Base_>,                                         \
+                   (&::engine::describe::ToBase<Record_, Base_>), __VA_ARGS__)                         \
   }
 
 // For a record that is one value to files: Identifier (an entity's number), Vector (numbers that belong
@@ -60,9 +66,9 @@
     return std::to_array<::engine::describe::Mark>({__VA_ARGS__}); \
   }
 
-#define DESCRIBE_MEMBER(Record_, Name)                                                   \
-  {#Name, offsetof(Record_, Name), &::engine::describe::TypeOf<decltype(Record_::Name)>, \
-   sizeof(Record_::Name), alignof(decltype(Record_::Name))},
+#define DESCRIBE_MEMBER(Record_, Name) \
+  {#Name, offsetof(Record_, Name), &::engine::describe::TypeOf<decltype(Record_::Name)>},
+#define DESCRIBE_BLANK(Record_, Name) {},
 
 // The lists end with an empty entry, so that a record may have no member.
 #define DESCRIBE_TABLE(Record_, Base_, ToBase_, ...)                                         \
@@ -74,7 +80,8 @@
       #Record_, members, std::end(members) - 1, marks.data(), marks.size(), Base_, ToBase_}; \
   static_assert(::engine::describe::InOrder(table),                                          \
                 #Record_ ": members are not in the order of their declaration");             \
-  static_assert(::engine::describe::MarksFit(table), #Record_ ": a mark names no member");   \
+  static_assert(::engine::describe::MarksFit(table),                                         \
+                #Record_ ": a mark names no member, or one twice for the same service");     \
   return table;
 
 #include "engine/describe/BaseTypes.h"

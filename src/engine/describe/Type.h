@@ -56,8 +56,6 @@ struct Member {
   std::string_view Name;
   std::size_t Offset = 0;
   const Type* Is = nullptr;
-  unsigned Size = 0;
-  unsigned Align = 0;
 };
 
 // What sets a member apart from its fellows, in files or for one service. See MARKS in Describe.h.

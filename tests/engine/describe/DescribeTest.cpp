@@ -43,20 +43,6 @@ TEST(Describe, KeepsMarksForEachService) {
   EXPECT_EQ(FindMark(about, "Label", "Analytics"), nullptr);
 }
 
-// What the compiler uses to refuse a derived record with a forgotten member.
-TEST(Describe, SeesGapsBetweenMembers) {
-  const Member a{.Offset = 8, .Size = 4, .Align = 4};
-  const Member b{.Offset = 16, .Size = 32, .Align = 8};
-  const Member c{.Offset = 48, .Size = 4, .Align = 4};
-  const auto isWhole = [](std::initializer_list<Member> members) {
-    return WithoutGap(Record{.Begin = members.begin(), .End = members.end()}, 8, 56, 8);
-  };
-  EXPECT_TRUE(isWhole({a, b, c}));
-  EXPECT_FALSE(isWhole({b, c}));
-  EXPECT_FALSE(isWhole({a, c}));
-  EXPECT_FALSE(isWhole({a, b}));
-}
-
 TEST(Members, AreReadWithTheirKind) {
   LabelledMeal meal;
   meal.Dish = Food::Stew;
