@@ -40,7 +40,8 @@ function(room)
 endfunction()
 
 function(open_all_rooms)
-  file(GLOB_RECURSE doors CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/src/*/CMakeLists.txt)
+  file(GLOB_RECURSE doors CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/src/*/CMakeLists.txt
+       ${PROJECT_SOURCE_DIR}/tools/*/CMakeLists.txt)
   foreach(door ${doors})
     get_filename_component(folder ${door} DIRECTORY)
     add_subdirectory(${folder})

@@ -1,0 +1,52 @@
+#pragma once
+
+#include <cstdint>
+#include <unordered_map>
+#include <vector>
+
+#include "engine/render/Gl.h"
+#include "engine/render/Scenery.h"
+
+namespace engine::render {
+
+// Draws many shapes in few calls: all that are alike go together.
+class Batches {
+ public:
+  void Clear() { _chosen.clear(); }
+  void Add(const Instance& instance);
+  // With the program in use.
+  void Draw();
+
+ private:
+  struct StoredMesh {
+    explicit StoredMesh(const Mesh& mesh);
+    gl::VertexArray Layout;
+    gl::Buffer Vertices;
+    gl::Buffer Indices;
+    int Count;
+  };
+  // As the shaders read it.
+  struct Row {
+    float X, Y, Z, Origin;
+  };
+  struct Record {
+    Row Rows[3];
+    std::uint8_t Tint[4];
+    float OwnColors;
+  };
+  struct Chosen {
+    int Mesh;
+    const Instance* What;
+  };
+
+  int Store(const Mesh& mesh);
+  static Record Write(const Instance& instance);
+
+  std::unordered_map<const Mesh*, int> _numbers;
+  std::vector<StoredMesh> _meshes;
+  std::vector<Chosen> _chosen;
+  std::vector<Record> _records;
+  gl::Buffer _buffer;
+};
+
+}  // namespace engine::render

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "engine/render/Eye.h"
+#include "engine/render/Scenery.h"
+#include "engine/render/Sheet.h"
+
+namespace engine::render {
+
+// Looks at things from the front, a little from the side and 30 degrees above, so that they fill a square
+// picture up to a margin.
+Eye EyeForIcon(const Scenery& scenery, int size, int margin);
+
+// A line of one colour round everything that is in the picture.
+Image WithOutline(const Image& image, Color color, int width);
+
+}  // namespace engine::render

@@ -1,0 +1,51 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/render/Renderer.h"
+#include "engine/scene/Object.h"
+#include "engine/scene/Parts.h"
+
+namespace engine::render {
+
+struct ModelViewSettings {
+  std::string Model;
+  std::string Material;  // the model's own colours when empty
+};
+MARKS(ModelViewSettings, {.Of = "Material", .MayMiss = true})
+DESCRIBE(ModelViewSettings, Model, Material)
+
+// Shows a model at its object's place. Switched off, it is not seen; all else goes on.
+class ModelView : public scene::Script, public IVisible, public scene::IParts {
+ public:
+  explicit ModelView(Renderer& renderer, ModelViewSettings settings);
+
+  const render::Model& Model() const { return _model; }
+  // As built, in the object's own axes.
+  const Bounds& LocalBounds() const { return _model.Bounds; }
+
+  const std::shared_ptr<const Material>& GetMaterial() const { return _material; }
+  void SetMaterial(std::shared_ptr<const Material> material) { _material = std::move(material); }
+  // A copy that no other view has: what is changed in it fades or tints this one only.
+  Material& OwnMaterial();
+
+  int FindPart(std::string_view name) const override;
+  void MovePart(int part, Vector3 offset, Quaternion turn, Vector3 scale) override;
+  // Where a part is now, for what is held in a hand or leaves a barrel.
+  Affine PartInWorld(int part) const;
+
+  void Show(Scenery& scenery) const override;
+  void OnEnabled() override { _renderer.Add(*this); }
+  void OnDisabled() override { _renderer.Remove(*this); }
+
+ private:
+  Renderer& _renderer;
+  const render::Model& _model;
+  std::shared_ptr<const Material> _material;
+  std::shared_ptr<Material> _ownMaterial;
+  std::vector<Affine> _parts;  // each in the one that it hangs on
+};
+
+}  // namespace engine::render

@@ -1,0 +1,217 @@
+#include "engine/render/Painter.h"
+
+#include <algorithm>
+#include <cmath>
+#include <glm/ext/matrix_clip_space.hpp>
+#include <glm/gtc/type_ptr.hpp>
+
+#include "engine/base/Errors.h"
+#include "engine/base/Maths.h"
+#include "engine/render/Shaders.h"
+
+namespace engine::render {
+namespace {
+
+constexpr int ShadowWidth = 2048, ShadowHeight = 1024;
+
+// Our axes are left-handed, so the depth grows away from the eye; OpenGL learns of it here and nowhere else.
+glm::mat4 MatrixOf(const Eye& eye) {
+  const Vector2 half = eye.HalfSizeAt(1);
+  const glm::mat4 lens = eye.ParallelHeight > 0
+                             ? glm::orthoLH_NO(-half.X, half.X, -half.Y, half.Y, eye.Near, eye.Far)
+                             : glm::frustumLH_NO(-half.X * eye.Near, half.X * eye.Near, -half.Y * eye.Near,
+                                                 half.Y * eye.Near, eye.Near, eye.Far);
+  const auto& [x, y, z, at] = eye.Place;
+  const glm::mat4 place(x.X, y.X, z.X, 0, x.Y, y.Y, z.Y, 0, x.Z, y.Z, z.Z, 0, -Dot(x, at), -Dot(y, at),
+                        -Dot(z, at), 1);
+  return lens * place;
+}
+
+Vector3 TowardsSun(const Sky& sky) {
+  return Quaternion::Euler(-sky.SunHeight, sky.SunSide, 0) * Vector3::Forward();
+}
+
+// Looks along the sun's rays at the place where shadows are wanted.
+Eye EyeOfSun(const View& view) {
+  constexpr float Tallest = 20;
+  const float radius = view.ShadowRadius, sine = std::sin(view.Sky.SunHeight / DegreesInRadian);
+  const Vector3 toSun = TowardsSun(view.Sky);
+  Eye sun{.Place = Affine::At({}, Quaternion::LookRotation(-toSun))};
+  sun.ParallelHeight = 2 * radius * std::max(sine, 0.5f);
+  sun.Width = ShadowWidth;
+  sun.Height = ShadowHeight;
+  const float reach = radius + std::min(radius, Tallest) * 2;
+  sun.Near = 0;
+  sun.Far = 2 * reach;
+  sun.Place.Origin = view.ShadowCenter + toSun * reach;
+  return sun;
+}
+
+}  // namespace
+
+Painter::Painter()
+    : _world(shaders::WorldVertex, std::string(shaders::Air) + shaders::WorldFragment),
+      _shadow(shaders::ShadowVertex, shaders::ShadowFragment),
+      _rim(shaders::RimVertex, shaders::RimFragment),
+      _sky(shaders::SkyVertex, std::string(shaders::Air) + shaders::SkyFragment) {
+  glBindTexture(GL_TEXTURE_2D, _shadowMap);
+  glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT24, ShadowWidth, ShadowHeight, 0, GL_DEPTH_COMPONENT,
+               GL_UNSIGNED_INT, nullptr);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_COMPARE_MODE, GL_COMPARE_REF_TO_TEXTURE);
+  glBindFramebuffer(GL_FRAMEBUFFER, _shadowTarget);
+  glFramebufferTexture2D(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_TEXTURE_2D, _shadowMap, 0);
+  const GLenum none = GL_NONE;
+  glDrawBuffers(1, &none);
+  glReadBuffer(GL_NONE);
+  if (glCheckFramebufferStatus(GL_FRAMEBUFFER) != GL_FRAMEBUFFER_COMPLETE)
+    throw Error("No shadows can be drawn on this machine");
+}
+
+void Painter::DrawShadows(const View& view, const Scenery& scenery, const Eye& sun) {
+  _batches.Clear();
+  for (const Instance& instance : scenery.All())
+    if (view.Layers >> instance.Layer & 1 && instance.Tint.A == 1 &&
+        sun.Sees(instance.Center, instance.Radius))
+      _batches.Add(instance);
+  glBindFramebuffer(GL_FRAMEBUFFER, _shadowTarget);
+  glViewport(0, 0, ShadowWidth, ShadowHeight);
+  glClear(GL_DEPTH_BUFFER_BIT);
+  // The outermost pixels stay far away: they stand for all that is beyond the map.
+  glEnable(GL_SCISSOR_TEST);
+  glScissor(1, 1, ShadowWidth - 2, ShadowHeight - 2);
+  _shadow.Use().SetMatrix("view", glm::value_ptr(MatrixOf(sun)));
+  _batches.Draw();
+  glDisable(GL_SCISSOR_TEST);
+}
+
+void Painter::Draw(const Target& target, const View& view, const Scenery& scenery) {
+  glEnable(GL_DEPTH_TEST);
+  glEnable(GL_CULL_FACE);
+  glFrontFace(GL_CW);
+  glDepthMask(GL_TRUE);
+  glDisable(GL_BLEND);
+  const Eye sun = EyeOfSun(view);
+  DrawShadows(view, scenery, sun);
+
+  std::vector<const Instance*> seeThrough, rimmed;
+  _batches.Clear();
+  for (const Instance& instance : scenery.All()) {
+    if (!(view.Layers >> instance.Layer & 1) || !view.Eye.Sees(instance.Center, instance.Radius)) continue;
+    if (Distance(instance.Center, view.Eye.Place.Origin) - instance.Radius > view.Sky.FogCloses) continue;
+    if (instance.Outline) rimmed.push_back(&instance);
+    if (instance.Tint.A < 1)
+      seeThrough.push_back(&instance);
+    else
+      _batches.Add(instance);
+  }
+
+  target.BeginScene();
+  const Color back = view.Background.value_or(view.Sky.Horizon);
+  glClearColor(back.R, back.G, back.B, back.A);
+  glClear((view.IsOverlay ? 0 : GL_COLOR_BUFFER_BIT) | GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
+  const Vector3 toSun = TowardsSun(view.Sky);
+  const glm::mat4 matrix = MatrixOf(view.Eye);
+  glBindTexture(GL_TEXTURE_2D, _shadowMap);
+  _world.Use()
+      .SetMatrix("view", glm::value_ptr(matrix))
+      .SetMatrix("sunView", glm::value_ptr(MatrixOf(sun)))
+      .Set("eye", view.Eye.Place.Origin)
+      .Set("toSun", toSun)
+      .Set("sun", view.Sky.Sun)
+      .Set("shade", view.Sky.Shade)
+      .Set("top", view.Sky.Top)
+      .Set("horizon", view.Sky.Horizon)
+      .Set("fog", Vector2{view.Sky.FogBegins, 1 / (view.Sky.FogCloses - view.Sky.FogBegins)});
+  _batches.Draw();
+  if (!view.Background) DrawSky(view, toSun);
+  if (!seeThrough.empty()) DrawSeeThrough(seeThrough, view.Eye);
+  // Those of one kind together: they pulse as one.
+  while (!rimmed.empty()) {
+    const Rim* rim = rimmed.front()->Outline;
+    const auto others = std::stable_partition(rimmed.begin(), rimmed.end(),
+                                              [&](const Instance* i) { return i->Outline == rim; });
+    DrawRims({rimmed.begin(), others}, *rim, view);
+    rimmed.erase(rimmed.begin(), others);
+  }
+  target.EndScene();
+}
+
+void Painter::DrawSky(const View& view, Vector3 toSun) {
+  const Vector2 half = view.Eye.HalfSizeAt(1);
+  _sky.Use()
+      .Set("right", view.Eye.Place.X * half.X)
+      .Set("up", view.Eye.Place.Y * half.Y)
+      .Set("ahead", view.Eye.Place.Z)
+      .Set("top", view.Sky.Top)
+      .Set("horizon", view.Sky.Horizon)
+      .Set("toSun", toSun)
+      .Set("sun", view.Sky.Sun);
+  glDisable(GL_CULL_FACE);
+  glDepthFunc(GL_LEQUAL);
+  glBindVertexArray(_noCorners);
+  glDrawArrays(GL_TRIANGLES, 0, 3);
+  glDepthFunc(GL_LESS);
+  glEnable(GL_CULL_FACE);
+}
+
+// The farthest first. Each one enters its depth before its colour, so that only its front is seen.
+void Painter::DrawSeeThrough(std::vector<const Instance*>& instances, const Eye& eye) {
+  std::stable_sort(instances.begin(), instances.end(), [&](const Instance* a, const Instance* b) {
+    return Distance(a->Center, eye.Place.Origin) > Distance(b->Center, eye.Place.Origin);
+  });
+  _world.Use();
+  glEnable(GL_BLEND);
+  glBlendFuncSeparate(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA, GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+  glDepthFunc(GL_LEQUAL);
+  for (const Instance* instance : instances) {
+    _batches.Clear();
+    _batches.Add(*instance);
+    glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
+    _batches.Draw();
+    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+    _batches.Draw();
+  }
+  glDepthFunc(GL_LESS);
+  glDisable(GL_BLEND);
+}
+
+// Marks where the shapes are seen, then paints them again a little to all sides where there is no mark.
+void Painter::DrawRims(const std::vector<const Instance*>& instances, const Rim& rim, const View& view) {
+  _batches.Clear();
+  for (const Instance* instance : instances) _batches.Add(*instance);
+  _rim.Use().SetMatrix("view", glm::value_ptr(MatrixOf(view.Eye))).Set("aside", Vector2{});
+
+  glEnable(GL_STENCIL_TEST);
+  glStencilFunc(GL_ALWAYS, 1, 1);
+  glStencilOp(GL_KEEP, GL_KEEP, GL_REPLACE);
+  glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
+  glDepthMask(GL_FALSE);
+  _batches.Draw();
+
+  const float wave =
+      0.5f + 0.5f * std::cos(2 * Pi * static_cast<float>(std::fmod(view.Time / rim.Pulse, 1.0)));
+  Color paint = rim.Color;
+  paint.A *= 0.45f + 0.55f * wave;
+  _rim.Set("paint", paint);
+  glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+  glStencilFunc(GL_EQUAL, 0, 1);
+  glStencilOp(GL_KEEP, GL_KEEP, GL_INCR);  // no spot is painted twice
+  glEnable(GL_BLEND);
+  glBlendFuncSeparate(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA, GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+  for (float width = rim.Width; width > 0; width -= 1)
+    for (int i = 0; i < 8; ++i) {
+      const float angle = i * Pi / 4;
+      _rim.Set("aside", Vector2{std::cos(angle) * width * 2 / view.Eye.Width,
+                                std::sin(angle) * width * 2 / view.Eye.Height});
+      _batches.Draw();
+    }
+  glDisable(GL_BLEND);
+  glDisable(GL_STENCIL_TEST);
+  glDepthMask(GL_TRUE);
+}
+
+}  // namespace engine::render

@@ -1,0 +1,61 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/base/Random.h"
+#include "engine/render/Renderer.h"
+#include "engine/scene/Object.h"
+
+namespace engine::render {
+
+struct ParticleViewSettings {
+  std::string Effect;
+  bool PlaysAtOnce = false;  // each time its object becomes active
+};
+MARKS(ParticleViewSettings, {.Of = "PlaysAtOnce", .MayMiss = true})
+DESCRIBE(ParticleViewSettings, Effect, PlaysAtOnce)
+
+// Splinters, dust, sparks: many small things that fly off and are gone.
+class ParticleView : public scene::Script, public IVisible {
+ public:
+  ParticleView(Renderer& renderer, const Clock& clock, ParticleViewSettings settings);
+
+  void Play();
+  void Stop() { _plays = false; }  // what is in the air ends by itself
+  bool IsPlaying() const { return _plays; }
+  bool IsSeen() const { return !_particles.empty(); }
+  // Without emission it plays, but nothing new flies off.
+  void SetEmission(bool emits) { _emits = emits; }
+
+  void Show(Scenery& scenery) const override;
+  void OnUpdate() override;
+  void OnEnabled() override;
+  void OnDisabled() override;
+
+ private:
+  struct Particle {
+    const EffectPiece* Kind;
+    Vector3 Position;  // in the object's own axes, so that the effect travels with it
+    Vector3 Speed;
+    Vector3 SpinAxis;
+    float SpinSpeed;
+    float Age = 0;
+    float Life;
+  };
+
+  void Emit(const EffectPiece& kind, float age);
+
+  Renderer& _renderer;
+  const Clock& _clock;
+  const std::vector<EffectPiece>& _kinds;
+  const bool _playsAtOnce;
+  bool _plays = false;
+  bool _emits = true;
+  std::vector<float> _due;  // for each kind, the part of the next one that is owed
+  std::vector<Particle> _particles;
+  Random _random;
+};
+
+}  // namespace engine::render

@@ -1,0 +1,45 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/base/Color.h"
+#include "engine/render/Affine.h"
+#include "engine/render/Material.h"
+#include "engine/render/Model.h"
+
+namespace engine::render {
+
+// One shape at one place, for one frame.
+struct Instance {
+  const Mesh* Shape = nullptr;
+  Affine Place;
+  Color Tint;  // see-through below an alpha of 1
+  Paint Colors = Paint::Model;
+  const Rim* Outline = nullptr;
+  int Layer = 0;
+  Vector3 Center;  // of a ball that holds all of it
+  float Radius = 0;
+};
+
+// Everything that could be seen in this frame.
+class Scenery {
+ public:
+  void Clear() { _instances.clear(); }
+  void Add(Instance instance);
+  // A model that stands at the place of `looks`. Each part's pose is that in the part that it hangs on.
+  void Add(const Model& model, const std::vector<Affine>& parts, Instance looks);
+  const std::vector<Instance>& All() const { return _instances; }
+
+ private:
+  std::vector<Instance> _instances;
+  std::vector<Affine> _places;
+};
+
+// Implemented by scripts that show something.
+class IVisible {
+ public:
+  virtual ~IVisible() = default;
+  virtual void Show(Scenery& scenery) const = 0;
+};
+
+}  // namespace engine::render

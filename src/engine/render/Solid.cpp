@@ -1,0 +1,250 @@
+#include "engine/render/Solid.h"
+
+#include <algorithm>
+#include <cmath>
+#include <limits>
+
+#include "engine/base/Errors.h"
+#include "engine/base/Maths.h"
+#include "engine/base/Quaternion.h"
+
+namespace engine::render {
+namespace {
+
+// A profile turned round the upright axis. It is closed by flat ends, unless it comes back to its beginning.
+Solid Revolve(const std::vector<Vector2>& profile, int sides) {
+  const auto corner = [&](Vector2 point, int i) {
+    const float angle = 2 * Pi * ((i + sides) % sides + 0.5f) / sides;
+    return Vector3{point.X * std::sin(angle), point.Y, point.X * std::cos(angle)};
+  };
+  Solid solid;
+  for (std::size_t k = 0; k + 1 < profile.size(); ++k) {
+    const Vector2 low = profile[k], high = profile[k + 1];
+    for (int i = 0; i < sides; ++i) {
+      Face face{{corner(low, i - 1), corner(low, i), corner(high, i), corner(high, i - 1)}, i};
+      if (high.X == 0) face.Corners.pop_back();
+      if (low.X == 0) face.Corners.erase(face.Corners.begin());
+      if (face.Corners.size() > 2) solid.push_back(std::move(face));
+    }
+  }
+  if (profile.front() == profile.back() && profile.size() > 1) return solid;
+  Face bottom{{}, Face::End}, top{{}, Face::End};
+  for (int i = 0; i < sides; ++i) {
+    bottom.Corners.push_back(corner(profile.front(), sides - i));
+    top.Corners.push_back(corner(profile.back(), i));
+  }
+  if (profile.front().X > 0 && profile.size() > 1) solid.push_back(std::move(bottom));
+  if (profile.back().X > 0) solid.push_back(std::move(top));
+  return solid;
+}
+
+Solid Box(float width, float height, float depth) {
+  Solid solid = Revolve({{std::sqrt(0.5f), 0}, {std::sqrt(0.5f), height}}, 4);
+  for (Face& face : solid)
+    for (Vector3& corner : face.Corners) corner = {corner.X * width, corner.Y, corner.Z * depth};
+  return solid;
+}
+
+// Twenty faces, and corners that are a little off: nature has no perfect ball.
+Solid Ball(float radius, Random& random) {
+  constexpr float Off = 0.06f;
+  const float golden = (1 + std::sqrt(5.0f)) / 2;
+  Vector3 corners[12];
+  int count = 0;
+  for (const float a : {-1.0f, 1.0f})
+    for (const float b : {-golden, golden})
+      for (const Vector3 corner : {Vector3{a, b, 0}, {0, a, b}, {b, 0, a}}) corners[count++] = corner;
+  const auto touch = [](Vector3 a, Vector3 b) { return Distance(a, b) < 2.1f; };
+  std::vector<std::vector<int>> faces;
+  for (int i = 0; i < 12; ++i)
+    for (int j = i + 1; j < 12; ++j)
+      for (int k = j + 1; k < 12; ++k)
+        if (touch(corners[i], corners[j]) && touch(corners[j], corners[k]) && touch(corners[i], corners[k])) {
+          const Vector3 normal = Cross(corners[j] - corners[i], corners[k] - corners[i]);
+          faces.push_back(Dot(normal, corners[i]) > 0 ? std::vector{i, j, k} : std::vector{i, k, j});
+        }
+  for (Vector3& corner : corners) {
+    const Vector3 off = {random.Range(-1.0f, 1.0f), random.Range(-1.0f, 1.0f), random.Range(-1.0f, 1.0f)};
+    corner = (corner.Normalized() + off.Normalized() * random.Range(0.0f, Off)) * radius;
+    corner.Y += radius * golden / std::sqrt(1 + golden * golden);
+  }
+  Solid solid;
+  for (const auto& face : faces)
+    solid.push_back({{corners[face[0]], corners[face[1]], corners[face[2]]}, static_cast<int>(solid.size())});
+  return solid;
+}
+
+// Lying on the ground, from back to front.
+Solid LieDown(Solid solid, float length, float radius) {
+  for (Face& face : solid)
+    for (Vector3& corner : face.Corners) corner = {corner.X, radius - corner.Z, corner.Y - length / 2};
+  return solid;
+}
+
+Solid MakeShape(const Part& part, Random& random) {
+  std::vector<float> size = part.Size;
+  if (part.To) {  // tells the height
+    if (part.Shape != Shape::Box && part.Shape != Shape::Cyl && part.Shape != Shape::Cone)
+      throw ArgumentError("To is for Box, Cyl and Cone");
+    size.insert(size.begin() + (size.empty() ? 0 : 1), Distance(part.At, *part.To));
+  }
+  const auto need = [&](std::size_t count) {
+    if (size.size() != count || std::any_of(size.begin(), size.end(), [](float s) { return !(s > 0); }))
+      throw ArgumentError(std::string(NameOf(part.Shape)) + " needs a Size of " +
+                          std::to_string(count - (part.To ? 1 : 0)) + (count == 1 ? " number" : " numbers") +
+                          " above 0" + (part.To ? ", the height left out" : ""));
+  };
+  switch (part.Shape) {
+    case Shape::Group:
+      return {};
+    case Shape::Box:
+      need(3);
+      return Box(size[0], size[1], size[2]);
+    case Shape::Plate:
+      need(2);
+      return Box(size[0], 0.04f, size[1]);
+    case Shape::Cyl:
+      need(2);
+      return Revolve({{size[0], 0}, {size[0], size[1]}}, part.Sides);
+    case Shape::Cone:
+      need(2);
+      return Revolve({{size[0], 0}, {0, size[1]}}, part.Sides);
+    case Shape::Tube:
+      need(2);
+      return LieDown(Revolve({{size[0], 0}, {size[0], size[1]}}, part.Sides), size[1], size[0]);
+    case Shape::Disc:
+      need(1);
+      return Revolve({{size[0], 0}}, part.Sides);
+    case Shape::Ring: {
+      need(2);
+      const float inner = size[0] - size[1] / 2, outer = size[0] + size[1] / 2, height = size[1];
+      return Revolve({{inner, 0}, {outer, 0}, {outer, height}, {inner, height}, {inner, 0}}, part.Sides);
+    }
+    case Shape::Ball:
+      need(1);
+      return Ball(size[0], random);
+    case Shape::Lathe:
+      if (part.Profile.size() < 2) throw ArgumentError("Lathe needs a Profile of two points or more");
+      return Revolve(part.Profile, part.Sides);
+  }
+  throw ArgumentError("Shape " + std::to_string(static_cast<int>(part.Shape)) + " is unknown");
+}
+
+struct Span {
+  float Least = std::numeric_limits<float>::max();
+  float Most = std::numeric_limits<float>::lowest();
+  float Length() const { return Most - Least; }
+};
+
+Span Measure(const Solid& solid, Vector3 along) {
+  Span span;
+  for (const Face& face : solid)
+    for (const Vector3 corner : face.Corners) {
+      span.Least = std::min(span.Least, Dot(corner, along));
+      span.Most = std::max(span.Most, Dot(corner, along));
+    }
+  return span;
+}
+
+// The part of a face that lies below a plane.
+Face Below(const Face& face, Vector3 normal, float distance, std::vector<Vector3>* rim = nullptr) {
+  Face kept{{}, face.Side};
+  for (std::size_t i = 0; i < face.Corners.size(); ++i) {
+    const Vector3 here = face.Corners[i], next = face.Corners[(i + 1) % face.Corners.size()];
+    const float above = Dot(here, normal) - distance, nextAbove = Dot(next, normal) - distance;
+    if (above <= 0) kept.Corners.push_back(here);
+    if ((above < 0 && nextAbove > 0) || (above > 0 && nextAbove < 0)) {
+      // From the same end for both faces of an edge, so that they meet exactly.
+      const Vector3 crossing = above < 0 ? here + (next - here) * (above / (above - nextAbove))
+                                         : next + (here - next) * (nextAbove / (nextAbove - above));
+      kept.Corners.push_back(crossing);
+      if (rim) rim->push_back(crossing);
+    } else if (above == 0 && rim) {
+      rim->push_back(here);
+    }
+  }
+  if (kept.Corners.size() < 3) kept.Corners.clear();
+  return kept;
+}
+
+void Keep(Solid& solid, std::vector<Face> faces) {
+  for (Face& face : faces)
+    if (!face.Corners.empty()) solid.push_back(std::move(face));
+}
+
+void TaperAndBend(Solid& solid, const Part& part) {
+  const Span height = Measure(solid, Vector3::Up());
+  if (part.Taper != Vector2{1, 1})
+    for (Face& face : solid)
+      for (Vector3& corner : face.Corners) {
+        const float share = height.Length() > 0 ? (corner.Y - height.Least) / height.Length() : 0;
+        corner.X *= Lerp(1, part.Taper.X, share);
+        corner.Z *= Lerp(1, part.Taper.Y, share);
+      }
+  if (part.Bend == 0 || height.Length() <= 0) return;
+
+  // In rings, or a long side would stay straight.
+  const int rings = Clamp(static_cast<int>(std::abs(part.Bend) / 20) + 1, 2, 8);
+  for (int i = 1; i < rings; ++i) {
+    const float at = height.Least + height.Length() * i / rings;
+    Solid split;
+    for (const Face& face : solid)
+      Keep(split, {Below(face, Vector3::Up(), at), Below(face, -Vector3::Up(), -at)});
+    solid = std::move(split);
+  }
+  const float radius = height.Length() * DegreesInRadian / part.Bend;
+  for (Face& face : solid)
+    for (Vector3& corner : face.Corners) {
+      const float angle = (corner.Y - height.Least) / radius;
+      corner = {corner.X, height.Least + (radius - corner.Z) * std::sin(angle),
+                radius - (radius - corner.Z) * std::cos(angle)};
+    }
+}
+
+void CutOff(Solid& solid, const Cut& cut, int side, bool hollow) {
+  const Vector3 normal = cut.Side.Normalized();
+  const Span span = Measure(solid, normal);
+  std::vector<Vector3> rim;
+  Solid kept;
+  for (const Face& face : solid)
+    Keep(kept, {Below(face, normal, span.Least + span.Length() * cut.Keep, &rim)});
+  solid = std::move(kept);
+  if (hollow || rim.size() < 3) return;
+
+  // The new face: the rim's points in order round their middle.
+  Vector3 middle;
+  for (const Vector3 point : rim) middle += point / static_cast<float>(rim.size());
+  const Quaternion flat = Quaternion::FromTo(normal, Vector3::Up());
+  const auto angle = [&](Vector3 point) {
+    const Vector3 way = flat * (point - middle);
+    return std::atan2(way.X, way.Z);
+  };
+  std::sort(rim.begin(), rim.end(), [&](Vector3 a, Vector3 b) { return angle(a) < angle(b); });
+  const float same = span.Length() * 0.0001f;
+  rim.erase(std::unique(rim.begin(), rim.end(), [&](Vector3 a, Vector3 b) { return Distance(a, b) < same; }),
+            rim.end());
+  if (Distance(rim.front(), rim.back()) < same) rim.pop_back();
+  if (rim.size() > 2) solid.push_back({std::move(rim), side});
+}
+
+}  // namespace
+
+Solid MakeSolid(const Part& part, Random& random) {
+  if (part.Sides < 3 || part.Sides > 64) throw ArgumentError("Sides must be from 3 to 64");
+  Solid solid = MakeShape(part, random);
+  if (part.Hollow) std::erase_if(solid, [](const Face& face) { return face.Side == Face::End; });
+  TaperAndBend(solid, part);
+  int side = Face::FirstCut;
+  for (const Cut& cut : part.Cuts) CutOff(solid, cut, side--, part.Hollow);
+  if (!part.Cuts.empty()) {  // what is left still stands on the ground
+    const float lowest = Measure(solid, Vector3::Up()).Least;
+    for (Face& face : solid)
+      for (Vector3& corner : face.Corners) corner.Y -= lowest;
+  }
+  if (part.Hollow)
+    for (const Face& outer : Solid(solid))
+      solid.push_back({{outer.Corners.rbegin(), outer.Corners.rend()}, outer.Side});
+  return solid;
+}
+
+}  // namespace engine::render
