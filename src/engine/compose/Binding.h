@@ -22,20 +22,25 @@ struct Binding {
     void* (*Cast)(void*);  // from the class: only the compiler knows how to move the pointer
   };
 
+  using Maker = Owned(Container& container, void* given);
+
+  Binding(const TypeInfo& ofClass, std::span<const Contract> contracts, Maker* make, unsigned driven)
+      : Class(&ofClass), Contracts(contracts), Make(make), Driven(driven) {}
+
   // Once, before anybody asks.
   void SetContracts(std::span<const Contract> contracts);
   // The object seen as a contract; null when it is not made, or not bound to that.
   void* MadeAs(const TypeInfo& contract) const;
 
-  const TypeInfo* Class = nullptr;
-  Owned (*Make)(Container&, void* values) = nullptr;
+  const TypeInfo* Class;
+  std::span<const Contract> Contracts;
+  Maker* Make;
   void (*Inject)(Container&, void* object) = nullptr;
-  std::shared_ptr<void> Given;  // the values of the constructor, or the maker
-  unsigned Driven = 0;          // which of the driven interfaces the class has
+  std::shared_ptr<void> Given;  // the values of the constructor, or the function that makes it
+  unsigned Driven;              // which of the driven interfaces the class has
   bool IsFresh = false;         // a new object for each who asks
   bool IsOnlyOne = false;       // no other such binding of the class
 
-  std::span<const Contract> Contracts;
   const TypeInfo* OnlyAsker = nullptr;
   std::string Identifier;
   int OrderNumber = 0;

@@ -5,54 +5,38 @@
 
 #include "engine/base/Errors.h"
 #include "engine/base/Guard.h"
+#include "engine/compose/BindingIndex.h"
 
 namespace engine::compose {
 namespace {
-
-constexpr const TypeInfo* DrivenInterfaces[] = {&TypeInfoOf<IInitializable>, &TypeInfoOf<IDisposable>,
-                                                &TypeInfoOf<ITickable>,      &TypeInfoOf<ILateTickable>,
-                                                &TypeInfoOf<IFixedTickable>, &TypeInfoOf<ILateFixed>,
-                                                &TypeInfoOf<IGuiRenderable>, &TypeInfoOf<IGizmoRenderable>};
 
 bool Names(const Binding& binding, const TypeInfo& contract) {
   return std::ranges::any_of(binding.Contracts, [&](const auto& each) { return each.Type == &contract; });
 }
 
-// Somebody has to be there for the frame to call; whoever only wants to be disposed may wait to be asked for.
+// Somebody has to be there for the frame to call. Whoever only wants to be disposed waits to be asked for.
 bool IsMadeAtStart(const Binding& binding) {
-  return binding.IsEager || std::ranges::any_of(DrivenInterfaces, [&](const TypeInfo* interface) {
+  return binding.IsEager || std::ranges::any_of(DrivenInterfaces::Types, [&](const TypeInfo* interface) {
            return interface != &TypeInfoOf<IDisposable> && Names(binding, *interface);
          });
 }
 
+bool IsFor(const Binding& binding, const TypeInfo* asker) {
+  return !binding.OnlyAsker || binding.OnlyAsker == asker;
+}
+
 }  // namespace
 
-namespace detail {
-
-void* AskOne(Container& container, const TypeInfo& contract, std::string_view id) {
-  return container.One(contract, id);
-}
-std::vector<void*> AskAll(Container& container, const TypeInfo& contract, Reach reach) {
-  return container.All(contract, reach);
-}
-const TypeInfo* Asker(const Container& container) {
-  return container.WhoNeedsWhom().Asker();
-}
-void* AskOneFor(const TypeInfo* asker, Container& container, const TypeInfo& contract) {
-  if (!asker) return container.One(contract);
-  const Chain::Link now(container.WhoNeedsWhom(), *asker);
-  return container.One(contract);
-}
-
-}  // namespace detail
-
 Container::Container(std::string name, Container* outer)
-    : _name(std::move(name)), _outer(outer), _chain(outer ? outer->_chain : std::make_shared<Chain>()) {
+    : _name(std::move(name)),
+      _outer(outer),
+      _chain(outer ? outer->_chain : std::make_shared<Chain>()),
+      _bindings(std::make_unique<BindingIndex>()) {
   if (_outer) ++_outer->_inner;
 }
 
 Container::~Container() {
-  assert(_inner == 0 && "a scene's services still use those of the process: end the scene first");
+  assert(_inner == 0 && "a scene's services use those of the process: the scene goes first");
   End();
   while (!_living.empty()) _living.pop_back();
   if (_outer) --_outer->_inner;
@@ -62,25 +46,30 @@ Binding& Container::Add(Binding binding, Scope scope) {
   if (_started) throw Error(std::string(binding.Class->Name) + " is bound after the start of " + _name);
   binding.IsFresh = scope == Scope::Fresh;
   binding.IsOnlyOne = scope == Scope::Single;
-  return _bindings.Add(std::move(binding));
+  return _bindings->Add(std::move(binding));
+}
+
+void Container::Unbind(const TypeInfo& contract) {
+  _bindings->Unbind(contract);
 }
 
 void* Container::One(const TypeInfo& contract, std::string_view id) {
   if (&contract == &TypeInfoOf<Container>) return this;
   for (Container* container = this; container; container = container->_outer) {
-    const BindingIndex::Entry* found = nullptr;
-    int count = 0;
-    for (const BindingIndex::Entry& entry : container->_bindings.Of(contract)) {
-      const Binding& binding = *entry.From;
-      if (binding.Identifier != id || (binding.OnlyAsker && binding.OnlyAsker != _chain->Asker())) continue;
-      if (found && !binding.OnlyAsker && found->From->OnlyAsker) continue;
-      count = found && found->From->OnlyAsker == binding.OnlyAsker ? count + 1 : 1;
-      found = &entry;
+    const auto& entries = container->_bindings->Of(contract);
+    // What is meant for the asker alone goes before what is there for everybody.
+    for (const TypeInfo* onlyAsker : {_chain->Asker(), static_cast<const TypeInfo*>(nullptr)}) {
+      const auto matches = [&](const auto& entry) {
+        return entry.From->OnlyAsker == onlyAsker && entry.From->Identifier == id;
+      };
+      const auto found = std::ranges::find_if(entries, matches);
+      if (found == entries.end()) continue;
+      if (std::any_of(found + 1, entries.end(), matches))
+        throw Error(std::string(contract.Name) + " is bound more than once in " + container->_name +
+                    ", and only one is asked for" + _chain->NeededBy());
+      const BindingIndex::Entry entry = *found;  // what is made may move the list
+      return entry.Cast(container->Make(*entry.From));
     }
-    if (count > 1)
-      throw Error(std::string(contract.Name) + " is bound " + std::to_string(count) + " times in " +
-                  container->_name + ": ask for a list" + _chain->NeededBy());
-    if (found) return found->Cast(container->Make(*found->From));
   }
   throw Error(std::string(contract.Name) + (id.empty() ? "" : " \"" + std::string(id) + '"') +
               " is not bound in " + _name + _chain->NeededBy());
@@ -88,7 +77,7 @@ void* Container::One(const TypeInfo& contract, std::string_view id) {
 
 void* Container::OneOfClass(const TypeInfo& contract, const TypeInfo& ofClass) {
   for (Container* container = this; container; container = container->_outer)
-    for (const BindingIndex::Entry& entry : container->_bindings.Of(contract))
+    for (const BindingIndex::Entry& entry : container->_bindings->Of(contract))
       if (entry.From->Class == &ofClass) return entry.Cast(container->Make(*entry.From));
   throw Error(std::string(ofClass.Name) + " is not bound as " + std::string(contract.Name) + " in " + _name +
               _chain->NeededBy());
@@ -97,33 +86,28 @@ void* Container::OneOfClass(const TypeInfo& contract, const TypeInfo& ofClass) {
 std::vector<void*> Container::All(const TypeInfo& contract, Reach reach) {
   std::vector<void*> found;
   if (_outer && reach == Reach::All) found = _outer->All(contract, reach);
-  // By number, since what is made may ask for something that is entered only then.
-  const std::vector<BindingIndex::Entry> entries = _bindings.Of(contract);
-  for (const BindingIndex::Entry& entry : entries) {
-    const Binding& binding = *entry.From;
-    if (!binding.Identifier.empty() || (binding.OnlyAsker && binding.OnlyAsker != _chain->Asker())) continue;
-    found.push_back(entry.Cast(Make(*entry.From)));
-  }
+  const std::vector<BindingIndex::Entry> entries = _bindings->Of(contract);  // what is made may move the list
+  for (const BindingIndex::Entry& entry : entries)
+    if (entry.From->Identifier.empty() && IsFor(*entry.From, _chain->Asker()))
+      found.push_back(entry.Cast(Make(*entry.From)));
   return found;
 }
 
 void* Container::Make(Binding& binding) {
   if (binding.Made) return binding.Made;
   _chain->RefuseCircle(binding);
-  if (_ended)
-    throw Error(_name + " has ended: " + std::string(binding.Class->Name) + " comes too late" +
-                _chain->NeededBy());
+  if (_ended) throw Error(std::string(binding.Class->Name) + " is first asked for after the end of " + _name);
 
   const Chain::Link now(*_chain, *binding.Class, &binding);
   _living.push_back({binding.Make(*this, binding.Given.get()), &binding});
-  void* made = _living.back().Object.get();
+  void* const made = _living.back().Object.get();
   if (!binding.IsFresh) binding.Made = made;
-  if (binding.Inject) try {
-      binding.Inject(*this, made);
-    } catch (...) {
-      binding.Made = nullptr;
-      throw;
-    }
+  try {
+    if (binding.Inject) binding.Inject(*this, made);
+  } catch (...) {
+    binding.Made = nullptr;  // nobody gets it half ready; it goes with the container
+    throw;
+  }
   return made;
 }
 
@@ -131,48 +115,73 @@ void Container::Start() {
   if (_started) throw Error(_name + " has started already");
   CheckDriven();
   _started = true;
-  for (Binding& binding : _bindings.All())
-    if (!binding.IsUnbound && !binding.IsFresh && IsMadeAtStart(binding)) Make(binding);
+  for (Binding& binding : _bindings->All())
+    if (!binding.IsUnbound && IsMadeAtStart(binding)) Make(binding);
   for (const Binding* binding : Driven(TypeInfoOf<IInitializable>))
     static_cast<IInitializable*>(binding->MadeAs(TypeInfoOf<IInitializable>))->Initialize();
 }
 
 void Container::CheckDriven() const {
   std::string faults;
-  for (const Binding& binding : _bindings.All())
-    for (std::size_t i = 0; i < std::size(DrivenInterfaces); ++i)
-      if (!binding.IsUnbound && (binding.Driven >> i & 1) && !Names(binding, *DrivenInterfaces[i]))
-        faults.append(faults.empty() ? "" : "\n")
-            .append(binding.Class->Name)
-            .append(" is an ")
-            .append(DrivenInterfaces[i]->Name)
-            .append(", but its binding does not list it");
-  if (!faults.empty()) throw Error(faults);
-}
-
-void Container::MakeAll() {
-  for (Binding& binding : _bindings.All())
-    if (!binding.IsUnbound) Make(binding);
+  for (const Binding& binding : _bindings->All()) {
+    if (binding.IsUnbound) continue;
+    unsigned bit = 1;
+    for (const TypeInfo* interface : DrivenInterfaces::Types) {
+      const bool isNamed = Names(binding, *interface);
+      const bool has = binding.Driven & bit;
+      bit <<= 1;
+      if (binding.IsFresh && isNamed && interface != &TypeInfoOf<IDisposable>)
+        faults += "\n" + std::string(binding.Class->Name) +
+                  " is made anew for each who asks, so nobody can call its " + std::string(interface->Name);
+      else if (has && !isNamed)
+        faults += "\n" + std::string(binding.Class->Name) + " is an " + std::string(interface->Name) +
+                  ", but its binding does not list it";
+    }
+  }
+  if (!faults.empty()) throw Error("wrong bindings in " + _name + ":" + faults);
 }
 
 void Container::End() {
-  if (_ended) return;
-  _ended = true;
-  for (std::size_t i = _living.size(); i-- > 0;) {
-    const Binding& binding = *_living[i].From;
-    for (const Binding::Contract& contract : binding.Contracts)
+  if (std::exchange(_ended, true)) return;
+  for (std::size_t i = _living.size(); i-- > 0;)
+    for (const Binding::Contract& contract : _living[i].From->Contracts)
       if (contract.Type == &TypeInfoOf<IDisposable>)
-        RunGuarded(binding.Class->Name,
+        RunGuarded(_living[i].From->Class->Name,
                    [&] { static_cast<IDisposable*>(contract.Cast(_living[i].Object.get()))->Dispose(); });
-  }
+}
+
+void Container::MakeAll() {
+  for (Binding& binding : _bindings->All())
+    if (!binding.IsUnbound) Make(binding);
 }
 
 std::vector<const Binding*> Container::Driven(const TypeInfo& interface) const {
   std::vector<const Binding*> driven;
-  for (const Binding& binding : _bindings.All())
+  for (const Binding& binding : _bindings->All())
     if (binding.MadeAs(interface)) driven.push_back(&binding);
   std::ranges::stable_sort(driven, {}, &Binding::OrderNumber);
   return driven;
 }
 
+namespace detail {
+
+void* AskOne(Container& container, const TypeInfo& contract, std::string_view id) {
+  return container.One(contract, id);
+}
+
+std::vector<void*> AskAll(Container& container, const TypeInfo& contract, Reach reach) {
+  return container.All(contract, reach);
+}
+
+const TypeInfo* Asker(const Container& container) {
+  return container.WhoNeedsWhom().Asker();
+}
+
+void* AskOneFor(const TypeInfo* asker, Container& container, const TypeInfo& contract) {
+  if (!asker) return container.One(contract);
+  const Chain::Link now(container.WhoNeedsWhom(), *asker);
+  return container.One(contract);
+}
+
+}  // namespace detail
 }  // namespace engine::compose

@@ -5,11 +5,12 @@
 #include <string_view>
 #include <vector>
 
-#include "engine/compose/BindingIndex.h"
 #include "engine/compose/Chain.h"
 #include "engine/compose/Make.h"
 
 namespace engine::compose {
+
+class BindingIndex;
 
 // Makes the services and gives each of them what its constructor asks for. Installers fill it:
 //
@@ -24,6 +25,8 @@ class Container {
   ~Container();
   Container(const Container&) = delete;
   Container& operator=(const Container&) = delete;
+
+  const std::string& Name() const { return _name; }
 
   // One object, and no other single of its class. The values are the last parameters of the constructor.
   template <class T, class... Values>
@@ -43,11 +46,13 @@ class Container {
   // What a function makes, given the container: a std::unique_ptr, or a reference to what somebody else owns.
   template <class Maker>
   auto CachedFrom(Maker make) {
-    return detail::BindingFrom<Maker>(Add(detail::BindMaker(std::move(make)), Scope::Cached));
+    return BindingOf<typename detail::MadeBy<Maker>::Class>(
+        Add(detail::BindMaker(std::move(make)), Scope::Cached));
   }
   template <class Maker>
   auto FreshFrom(Maker make) {
-    return detail::BindingFrom<Maker>(Add(detail::BindMaker(std::move(make)), Scope::Fresh));
+    return BindingOf<typename detail::MadeBy<Maker>::Class>(
+        Add(detail::BindMaker(std::move(make)), Scope::Fresh));
   }
   // What is there already, and stays its owner's.
   template <class T>
@@ -57,7 +62,7 @@ class Container {
   // Takes back what this container has bound to the contract, so that something else can take its place.
   template <class Contract>
   void Unbind() {
-    _bindings.Unbind(TypeInfoOf<Contract>);
+    Unbind(TypeInfoOf<Contract>);
   }
 
   // Installers may ask too. Fails when nothing is bound, or more than one.
@@ -80,7 +85,7 @@ class Container {
   std::unique_ptr<T> Build(Values&&... values) {
     const Chain::Link now(*_chain, TypeInfoOf<T>);
     std::unique_ptr<T> built(detail::Construct<T>(*this, std::forward<Values>(values)...));
-    if constexpr (detail::Injected<T>) detail::CallInject<T>(*this, built.get());
+    if constexpr (detail::Injected<T>) detail::CallInject(*this, *built, &T::Inject);
     return built;
   }
 
@@ -108,13 +113,14 @@ class Container {
   };
 
   Binding& Add(Binding binding, Scope scope);
+  void Unbind(const TypeInfo& contract);
   void* Make(Binding& binding);
   void CheckDriven() const;
 
   const std::string _name;
   Container* const _outer;
   const std::shared_ptr<Chain> _chain;
-  BindingIndex _bindings;
+  const std::unique_ptr<BindingIndex> _bindings;
   std::vector<Living> _living;
   int _inner = 0;  // containers that see this one
   bool _started = false;

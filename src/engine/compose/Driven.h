@@ -1,5 +1,9 @@
 #pragma once
 
+#include <type_traits>
+
+#include "engine/compose/TypeInfo.h"
+
 // What the container and the frame call of a service by themselves. A binding must name those that its class
 // has: game.Single<Saver>().As<ISaver, IInitializable, IDisposable>();
 namespace engine::compose {
@@ -43,5 +47,20 @@ struct IGizmoRenderable {
   virtual ~IGizmoRenderable() = default;
   virtual void GizmoRender() = 0;  // each frame, into the finished scene
 };
+
+template <class... Interfaces>
+struct InterfaceList {
+  static constexpr const TypeInfo* Types[] = {&TypeInfoOf<Interfaces>...};
+
+  // One bit for each that the class has.
+  template <class T>
+  static consteval unsigned Of() {
+    unsigned bit = 1, all = 0;
+    ((all |= std::is_base_of_v<Interfaces, T> ? bit : 0, bit <<= 1), ...);
+    return all;
+  }
+};
+using DrivenInterfaces = InterfaceList<IInitializable, IDisposable, ITickable, ILateTickable, IFixedTickable,
+                                       ILateFixed, IGuiRenderable, IGizmoRenderable>;
 
 }  // namespace engine::compose

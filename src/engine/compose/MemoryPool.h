@@ -41,7 +41,7 @@ class MemoryPool : public Interface {
   MemoryPool(const MemoryPool&) = delete;
   MemoryPool& operator=(const MemoryPool&) = delete;
   ~MemoryPool() override {
-    for (auto& [item, slot] : _slots) Run(_hooks.OnDestroyed, *item);
+    for (auto& [key, slot] : _slots) Run(_hooks.OnDestroyed, *slot.Item);
   }
 
   T& Spawn() override {

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <algorithm>
 #include <cstddef>
 #include <string_view>
 
@@ -8,7 +7,9 @@ namespace engine::compose {
 
 template <std::size_t Size>
 struct Id {
-  consteval Id(const char (&text)[Size]) { std::copy_n(text, Size, Text); }
+  consteval Id(const char (&text)[Size]) {
+    for (std::size_t i = 0; i < Size; ++i) Text[i] = text[i];
+  }
   constexpr operator std::string_view() const { return {Text, Size - 1}; }
   char Text[Size];
 };

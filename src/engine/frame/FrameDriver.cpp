@@ -1,69 +1,66 @@
 #include "engine/frame/FrameDriver.h"
 
+#include <string>
+#include <utility>
+
+#include "engine/base/Errors.h"
 #include "engine/base/Guard.h"
 #include "engine/base/Log.h"
 
 namespace engine::frame {
 
-struct FrameDriver::Entry : Subscribed {
-  Entry(std::string_view name, std::function<void()> call) : Name(name), Call(std::move(call)) {}
+struct FrameDriver::Caller : Subscribed {
+  Caller(std::string_view name, std::function<void()> call) : Name(name), Call(std::move(call)) {}
   std::string Name;
   std::function<void()> Call;
 };
 
 FrameDriver::FrameDriver(Clock& clock, streams::Scheduler& scheduler)
-    : _clock(clock), _scheduler(scheduler) {}
+    : _clock(clock),
+      _timers(On(Phase::Timers, "timers", [&scheduler] { scheduler.Update(); })),
+      _ends(On(Phase::EndOfFrame, "end of frame", [&scheduler] { scheduler.EndFrame(); })) {}
+
 FrameDriver::~FrameDriver() = default;
 
 Subscription FrameDriver::On(Phase phase, std::string_view name, std::function<void()> call) {
-  auto entry = std::make_shared<Entry>(name, std::move(call));
-  _entries[static_cast<int>(phase)].push_back(entry);
-  return Subscription(std::move(entry));
+  auto caller = std::make_shared<Caller>(name, std::move(call));
+  _callers[static_cast<std::size_t>(phase)].push_back(caller);
+  return Subscription(std::move(caller));
 }
 
 void FrameDriver::Run(IPace& pace) {
   while (!_quit) RunFrame(pace.WaitForFrame());
   _quit = false;
-  RunGuarded("quitting", [&] { _quitting.Fire(); });
+  Run(Phase::Quit);
 }
 
 void FrameDriver::RunFrame(double realSeconds) {
+  if (std::exchange(_inFrame, true)) throw Error("a frame cannot run inside another");
   _clock.Advance(realSeconds);
-  DeliverQueuedLogLines();
+  RunGuarded("log", DeliverQueuedLogLines);
 
-  RunPhase(Phase::Input);
+  Run(Phase::Input);
   RunPhysics();
-  RunPhase(Phase::Scripts);
-  _scheduler.Update();
-  RunPhase(Phase::Timers);
-  RunPhase(Phase::Services);
-  RunPhase(Phase::LateUpdate);
-  RunPhase(Phase::Draw);
-  RunPhase(Phase::Gizmos);
-  RunPhase(Phase::Gui);
-  RunPhase(Phase::Present);
-  _scheduler.EndFrame();
-  RunPhase(Phase::EndOfFrame);
+  for (const Phase phase : {Phase::Scripts, Phase::Timers, Phase::Services, Phase::LateUpdate, Phase::Draw,
+                            Phase::Gizmos, Phase::Gui, Phase::Present, Phase::EndOfFrame})
+    Run(phase);
+  _inFrame = false;
 }
 
 void FrameDriver::RunPhysics() {
-  for (_physicsDebt += _clock.DeltaTime(); _physicsDebt >= Clock::FixedStep;
-       _physicsDebt -= Clock::FixedStep) {
-    RunPhase(Phase::BeforePhysics);
-    RunPhase(Phase::Physics);
-    RunPhase(Phase::AfterPhysics);
-  }
+  for (_unsimulated += _clock.DeltaTime(); _unsimulated >= Clock::FixedStep; _unsimulated -= Clock::FixedStep)
+    for (const Phase phase : {Phase::BeforePhysics, Phase::Physics, Phase::AfterPhysics}) Run(phase);
 }
 
-void FrameDriver::RunPhase(Phase phase) {
-  auto& entries = _entries[static_cast<int>(phase)];
+void FrameDriver::Run(Phase phase) {
+  auto& callers = _callers[static_cast<std::size_t>(phase)];
   bool someHaveGone = false;
-  for (std::size_t i = 0; i < entries.size(); ++i) {  // it may grow meanwhile
-    const auto entry = entries[i];
-    if (entry->Live) RunGuarded(entry->Name, entry->Call);
-    someHaveGone |= !entry->Live;
+  for (std::size_t i = 0; i < callers.size(); ++i) {
+    const auto caller = callers[i];
+    if (caller->Live) RunGuarded(caller->Name, caller->Call);
+    someHaveGone |= !caller->Live;
   }
-  if (someHaveGone) std::erase_if(entries, [](const auto& entry) { return !entry->Live; });
+  if (someHaveGone) std::erase_if(callers, [](const auto& caller) { return !caller->Live; });
 }
 
 }  // namespace engine::frame

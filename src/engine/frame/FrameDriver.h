@@ -3,7 +3,6 @@
 #include <array>
 #include <functional>
 #include <memory>
-#include <string>
 #include <string_view>
 #include <vector>
 
@@ -15,44 +14,42 @@
 
 namespace engine::frame {
 
-// The heart of the program: moves the clock on and calls everybody in the order of the phases. An error that
-// leaves a callback is logged with its text; the rest of that callback is lost, and nothing else.
+// The heart of the program: moves the clock on, and calls everybody in the order of the phases. An error that
+// leaves a callback is logged with its text. The rest of that callback is lost, and nothing else.
 class FrameDriver {
  public:
-  // The scheduler's timers run in Phase::Timers and Phase::EndOfFrame.
   FrameDriver(Clock& clock, streams::Scheduler& scheduler);
   ~FrameDriver();
   FrameDriver(const FrameDriver&) = delete;
   FrameDriver& operator=(const FrameDriver&) = delete;
 
-  // In order of joining, also when that happens in the middle of the phase. The name is for the log.
+  // In order of joining; who joins in the middle of the phase is still called. The name is for the log.
   Subscription On(Phase phase, std::string_view name, std::function<void()> call);
 
   // Frames until somebody quits.
   void Run(IPace& pace);
   // One frame, that many seconds after the last.
   void RunFrame(double realSeconds = Clock::FixedStep);
-
-  // The present frame is the last; before Run returns, Quitting tells those who have something to finish.
+  // The present frame is the last.
   void Quit() { _quit = true; }
-  const streams::Subject<>& Quitting() const { return _quitting; }
 
-  // Whoever owns the window sets these; the game runs on in any case.
+  // Set by whoever owns the window. The frames go on in any case.
   streams::Property<bool> HasFocus{true};
-  streams::Property<bool> IsPaused{false};  // minimised, or sent to the background
+  streams::Property<bool> IsPaused{false};  // minimised, or in the background
 
  private:
-  struct Entry;
+  struct Caller;
 
-  void RunPhase(Phase phase);
   void RunPhysics();
+  void Run(Phase phase);
 
   Clock& _clock;
-  streams::Scheduler& _scheduler;
-  std::array<std::vector<std::shared_ptr<Entry>>, static_cast<int>(Phase::EndOfFrame) + 1> _entries;
-  double _physicsDebt = 0;  // game time that no physics step has covered yet
+  std::array<std::vector<std::shared_ptr<Caller>>, static_cast<std::size_t>(Phase::Quit) + 1> _callers;
+  double _unsimulated = 0;  // game time that no physics step has covered yet
+  bool _inFrame = false;
   bool _quit = false;
-  streams::Subject<> _quitting;
+  Subscription _timers;
+  Subscription _ends;
 };
 
 }  // namespace engine::frame
