@@ -3,10 +3,9 @@
 #include <optional>
 
 #include "ecs/model/CompleteActionSourceType.h"
+#include "ecs/model/DescribedUid.h"
 #include "ecs/model/ItemSources.h"
 #include "ecs/model/ObjectType.h"
-#include "ecs/model/Uid.h"
-#include "engine/describe/Describe.h"
 #include "game/items/AddItemError.h"
 
 // What happened to the containers, for everybody who listens on the signal bus.
