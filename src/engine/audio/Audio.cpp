@@ -7,8 +7,8 @@
 
 #include <cmath>
 
+#include "engine/audio/SoundFile.h"
 #include "engine/audio/Source.h"
-#include "engine/audio/Wave.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
 
@@ -23,21 +23,18 @@ std::map<std::string, fs::path, std::less<>> FindFiles(const fs::path& assets) {
   std::map<std::string, fs::path, std::less<>> files;
   std::error_code none;
   for (const auto& entry : fs::recursive_directory_iterator(assets / "Sound", none))
-    if (entry.path().extension() == ".wav")
+    if (const auto ending = entry.path().extension(); ending == ".wav" || ending == ".flac")
       files[fs::path(entry.path()).replace_extension().lexically_relative(assets).generic_string()] =
           entry.path();
   return files;
 }
 
-unsigned MakeBuffer(const Wave& wave) {
-  const ALenum format = wave.PackedBlock     ? AL_FORMAT_MONO_IMA4
-                        : wave.Channels == 1 ? AL_FORMAT_MONO16
-                                             : AL_FORMAT_STEREO16;
+unsigned MakeBuffer(const SoundFile& sound) {
   ALuint buffer = 0;
   alGetError();
   alGenBuffers(1, &buffer);
-  alBufferi(buffer, AL_UNPACK_BLOCK_ALIGNMENT_SOFT, wave.PackedBlock);
-  alBufferData(buffer, format, wave.Data.data(), static_cast<ALsizei>(wave.Data.size()), wave.Rate);
+  alBufferData(buffer, sound.Channels == 1 ? AL_FORMAT_MONO16 : AL_FORMAT_STEREO16, sound.Samples.data(),
+               static_cast<ALsizei>(sound.Samples.size() * sizeof(short)), sound.Rate);
   if (alGetError() != AL_NO_ERROR) throw Error("the sound device does not take it");
   return buffer;
 }
@@ -95,8 +92,8 @@ const Clip* Audio::Find(std::string_view folder, std::string_view name) {
   const auto file = _files.find(path);
   if (file == _files.end()) return nullptr;
   try {
-    const Wave wave = Wave::Read(file->second);
-    return &_clips.emplace(path, Clip{path, wave.Seconds(), MakeBuffer(wave)}).first->second;
+    const SoundFile sound = SoundFile::Read(file->second);
+    return &_clips.emplace(path, Clip{path, sound.Seconds(), MakeBuffer(sound)}).first->second;
   } catch (const std::exception& error) {
     LogError("Cannot play " + path + ": " + error.what());
     _files.erase(file);  // from now on there is no such clip

@@ -30,8 +30,8 @@ enum class Output {
 // What the player's ears get. For the main thread, and one at a time.
 class Audio {
  public:
-  // The clips are the .wav files below `assets`/Sound. If the speakers cannot be had, the log says so once
-  // and the output is Silence.
+  // The clips are the .wav and .flac files below `assets`/Sound. If the speakers cannot be had, the log says
+  // so once and the output is Silence.
   Audio(const std::filesystem::path& assets, Output output);
   ~Audio();
   Audio(const Audio&) = delete;

@@ -159,13 +159,8 @@ TEST_F(AudioTest, FindsClipsByFolderAndNameAndMissesWhatIsNotThere) {
 }
 
 TEST_F(AudioTest, TakesADamagedFileForAMissingOne) {
-  std::string eightBits = Tone(0.1, 440);
-  eightBits[34] = 8;
-  const std::pair<const char*, std::string> files[] = {{"Text", "no sound"},
-                                                       {"Cut", Tone(0.1, 440).substr(0, 2000)},
-                                                       {"Headless", "RIFF____WAVEdata\1\0\0\0xx"},
-                                                       {"Empty", ""},
-                                                       {"EightBits", eightBits}};
+  const std::pair<const char*, std::string> files[] = {
+      {"Text", "no sound"}, {"Empty", ""}, {"Headless", Tone(0.1, 440).substr(40)}, {"Silent", Tone(0, 440)}};
   for (const auto& [name, content] : files) Put("Sound/Fx/" + std::string(name) + ".wav", content);
   Sound.reset();
   Sound.emplace(Assets, Output::Silence);
@@ -173,7 +168,7 @@ TEST_F(AudioTest, TakesADamagedFileForAMissingOne) {
   const auto listening = OnLog([&](const LogLine&) { ++logged; });
   for (const auto& [name, content] : files)
     for (int i = 0; i < 2; ++i) EXPECT_EQ(Sound->Find("Sound/Fx", name), nullptr) << name;
-  EXPECT_EQ(logged, 5);
+  EXPECT_EQ(logged, 4);
 }
 
 TEST_F(AudioTest, StartsWithAndWithoutASoundCard) {
