@@ -6,23 +6,31 @@
 namespace engine::describe {
 
 consteval bool InOrder(const Record& record) {
-  const Member* last = nullptr;
+  std::size_t least = 0;
   for (const Member& member : record) {
-    if (last && member.Offset <= last->Offset) return false;
-    last = &member;
+    if (member.Offset < least) return false;
+    least = member.Offset + 1;
   }
   return true;
 }
 
-consteval bool MarksFit(const Record& record) {
+consteval bool MarksNameMembers(const Record& record) {
   for (std::size_t i = 0; i < record.MarkCount; ++i) {
-    const Mark& mark = record.Marks[i];
-    bool fits = mark.Of.empty();
-    for (const Member& member : record) fits |= mark.Of == member.Name;
-    for (std::size_t other = 0; other < i; ++other)
-      fits &= record.Marks[other].Of != mark.Of || record.Marks[other].For != mark.For;
-    if (!fits) return false;
+    bool found = record.Marks[i].Of.empty();
+    for (const Member& member : record) found |= record.Marks[i].Of == member.Name;
+    if (!found) return false;
   }
+  return true;
+}
+
+// One mark a member and service, and one member a key: whoever comes second would be lost.
+consteval bool MarksDiffer(const Record& record) {
+  for (std::size_t i = 0; i < record.MarkCount; ++i)
+    for (std::size_t k = 0; k < i; ++k) {
+      const Mark &a = record.Marks[i], &b = record.Marks[k];
+      if (a.For != b.For) continue;
+      if (a.Of == b.Of || (!a.Of.empty() && !b.Of.empty() && !a.Key.empty() && a.Key == b.Key)) return false;
+    }
   return true;
 }
 

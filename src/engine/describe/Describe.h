@@ -71,17 +71,17 @@
 #define DESCRIBE_BLANK(Record_, Name) {},
 
 // The lists end with an empty entry, so that a record may have no member.
-#define DESCRIBE_TABLE(Record_, Base_, ToBase_, ...)                                         \
-  static constexpr ::engine::describe::Member members[] = {                                  \
-      DESCRIBE_EACH(DESCRIBE_MEMBER, Record_, __VA_ARGS__){}};                               \
-  using ::engine::describe::MarksOf;                                                         \
-  static constexpr auto marks = MarksOf(::engine::describe::Exactly<Record_>{});             \
-  static constexpr ::engine::describe::Record table{                                         \
-      #Record_, members, std::end(members) - 1, marks.data(), marks.size(), Base_, ToBase_}; \
-  static_assert(::engine::describe::InOrder(table),                                          \
-                #Record_ ": members are not in the order of their declaration");             \
-  static_assert(::engine::describe::MarksFit(table),                                         \
-                #Record_ ": a mark names no member, or one twice for the same service");     \
+#define DESCRIBE_TABLE(Record_, Base_, ToBase_, ...)                                                   \
+  static constexpr ::engine::describe::Member members[] = {                                            \
+      DESCRIBE_EACH(DESCRIBE_MEMBER, Record_, __VA_ARGS__){}};                                         \
+  using ::engine::describe::MarksOf;                                                                   \
+  static constexpr auto marks = MarksOf(::engine::describe::Exactly<Record_>{});                       \
+  static constexpr ::engine::describe::Record table{                                                   \
+      #Record_, members, std::end(members) - 1, marks.data(), marks.size(), Base_, ToBase_};           \
+  static_assert(::engine::describe::InOrder(table),                                                    \
+                #Record_ ": members are not in the order of their declaration");                       \
+  static_assert(::engine::describe::MarksNameMembers(table), #Record_ ": a mark names no member");     \
+  static_assert(::engine::describe::MarksDiffer(table), #Record_ ": two marks for one member or key"); \
   return table;
 
 #include "engine/describe/BaseTypes.h"

@@ -73,8 +73,8 @@ bool Reader::ReadMap(const Type& type, void* place, const Value& json, const Ste
   for (const auto& [name, value] : *map) {
     const Step entry{&at, name};
     std::string text;
-    std::int64_t number = 0;  // room for the other kinds of keys
-    void* key = type.Key->Is == Kind::Text ? static_cast<void*>(&text) : &number;
+    alignas(std::int64_t) std::byte number[sizeof(std::int64_t)];  // room for the other kinds of keys
+    void* key = type.Key->Is == Kind::Text ? static_cast<void*>(&text) : number;
     if (!ReadKey(*type.Key, key, name, entry)) continue;
     if (void* item = type.Insert(place, key))
       ReadValue(*type.Item, item, value, entry);

@@ -14,7 +14,7 @@ T& As(void* place) {
   return *static_cast<T*>(place);
 }
 
-std::string Name(const Value& found) {
+std::string Shown(const Value& found) {
   if (found.IsAbsent()) return "null";
   if (const auto* list = found.As<Value::List>()) return "a list of " + std::to_string(list->size());
   if (found.As<Value::Map>()) return "an object";
@@ -45,7 +45,7 @@ bool ReadPart(const Type& type, void* place, std::string_view text) {
 }  // namespace
 
 bool Reader::Refuse(const Step& at, std::string_view expected, const Value& found) {
-  _misfits.push_back({at.Path(), std::string(expected) + " expected, found " + Name(found)});
+  _misfits.push_back({at.Path(), std::string(expected) + " expected, found " + Shown(found)});
   return false;
 }
 
@@ -114,7 +114,7 @@ bool Reader::ReadEnum(const Type& type, void* place, const Value& json, const St
   // Numbers are checked too: the value may become an index.
   for (const EnumEntry& entry : names)
     if (name ? entry.Name == *name : entry.Value == *number) return As<int>(place) = entry.Value, true;
-  return Doubt(at, Name(json) + " is no " + std::string(names.Name));
+  return Doubt(at, Shown(json) + " is no " + std::string(names.Name));
 }
 
 bool Reader::ReadIdentifier(void* place, const Value& json, const Step& at) {
@@ -129,7 +129,7 @@ bool Reader::ReadCoded(const Type& type, void* place, const Value& json, const S
   const auto* text = json.As<std::string>();
   if (!text) return Refuse(at, "a text", json);
   return type.Parse(place, *text) ||
-         Doubt(at, Name(json) + " is not written like " + std::string(type.Example));
+         Doubt(at, Shown(json) + " is not written like " + std::string(type.Example));
 }
 
 bool Reader::ReadVector(const Record& about, void* place, const Value& json, const Step& at) {

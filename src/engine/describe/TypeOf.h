@@ -55,6 +55,9 @@ struct HiddenType {
 
 template <class T>
 struct TypeFor {
+  static_assert(!std::is_arithmetic_v<T>, "numbers in records are int, std::int64_t, float or double");
+  static_assert(!std::is_enum_v<T> || sizeof(T) == sizeof(int), "declare the enumeration with ENUM");
+
   static constexpr Type Make() {
     if constexpr (std::is_enum_v<T>) {
       return {.Is = Kind::Enum, .Names = []() -> const EnumInfo& { return AboutEnum<T>(); }};
@@ -76,9 +79,7 @@ struct TypeFor<bool> : PlainType<Kind::Flag> {};
 template <>
 struct TypeFor<int> : PlainType<Kind::Int> {};
 template <>
-struct TypeFor<long> : PlainType<Kind::Long> {};
-template <>
-struct TypeFor<long long> : PlainType<Kind::Long> {};
+struct TypeFor<std::int64_t> : PlainType<Kind::Long> {};
 template <>
 struct TypeFor<float> : PlainType<Kind::Float> {};
 template <>
@@ -139,25 +140,27 @@ struct TypeFor<std::optional<T>> {
 };
 
 // A record behind a pointer may be absent. Anything else there has behaviour, which no file can show.
-template <class Pointer, class T>
+template <class Pointer>
 struct OwnedType {
+  using T = std::remove_const_t<typename Pointer::element_type>;
   static_assert(sizeof(T) > 0, "include the header of what is pointed to, or HIDE_TYPE the pointer");
+
   static constexpr Type Make() {
     if constexpr (Described<T>)
       return {
           .Is = Kind::Optional,
           .Item = &TypeOf<T>,
           .Count = [](const void* p) -> std::size_t { return *static_cast<const Pointer*>(p) != nullptr; },
-          .At = [](void* p, std::size_t) -> void* { return static_cast<Pointer*>(p)->get(); },
+          .At = [](void* p, std::size_t) -> void* { return const_cast<T*>(static_cast<Pointer*>(p)->get()); },
           .Resize = [](void* p, std::size_t n) { static_cast<Pointer*>(p)->reset(n ? new T() : nullptr); }};
     else
       return {};
   }
 };
 template <class T>
-struct TypeFor<std::shared_ptr<T>> : OwnedType<std::shared_ptr<T>, T> {};
+struct TypeFor<std::shared_ptr<T>> : OwnedType<std::shared_ptr<T>> {};
 template <class T>
-struct TypeFor<std::unique_ptr<T>> : OwnedType<std::unique_ptr<T>, T> {};
+struct TypeFor<std::unique_ptr<T>> : OwnedType<std::unique_ptr<T>> {};
 
 template <class Map, class K, class V>
 struct MapType {

@@ -4,6 +4,7 @@
 
 #include "engine/describe/Camp.h"
 #include "engine/describe/Members.h"
+#include "engine/describe/Operation.h"
 
 namespace engine::describe {
 namespace {
@@ -41,6 +42,18 @@ TEST(Describe, KeepsMarksForEachService) {
   EXPECT_EQ(FindMark(about, "Label")->Key, "label");
   EXPECT_EQ(FindMark(about, ""), nullptr);
   EXPECT_EQ(FindMark(about, "Label", "Analytics"), nullptr);
+}
+
+TEST(Operation, KeepsMarksForEachService) {
+  const Operation craft{"Craft",
+                        {"station", "item"},
+                        {{.For = "Metrics", .Key = "craft_item"},
+                         {.Of = "item", .For = "Metrics", .Key = "type"},
+                         {.Of = Operation::Result, .For = "Metrics", .Key = "slot"}}};
+  EXPECT_EQ(craft.FindMark("Metrics")->Key, "craft_item");
+  EXPECT_EQ(craft.FindMark("Metrics", "item")->Key, "type");
+  EXPECT_EQ(craft.FindMark("Metrics", "station"), nullptr);
+  EXPECT_EQ(craft.FindMark("Sound"), nullptr);
 }
 
 TEST(Members, AreReadWithTheirKind) {
