@@ -1,0 +1,14 @@
+#pragma once
+
+#include "Recipes.h"
+#include "Synthesis.h"
+
+namespace sounds {
+
+constexpr int MusicRate = 22050;
+
+// Plucked strings over a low drone, for three minutes, after which it may begin again without a seam.
+// Throws an engine::Error for a note or a phrase that it cannot read.
+Samples Make(const Track& track);
+
+}  // namespace sounds
