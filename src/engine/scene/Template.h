@@ -16,6 +16,8 @@ namespace engine::scene {
 //     "Children": { "Smoke": { "At": [0, 1, 0], "Use": "Smoke" } } }
 struct Template {
   std::string Use;  // begins as a copy of this template
+  bool OwnNames =
+      false;  // links from here and below lead to objects below this one only, as they do with Use
   Vector3 At;
   Vector3 Turn;  // degrees
   Vector3 Scale = Vector3::One();
@@ -26,6 +28,6 @@ struct Template {
   OrderedMap<std::string, Template> Children;
 };
 MARKS(Template, {.MayMiss = true})
-DESCRIBE(Template, Use, At, Turn, Scale, Off, Layer, Tag, Scripts, Children)
+DESCRIBE(Template, Use, OwnNames, At, Turn, Scale, Off, Layer, Tag, Scripts, Children)
 
 }  // namespace engine::scene

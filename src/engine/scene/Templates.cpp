@@ -24,7 +24,8 @@ const ScriptCatalog::Maker* ScriptCatalog::Find(std::string_view name) const {
 }
 
 struct Templates::File {
-  explicit File(const std::string& path) : Content(path, Faults), Root(Content.Read<Template>()) {
+  File(const std::string& path, const Translator* translate)
+      : Content(path, Faults), Root(translate ? (*translate)(Content) : Content.Read<Template>()) {
     Faults.ThrowIfAny();
   }
   mutable describe::Faults Faults;
@@ -42,10 +43,11 @@ struct Templates::Assembler {
     std::string Path;
   };
 
-  void Build(const File& file, const Template& form, Object& object, Object& linksFrom,
+  void Build(const File& file, const Template& form, Object& object, Object& linksAbove,
              const std::string& path) {
+    Object& linksFrom = form.OwnNames ? object : linksAbove;
     if (!form.Use.empty()) {
-      const File& used = Of.Load("Templates/" + form.Use + ".json");
+      const File& used = Of.Load("Templates", form.Use);
       Build(used, used.Root, object, object, "");
     }
     object.SetLocalPosition(object.LocalPosition() + form.At);
@@ -103,9 +105,17 @@ Templates::Templates(World& world, const ScriptCatalog& scripts, compose::Contai
     : _world(world), _scripts(scripts), _services(services) {}
 Templates::~Templates() = default;
 
-const Templates::File& Templates::Load(const std::string& path) {
-  const auto known = _files.find(path);
-  return *(known != _files.end() ? known->second : _files[path] = std::make_unique<File>(path));
+void Templates::TranslateWith(std::string folder, Translator translator) {
+  _translators[std::move(folder)] = std::move(translator);
+}
+
+const Templates::File& Templates::Load(const std::string& folder, const std::string& name) {
+  const std::string path = folder + "/" + name + ".json";
+  if (const auto known = _files.find(path); known != _files.end()) return *known->second;
+  const auto translator = _translators.find(folder);
+  const Translator* translate = translator == _translators.end() ? nullptr : &translator->second;
+  auto file = std::make_unique<File>(path, translate);
+  return *(_files[path] = std::move(file));
 }
 
 Object& Templates::Create(std::string_view name, Object* parent) {
@@ -113,7 +123,7 @@ Object& Templates::Create(std::string_view name, Object* parent) {
 }
 
 Object& Templates::CreateFrom(std::string_view folder, std::string_view name, Object* parent) {
-  const File& file = Load(std::string(folder) + "/" + std::string(name) + ".json");
+  const File& file = Load(std::string(folder), std::string(name));
   const World::Assembly assembly(_world);
   Object& object = _world.Create(std::string(name), parent);
   if (parent) object.SetLayer(parent->Layer());
@@ -136,7 +146,7 @@ Object& Templates::CreateAt(std::string_view name, Vector3 position, Quaternion 
 }
 
 Scene& Templates::OpenScene(std::string_view name) {
-  const File& file = Load("Scenes/" + std::string(name) + ".json");
+  const File& file = Load("Scenes", std::string(name));
   Scene& scene = _world.OpenScene(std::string(name));
   Scene& before = _world.ActiveScene();
   _world.SetActiveScene(scene);

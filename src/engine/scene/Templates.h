@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -25,18 +26,22 @@ class Templates {
                    Object* parent = nullptr);
   Scene& OpenScene(std::string_view name);
 
-  // Other folders keep templates of their own, such as "Panels".
+  // Other folders keep templates of their own, such as "Panels", and may write them in a form that suits them
+  // better. The scripts' settings stay where they stand in the file, so that faults are told at their place.
+  using Translator = std::function<Template(describe::ContentFile& file)>;
+  void TranslateWith(std::string folder, Translator translator);
   Object& CreateFrom(std::string_view folder, std::string_view name, Object* parent);
 
  private:
   struct File;
   struct Assembler;
 
-  const File& Load(const std::string& path);
+  const File& Load(const std::string& folder, const std::string& name);
 
   World& _world;
   const ScriptCatalog& _scripts;
   compose::Container& _services;
+  std::unordered_map<std::string, Translator> _translators;
   std::unordered_map<std::string, std::unique_ptr<File>> _files;
 };
 

@@ -59,6 +59,15 @@ TEST_F(TemplatesTest, TemplatesUseOthersAndLinksStayWithinEach) {
   EXPECT_EQ(street.Find("Right")->Position().X, 3);
 }
 
+TEST_F(TemplatesTest, AFolderMayWriteItsTemplatesInItsOwnForm) {
+  Templates.TranslateWith("Scenes", [](describe::ContentFile& file) {
+    Template whole = file.Read<Template>();
+    whole.Tag = "translated";
+    return whole;
+  });
+  EXPECT_EQ(Templates.CreateFrom("Scenes", "Town", nullptr).Tag(), "translated");
+}
+
 TEST_F(TemplatesTest, EveryFaultIsToldWithItsPlaceAndNothingIsLeftBehind) {
   std::string told;
   try {
