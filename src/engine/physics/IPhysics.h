@@ -1,0 +1,112 @@
+#pragma once
+
+#include <optional>
+#include <span>
+
+#include "engine/base/Quaternion.h"
+#include "engine/base/Subscription.h"
+#include "engine/physics/Shape.h"
+#include "engine/scene/Layers.h"
+#include "engine/streams/Subject.h"
+
+namespace engine::scene {
+class Object;
+}
+
+namespace engine::physics {
+
+class Collider;
+
+struct Ray {
+  Vector3 From;
+  Vector3 Direction;  // of any length but zero, which meets nothing
+  float Length = 0;
+};
+
+enum class Triggers { Hit, Ignore };
+
+// Who counts for a query.
+struct Filter {
+  std::optional<scene::Layers::Mask> Layers;  // without any, all but "Ignore Raycast"
+  physics::Triggers Triggers = physics::Triggers::Hit;
+  const scene::Object* Except = nullptr;  // with all below it
+};
+
+struct Hit {
+  Vector3 Point;
+  Vector3 Normal;
+  float Distance = 0;
+  Collider* Struck = nullptr;  // its Owner() is the object that was hit
+};
+
+// How a shape has sunk into a collider, and the shortest way out.
+struct Overlap {
+  Vector3 Out;
+  float Depth = 0;
+  Collider* With = nullptr;
+};
+
+// Where something stands. A point alone will do for what needs no rotation.
+struct Place {
+  Place(Vector3 position, Quaternion rotation = {}) : Position(position), Rotation(rotation) {}
+  Vector3 Position;
+  Quaternion Rotation;
+};
+
+// What is solid, and where. Answers always see colliders where their objects are now.
+//
+// Rays and moving shapes pass through whatever they start in. Touching is not overlapping: two centimetres
+// are forgiven.
+class IPhysics {
+ public:
+  virtual ~IPhysics() = default;
+
+  std::optional<Hit> RayCast(const Ray& ray, const Filter& filter = {}) {
+    return Cast(Sphere{0}, ray, filter);
+  }
+  virtual std::optional<Hit> Cast(const Shape& shape, const Ray& way, const Filter& filter = {}) = 0;
+  // Each collider once, the nearest first; no more of them than the buffer holds. Gives the filled part.
+  virtual std::span<Hit> CastAll(const Shape& shape, const Ray& way, const Filter& filter,
+                                 std::span<Hit> buffer) = 0;
+
+  // Gives how many there are, of which the buffer holds the first.
+  virtual std::size_t FindOverlaps(const Shape& shape, const Place& place, const Filter& filter,
+                                   std::span<Collider*> buffer) = 0;
+  std::vector<Collider*> AllOverlaps(const Shape& shape, const Place& place, const Filter& filter) {
+    std::vector<Collider*> found(16);
+    const std::size_t count = FindOverlaps(shape, place, filter, found);
+    const bool fitted = count <= found.size();
+    found.resize(count);
+    if (!fitted) FindOverlaps(shape, place, filter, found);
+    return found;
+  }
+  // The one that the shape has sunk into most, however little.
+  virtual std::optional<Overlap> DeepestOverlap(const Shape& shape, const Place& place,
+                                                const Filter& filter = {}) = 0;
+
+  Vector3 Gravity() const { return {0, -9.81f, 0}; }
+
+  // The frame driver steps physics after the fixed systems. Triggers then tell who came and went.
+  void Step() { _onStep.Fire(); }
+  const streams::Subject<>& OnStep() const { return _onStep; }
+
+  // A collider is part of the world while it keeps the token.
+  virtual Subscription Add(Collider& collider) = 0;
+
+ private:
+  streams::Subject<> _onStep;
+};
+
+// Empty space, for tests in which nothing stands in the way.
+class QuietPhysics : public IPhysics {
+ public:
+  std::optional<Hit> Cast(const Shape&, const Ray&, const Filter&) override { return {}; }
+  std::span<Hit> CastAll(const Shape&, const Ray&, const Filter&, std::span<Hit>) override { return {}; }
+  std::size_t FindOverlaps(const Shape&, const Place&, const Filter&, std::span<Collider*>) override {
+    return 0;
+  }
+  std::optional<Overlap> DeepestOverlap(const Shape&, const Place&, const Filter&) override { return {}; }
+  Subscription Add(Collider&) override { return {}; }
+};
+
+}  // namespace engine::physics

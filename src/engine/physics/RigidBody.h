@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/describe/Describe.h"
+#include "engine/scene/Object.h"
+
+namespace engine::physics {
+
+struct RigidBodySettings {
+  float Mass = 1;
+};
+DESCRIBE(RigidBodySettings, Mass)
+
+// A heavy thing. No force moves it so far: it stands where its object does.
+class RigidBody : public scene::Script {
+ public:
+  explicit RigidBody(const RigidBodySettings& settings) : _mass(settings.Mass) {}
+
+  float Mass() const { return _mass; }
+  Vector3 Position() const { return Owner().Position(); }  // after each physics step
+
+ private:
+  float _mass;
+};
+
+}  // namespace engine::physics
