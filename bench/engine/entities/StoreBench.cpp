@@ -40,8 +40,8 @@ class Thing : public Entity {
   void AddUid(int value) { Add<UidComponent>(Uid, value); }
 };
 
-constexpr std::array<Kind, KindCount> kinds{{{"Dead", ""}, {"Health", ""}, {"Position", ""}, {"Uid", ""}}};
-const ContextInfo world{"World", kinds};
+constexpr std::array<std::string_view, KindCount> kinds{"Dead", "Health", "Position", "Uid"};
+const ContextInfo world{"World", kinds, kinds};
 
 class World : public ContextOf<Thing> {
   using ByUid = PrimaryIndex<&UidComponent::Value>;

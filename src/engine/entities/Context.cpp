@@ -1,5 +1,6 @@
 #include "engine/entities/Context.h"
 
+#include <cctype>
 #include <exception>
 
 #include "engine/entities/Collector.h"
@@ -40,6 +41,28 @@ Entity& Context::Create() {
   _pool.Hold(entity);
   _entities.Add(entity);
   return entity;
+}
+
+Entity& Context::Existing(int kind) {
+  if (Entity* entity = GroupOfKind(kind).Single()) return *entity;
+  throw EntityError(std::string(Name()) + " has no " + NameOf(kind) + "!",
+                    "Ask has" + NameOf(kind) + "() before.");
+}
+
+Entity& Context::CreateSingle(int kind) {
+  if (!GroupOfKind(kind).Single()) return Create();
+  std::string accessor = NameOf(kind) + "Entity";
+  accessor[0] = static_cast<char>(std::tolower(accessor[0]));
+  throw EntityError("Could not set " + NameOf(kind) + "!\n" + std::string(Name()) +
+                        " already has an entity with " + std::string(_info.Records[kind]) + "!",
+                    "You should check if the context already has a " + accessor +
+                        " before setting it or use context.Replace" + NameOf(kind) + "().");
+}
+
+void Context::SetSingleFlag(int kind, bool isOn) {
+  Entity* holder = GroupOfKind(kind).Single();
+  if (isOn && !holder) Create().SetFlag(kind, true);
+  if (!isOn && holder) holder->Destroy();
 }
 
 void Context::CheckCanAdd(const Entity& entity, int kind) const {

@@ -40,6 +40,12 @@ class Context {
 
   Entity& Create();
 
+  // For kinds of which the context has at most one. The value stands for the entity: with it that comes and
+  // goes.
+  Entity& Existing(int kind);
+  Entity& CreateSingle(int kind);
+  void SetSingleFlag(int kind, bool isOn);
+
   // An index must be there before the first entity.
   template <class Index>
   void AddIndex(int kind) {
@@ -60,7 +66,7 @@ class Context {
     Group* Alone = nullptr;  // the group that asks for this kind and nothing else
   };
 
-  std::string NameOf(int kind) const { return std::string(_info.Kinds[kind].Name); }
+  std::string NameOf(int kind) const { return std::string(_info.Kinds[kind]); }
   void CheckCanAdd(const Entity& entity, int kind) const;
   void Add(Entity& entity, int kind, const RecordType& type, void* record);
   void Replace(Entity& entity, int kind, const RecordType& type, void* record);

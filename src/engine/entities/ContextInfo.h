@@ -5,15 +5,11 @@
 
 namespace engine::entities {
 
-struct Kind {
-  std::string_view Name;
-  std::string_view RecordName;  // with its namespace, as messages show it
-};
-
-// What a context is called and which kinds its entities may have, in the order of their numbers.
+// What a context is called, and the kinds its entities may have, in the order of their numbers.
 struct ContextInfo {
   std::string_view Name;
-  std::span<const Kind> Kinds;
+  std::span<const std::string_view> Kinds;
+  std::span<const std::string_view> Records;  // the classes, with the namespaces that messages show
 };
 
 }  // namespace engine::entities

@@ -20,8 +20,10 @@ class ContextOf : public Context {
     static_assert(sizeof(E) == sizeof(Entity), "an entity class adds no data");
   }
 
-  // None or one; more are an error.
-  E* Single(int kind) { return EntitySet<E>(GroupOfKind(kind)).Single(); }
+  // For kinds of which the context has at most one.
+  E* Single(int kind) { return static_cast<E*>(GroupOfKind(kind).Single()); }
+  E& Existing(int kind) { return static_cast<E&>(Context::Existing(kind)); }
+  E& CreateSingle(int kind) { return static_cast<E&>(Context::CreateSingle(kind)); }
 
  private:
   static std::shared_ptr<void> MakeBlock(std::vector<Entity*>& made) {

@@ -10,7 +10,7 @@ std::string Entity::ToString() const {
   if (!_isEnabled) return text + " (destroyed)";
   const char* separator = " (";
   for (KindSet rest = _kinds; !rest.IsEmpty(); rest.Remove(rest.First())) {
-    text += separator + std::string(_context->Info().Kinds[rest.First()].Name);
+    text += separator + std::string(_context->Info().Kinds[rest.First()]);
     separator = ", ";
   }
   return _kinds.IsEmpty() ? text : text + ")";
@@ -46,7 +46,7 @@ void Entity::ChangeFlag(int kind, bool isOn) {
 }
 
 void Entity::FailRead(int kind) const {
-  const std::string name(_context->Info().Kinds[kind].Name);
+  const std::string name(_context->Info().Kinds[kind]);
   throw EntityError("Could not read " + name + " of " + ToString() + "!", "Ask has" + name + "() before.");
 }
 

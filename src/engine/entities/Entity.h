@@ -14,6 +14,8 @@ namespace engine::entities {
 
 class Context;
 class Listener;
+class ListenerList;
+struct ListenerListComponent;
 
 // One thing of a context: the components it has, at most one of each kind. The generated entity classes add
 // named operations and no data; an entity fills one cache line.
@@ -71,6 +73,9 @@ class alignas(64) Entity {
   }
 
   // For the kinds that hold a ListenerList.
+  const ListenerListComponent& ReadList(int kind) const { return Read<ListenerListComponent>(kind); }
+  void AddList(int kind, std::shared_ptr<ListenerList> list);
+  void ReplaceList(int kind, std::shared_ptr<ListenerList> list);
   void AddListener(int kind, Listener& listener);
   void RemoveListener(int kind, const Listener* listener, bool removeComponentWhenEmpty);
   // Ends the registration with the token, unless the entity or the listener has gone before.

@@ -1,6 +1,7 @@
 #include "engine/entities/EntityList.h"
 
 #include "engine/entities/Entity.h"
+#include "engine/entities/EntityError.h"
 
 namespace engine::entities {
 
@@ -24,6 +25,19 @@ bool EntityList::Remove(Entity& entity) {
   place = 0;
   Tidy();
   return true;
+}
+
+Entity* EntityList::First() {
+  for (Entity& entity : *this) return &entity;
+  return nullptr;
+}
+
+Entity* EntityList::Single() {
+  Entity* first = First();
+  if (Count() > 1)
+    throw EntityError("Could not choose a single entity: there are " + std::to_string(Count()) + "!",
+                      "The first is " + first->ToString() + ".");
+  return first;
 }
 
 // Both need it: a list that is emptied while it is walked is never tidied by a removal.

@@ -19,6 +19,8 @@ class EntityList {
   bool Contains(const Entity& entity) const;
   bool Add(Entity& entity);  // false when it is there already
   bool Remove(Entity& entity);
+  Entity* First();
+  Entity* Single();  // none or one; more are an error
 
   class Walk {
    public:

@@ -3,27 +3,35 @@
 
 namespace engine::entities {
 
-void Entity::AddListener(int kind, Listener& listener) {
-  std::shared_ptr<ListenerList> list;
-  if (Has(kind)) list = Read<ListenerListComponent>(kind).value;
-  if (!list) list = std::make_shared<ListenerList>();
-  list->Add(listener);
+void Entity::AddList(int kind, std::shared_ptr<ListenerList> list) {
+  Add<ListenerListComponent>(kind, std::move(list));
+}
+
+void Entity::ReplaceList(int kind, std::shared_ptr<ListenerList> list) {
   Replace<ListenerListComponent>(kind, std::move(list));
 }
 
+void Entity::AddListener(int kind, Listener& listener) {
+  std::shared_ptr<ListenerList> list;
+  if (Has(kind)) list = ReadList(kind).value;
+  if (!list) list = std::make_shared<ListenerList>();
+  list->Add(listener);
+  ReplaceList(kind, std::move(list));
+}
+
 void Entity::RemoveListener(int kind, const Listener* listener, bool removeComponentWhenEmpty) {
-  std::shared_ptr<ListenerList> list = Read<ListenerListComponent>(kind).value;
+  std::shared_ptr<ListenerList> list = ReadList(kind).value;
   if (list) list->Remove(listener);
   if (removeComponentWhenEmpty && (!list || !list->Count()))
     Remove(kind);
   else
-    Replace<ListenerListComponent>(kind, std::move(list));
+    ReplaceList(kind, std::move(list));
 }
 
 // Keeps the list for the length of the call, since the entity may be destroyed by it.
 void Entity::TellListeners(int kind, FunctionRef<void(Listener&)> call) {
   if (!Has(kind)) return;
-  const std::shared_ptr<ListenerList> list = Read<ListenerListComponent>(kind).value;
+  const std::shared_ptr<ListenerList> list = ReadList(kind).value;
   if (list) list->Each(call);
 }
 
@@ -31,7 +39,7 @@ Subscription Entity::SubscribeListener(int kind, Listener& listener) {
   struct Registration : Subscribed {
     void Ended() override {
       const auto list = List.lock();
-      if (list && Holder->Has(Kind) && Holder->Read<ListenerListComponent>(Kind).value == list)
+      if (list && Holder->Has(Kind) && Holder->ReadList(Kind).value == list)
         Holder->RemoveListener(Kind, Who, true);
     }
     Entity* Holder = nullptr;
@@ -45,7 +53,7 @@ Subscription Entity::SubscribeListener(int kind, Listener& listener) {
   registration->Holder = this;
   registration->Kind = kind;
   registration->Who = &listener;
-  registration->List = Read<ListenerListComponent>(kind).value;
+  registration->List = ReadList(kind).value;
   return Subscription(std::move(registration));
 }
 

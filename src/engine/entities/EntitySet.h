@@ -3,7 +3,6 @@
 #include <vector>
 
 #include "engine/entities/Entity.h"
-#include "engine/entities/EntityError.h"
 #include "engine/entities/EntityList.h"
 
 namespace engine::entities {
@@ -23,17 +22,8 @@ class EntitySet {
   bool IsEmpty() const { return !_list->Count(); }
   bool Contains(const E& entity) const { return _list->Contains(entity); }
 
-  E* First() const {
-    for (E& entity : *this) return &entity;
-    return nullptr;
-  }
-  // None or one; more are an error.
-  E* Single() const {
-    if (Count() > 1)
-      throw EntityError("Could not get the single entity: there are " + std::to_string(Count()) + "!",
-                        "First is " + First()->ToString() + ".");
-    return First();
-  }
+  E* First() const { return static_cast<E*>(_list->First()); }
+  E* Single() const { return static_cast<E*>(_list->Single()); }  // none or one; more are an error
   // To sort or choose from. Unlike a loop, this does not keep destroyed entities from being used again.
   std::vector<E*> ToVector() const {
     std::vector<E*> entities;

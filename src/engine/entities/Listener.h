@@ -15,7 +15,7 @@ class Listener {
   std::shared_ptr<const bool> IsAlive();
 
  protected:
-  ~Listener() {
+  virtual ~Listener() {
     if (_isAlive) *_isAlive = false;
   }
 

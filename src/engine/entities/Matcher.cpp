@@ -42,7 +42,7 @@ std::string Matcher::ToString() const {
     text += (text.empty() ? "" : ".") + std::string(condition) + "(";
     const char* separator = "";
     for (KindSet rest = kinds; !rest.IsEmpty(); rest.Remove(rest.First())) {
-      text += separator + std::string(_context->Kinds[rest.First()].Name);
+      text += separator + std::string(_context->Kinds[rest.First()]);
       separator = ", ";
     }
     text += ")";

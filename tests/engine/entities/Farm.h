@@ -4,6 +4,7 @@
 #include <string>
 
 #include "engine/entities/ContextOf.h"
+#include "engine/entities/EntityError.h"
 
 // A small world for tests, written by hand as the build writes the game's.
 namespace engine::entities::farm {
@@ -51,9 +52,9 @@ class Beast : public Entity {
   void ReplaceTag(int value) { Replace<TagComponent>(Tag, value); }
 };
 
-inline constexpr std::array<Kind, KindCount> kinds{
-    {{"Dead", ""}, {"Fed", ""}, {"Health", ""}, {"Name", ""}, {"Owner", ""}, {"Tag", ""}}};
-inline constexpr ContextInfo info{"Farm", kinds};
+inline constexpr std::array<std::string_view, KindCount> kinds{"Dead", "Fed",   "Health",
+                                                               "Name", "Owner", "Tag"};
+inline constexpr ContextInfo info{"Farm", kinds, kinds};
 
 class Farm : public ContextOf<Beast> {
   using ByOwner = SetIndex<&OwnerComponent::Value>;
