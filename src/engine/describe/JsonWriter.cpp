@@ -146,15 +146,14 @@ class Writer {
     if (about.Base) PutMembers(about.Base(), about.ToBase(record));
     for (const Member& member : about) {
       void* place = static_cast<char*>(record) + member.Offset;
-      if (IsLeftOut(*member.Is, place)) continue;
       const Mark mark = InFiles(about, member);
+      if (mark.Hidden || IsLeftOut(*member.Is, place)) continue;
       _out.Key(mark.Key);
       Put(*member.Is, place, mark.ByName);
     }
   }
 
   bool IsLeftOut(const Type& type, void* place) const {
-    if (type.Is == Kind::Hidden) return true;
     const bool mayBeAbsent = type.Is == Kind::Optional || type.Is == Kind::Any;
     if ((_form.LeaveOutDefaults || (_form.LeaveOutAbsent && mayBeAbsent)) && IsCleared(type, place))
       return true;

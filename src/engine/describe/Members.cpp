@@ -174,6 +174,7 @@ Mark InFiles(const Record& about, const Member& member) {
   Mark mark = own ? *own : Mark{};
   if (mark.Key.empty()) mark.Key = member.Name;
   if (const Mark* all = FindMark(about, {})) mark.MayMiss |= all->MayMiss;
+  mark.Hidden |= member.Is->Is == Kind::Hidden;
   return mark;
 }
 

@@ -22,7 +22,7 @@ const Value* FindNext(const Value::Map& json, std::string_view key, std::size_t&
 void CollectKeys(const Record& about, std::vector<std::string_view>& keys) {
   if (about.Base) CollectKeys(about.Base(), keys);
   for (const Member& member : about)
-    if (member.Is->Is != Kind::Hidden) keys.push_back(InFiles(about, member).Key);
+    if (const Mark mark = InFiles(about, member); !mark.Hidden) keys.push_back(mark.Key);
 }
 
 }  // namespace
@@ -102,8 +102,8 @@ std::size_t Reader::ReadMembers(const Record& about, void* record, const Value::
   std::size_t found = about.Base ? ReadMembers(about.Base(), about.ToBase(record), json, at) : 0;
   std::size_t next = found;
   for (const Member& member : about) {
-    if (member.Is->Is == Kind::Hidden) continue;
     const Mark mark = InFiles(about, member);
+    if (mark.Hidden) continue;
     void* place = static_cast<char*>(record) + member.Offset;
     if (const Value* value = FindNext(json, mark.Key, next)) {
       ++found;

@@ -66,6 +66,7 @@ struct Mark {
   int Number = 0;         // what the service wants to know besides
   bool ByName = false;    // an enumeration written by name, not by number
   bool ReadOnly = false;  // written, but ignored when reading
+  bool Hidden = false;    // neither written nor read
   bool MayMiss = false;   // content may leave it out; of the whole record: all its members
 };
 

@@ -230,6 +230,27 @@ TEST(Json, TakesNumbersInQuotationMarks) {
   EXPECT_EQ(FromJson<int>("5"), 5);
 }
 
+// A record that adds to another, and does not begin where that one does.
+struct PackedMeal : Meal {
+  virtual ~PackedMeal() = default;
+  std::string Label;
+  int Row = 0;  // of a database: not part of the document
+};
+MARKS(PackedMeal, {.Of = "Row", .Hidden = true})
+DESCRIBE_DERIVED(PackedMeal, Meal, Label, Row)
+
+TEST(Json, PutsInheritedMembersFirst) {
+  PackedMeal meal;
+  meal.Dish = Food::Apple;
+  meal.Label = "lunch";
+  meal.Row = 5;
+  const std::string json = ToJson(meal);
+  EXPECT_EQ(json, R"({"Dish":11,"Amount":0,"Label":"lunch"})");
+  const auto read = FromJson<PackedMeal>(R"({"Row":5,"Label":"lunch","Amount":2,"Dish":11})");
+  EXPECT_EQ(static_cast<const Meal&>(read), (Meal{Food::Apple, 2}));
+  EXPECT_EQ(read.Row, 0);
+}
+
 struct Link {
   int Number = 0;
   std::shared_ptr<Link> Next;
