@@ -94,19 +94,25 @@ render::Image DrawScene(render::Renderer& renderer, const Wishes& wishes) {
     scene::Object& object = world.Create(name);
     auto& view = object.Add<render::ModelView>(renderer, render::ModelViewSettings{name, wishes.Material});
     Bounds bounds = view.LocalBounds();
-    object.SetPosition({right - bounds.Min().X, 0, 0});
+    object.SetPosition({-right - bounds.Max().X, 0, 0});  // seen from the front, left is where x grows
     bounds.Center += object.Position();
     if (right == 0)
       all = bounds;
     else
       all.Encapsulate(bounds);
-    right = bounds.Max().X + bounds.Size.X * 0.15f;
+    right = -bounds.Min().X + bounds.Size.X * 0.15f;
     const render::Model& model = view.Model();
     std::cout << name << ": " << model.Triangles << " triangles, " << bounds.Size.X << " x " << bounds.Size.Y
               << " x " << bounds.Size.Z << " m\n";
   }
-  if (wishes.Names.front() != "SandGround")
-    world.Create("Ground").Add<render::ModelView>(renderer, render::ModelViewSettings{"SandGround"});
+  const auto addGround = [&](const char* name, Vector3 at) {
+    scene::Object& ground = world.Create(name);
+    ground.SetPosition(at);
+    ground.Add<render::ModelView>(renderer, render::ModelViewSettings{name});
+  };
+  addGround("SandGround", {});
+  for (int x = -50; x <= 50; x += 20)
+    for (int z = -130; z <= 130; z += 20) addGround("TileGround", {float(x), 0, float(z)});
   scene::Object& eye = world.Create("Camera");
   const Quaternion way = Quaternion::Euler(wishes.Pitch, wishes.Yaw, 0);
   const float distance = wishes.Distance > 0 ? wishes.Distance : all.Size.Length() * 1.15f + 0.1f;

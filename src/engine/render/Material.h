@@ -23,6 +23,7 @@ DESCRIBE(Rim, Color, Width, Pulse)
 struct Sky {
   Color Top;
   Color Horizon;  // also the fog's, and all that is below the horizon
+  Color Clouds;   // the alpha says how thick they are
   Color Sun;
   float SunHeight = 25;  // degrees above the horizon
   float SunSide = 0;     // degrees from z towards x
@@ -30,7 +31,7 @@ struct Sky {
   float FogBegins = 50;
   float FogCloses = 120;
 };
-DESCRIBE(Sky, Top, Horizon, Sun, SunHeight, SunSide, Shade, FogBegins, FogCloses)
+DESCRIBE(Sky, Top, Horizon, Clouds, Sun, SunHeight, SunSide, Shade, FogBegins, FogCloses)
 
 // How a model looks. Copy one to change it for a single view.
 struct Material {

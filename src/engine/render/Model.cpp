@@ -42,6 +42,8 @@ class Builder {
     int Piece = 0;
     Affine InPiece;
     std::string Color;
+    std::vector<std::string> Faces;
+    std::string Ends;
     const std::map<std::string, std::string>* Instead = nullptr;
     const Around* Outer = nullptr;  // of the recipe that names this one
     int Depth = 0;
@@ -81,7 +83,7 @@ class Builder {
           around.InPiece * (copies.Scatter == Vector2{} ? place : Scattered(copies.Scatter) * place);
       if (copies.Askew != 0)
         inside.InPiece = inside.InPiece * Turned(_random.Range(-copies.Askew, copies.Askew));
-      if (!part.Color.empty()) inside.Color = part.Color;
+      Paint(inside, part);
       if (!copies.Colors.empty()) inside.Color = copies.Colors[i % copies.Colors.size()];
       if (!part.Name.empty())
         Detach(inside, copies.Count == 1 ? part.Name : part.Name + " " + std::to_string(i + 1));
@@ -90,6 +92,16 @@ class Builder {
       if (!part.Model.empty()) AddOther(part, inside);
       place = step * place;
     }
+  }
+
+  static void Paint(Around& around, const Part& part) {
+    if (!part.Color.empty()) {
+      around.Color = part.Color;
+      around.Faces.clear();
+      around.Ends.clear();
+    }
+    if (!part.Faces.empty()) around.Faces = part.Faces;
+    if (!part.Ends.empty()) around.Ends = part.Ends;
   }
 
   static Affine Place(const Part& part) {
@@ -151,8 +163,8 @@ class Builder {
 
   Color ColorOf(const Face& face, const Part& part, const Around& around) const {
     std::string name = around.Color;
-    if (face.Side >= 0 && !part.Faces.empty()) name = part.Faces[face.Side % part.Faces.size()];
-    if (face.Side == Face::End && !part.Ends.empty()) name = part.Ends;
+    if (face.Side >= 0 && !around.Faces.empty()) name = around.Faces[face.Side % around.Faces.size()];
+    if (face.Side == Face::End && !around.Ends.empty()) name = around.Ends;
     if (face.Side <= Face::FirstCut)
       if (const Cut& cut = part.Cuts[Face::FirstCut - face.Side]; !cut.Color.empty()) name = cut.Color;
     for (const Around* at = &around; at; at = at->Outer)

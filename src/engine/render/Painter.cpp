@@ -149,7 +149,9 @@ void Painter::DrawSky(const View& view, Vector3 toSun) {
       .Set("top", view.Sky.Top)
       .Set("horizon", view.Sky.Horizon)
       .Set("toSun", toSun)
-      .Set("sun", view.Sky.Sun);
+      .Set("sun", view.Sky.Sun)
+      .Set("clouds", view.Sky.Clouds)
+      .Set("time", static_cast<float>(std::fmod(view.Time, 100000.0)));
   glDisable(GL_CULL_FACE);
   glDepthFunc(GL_LEQUAL);
   glBindVertexArray(_noCorners);

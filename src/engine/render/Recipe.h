@@ -12,7 +12,7 @@
 // What the files in assets/Models say. How to write one stands in docs/models.md.
 namespace engine::render {
 
-ENUM(Shape, Group, Box, Plate, Cyl, Cone, Tube, Disc, Ring, Ball, Lathe)
+ENUM(Shape, Group, Box, Plate, Cyl, Cone, Tube, Disc, Ring, Ball, Lathe, Ridge)
 
 // A flat cut through a part.
 struct Cut {
@@ -41,7 +41,8 @@ struct Part {
   std::string Name;  // for whoever wants to move it
   render::Shape Shape = Shape::Group;
   std::vector<float> Size;
-  std::vector<Vector2> Profile;  // of a lathe: distance from the axis, height
+  std::vector<Vector2>
+      Profile;  // of a lathe: distance from the axis and height; of a ridge: its way, x and z
   Vector3 At;
   std::optional<Vector3> To;  // where the top is: gives the height, which Size then leaves out
   Vector3 Turn;
@@ -54,7 +55,7 @@ struct Part {
 
   int Sides = 8;
   Vector2 Taper = {1, 1};  // the top's width and depth, against the bottom's
-  float Bend = 0;          // degrees that the top leans forward
+  Vector2 Bend;            // degrees that the top leans, and where to: 0 is forward, 90 right
   bool Hollow = false;     // open at both ends, and seen from inside too
   std::vector<Cut> Cuts;
   std::optional<render::Copies> Copies;

@@ -22,7 +22,10 @@ int SamplesOfThisMachine() {
 // Even light for a scene that has chosen none.
 std::shared_ptr<const Material> PlainSky() {
   Material material;
-  material.Sky = Sky{.Top = {0.5f, 0.6f, 0.7f}, .Horizon = {0.8f, 0.8f, 0.8f}, .Shade = {0.7f, 0.7f, 0.7f}};
+  material.Sky = Sky{.Top = {0.5f, 0.6f, 0.7f},
+                     .Horizon = {0.8f, 0.8f, 0.8f},
+                     .Clouds = {1, 1, 1, 0},
+                     .Shade = {0.7f, 0.7f, 0.7f}};
   return std::make_shared<const Material>(material);
 }
 

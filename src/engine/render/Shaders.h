@@ -37,9 +37,10 @@ void main() {
   vec3 color = mix(vec3(1.0), colorAndGlow.rgb, ownColors) * tint.rgb;
   float facing = dot(n, toSun);
   // Light that comes from the whole sky, and from the sand below.
-  vec3 around = shade.rgb * (0.86 + 0.14 * n.y);
+  vec3 around = shade.rgb * (0.9 + 0.1 * n.y + 0.12 * facing);
+  vec3 full = sun.rgb * 1.06 + 0.12;
   dark = mix(color * around, color, colorAndGlow.a);
-  lit = vec4(mix(color * mix(around, sun.rgb * 1.12, sqrt(max(facing, 0.0))), color, colorAndGlow.a), tint.a);
+  lit = vec4(mix(color * mix(around, full, sqrt(max(facing, 0.0))), color, colorAndGlow.a), tint.a);
   way = place - eye;
   height = normalAndHeight.w;
   inSun = (sunView * vec4(place, 1.0)).xyz * 0.5 + 0.5;
@@ -107,14 +108,28 @@ void main() {
   gl_Position = vec4(corner, 1.0, 1.0);
 })";
 
+// Cut from paper too: a sun with two rings of glow, and long clouds that drift.
 inline constexpr char SkyFragment[] = R"(
 in vec3 way;
 uniform vec3 toSun;
-uniform vec4 sun;
+uniform vec4 sun, clouds;
+uniform float time;
 out vec4 color;
 void main() {
   vec3 d = normalize(way);
-  color = vec4(Air(d.y), 1.0);
+  vec3 c = Air(d.y);
+  float near = dot(d, toSun);
+  c = mix(c, sun.rgb, 0.22 * (step(0.985, near) + step(0.9945, near)));
+  c = mix(c, vec3(1.0, 0.97, 0.88), step(0.9988, near));
+  float around = atan(d.x, d.z);
+  for (float layer = 1.0; layer < 5.0; layer += 1.0) {
+    float at = around * (2.0 + layer) + layer * 2.4 + time * 0.004 * layer;
+    float width = (sin(at) + 0.45 * sin(at * 2.0 + layer) - 0.35) * (0.016 + 0.005 * layer);
+    float up = d.y - 0.07 - 0.085 * layer;
+    float inside = step(-0.35 * width, up) * step(up, width);
+    c = mix(c, clouds.rgb, inside * clouds.a * (0.7 + 0.3 * step(0.25 * width, up)));
+  }
+  color = vec4(c, 1.0);
 })";
 
 inline constexpr char SheetVertex[] = R"(

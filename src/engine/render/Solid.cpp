@@ -81,6 +81,25 @@ Solid LieDown(Solid solid, float length, float radius) {
   return solid;
 }
 
+// Two slopes along a way on the ground, without an underside.
+Solid Ridge(const std::vector<Vector2>& way, float width, float height) {
+  const auto aside = [&](std::size_t i) {  // so that neighbours meet where the way turns
+    const Vector2 before = (way[i] - way[i == 0 ? 0 : i - 1]).Normalized();
+    const Vector2 after = (way[i + 1 == way.size() ? i : i + 1] - way[i]).Normalized();
+    const Vector2 along = (before + after).Normalized();
+    return Vector2{along.Y, -along.X} * (width / 2);
+  };
+  Solid solid;
+  for (std::size_t i = 0; i + 1 < way.size(); ++i) {
+    const Vector2 here = way[i], there = way[i + 1], hereAside = aside(i), thereAside = aside(i + 1);
+    const Vector3 top{here.X, height, here.Y}, nextTop{there.X, height, there.Y};
+    const auto foot = [](Vector2 at) { return Vector3{at.X, 0, at.Y}; };
+    solid.push_back({{nextTop, foot(there + thereAside), foot(here + hereAside), top}, 0});
+    solid.push_back({{top, foot(here - hereAside), foot(there - thereAside), nextTop}, 1});
+  }
+  return solid;
+}
+
 Solid MakeShape(const Part& part, Random& random) {
   std::vector<float> size = part.Size;
   if (part.To) {  // tells the height
@@ -126,6 +145,10 @@ Solid MakeShape(const Part& part, Random& random) {
     case Shape::Lathe:
       if (part.Profile.size() < 2) throw ArgumentError("Lathe needs a Profile of two points or more");
       return Revolve(part.Profile, part.Sides);
+    case Shape::Ridge:
+      need(2);
+      if (part.Profile.size() < 2) throw ArgumentError("Ridge needs a Profile of two points or more");
+      return Ridge(part.Profile, size[0], size[1]);
   }
   throw ArgumentError("Shape " + std::to_string(static_cast<int>(part.Shape)) + " is unknown");
 }
@@ -172,19 +195,22 @@ void Keep(Solid& solid, std::vector<Face> faces) {
     if (!face.Corners.empty()) solid.push_back(std::move(face));
 }
 
-void TaperAndBend(Solid& solid, const Part& part) {
+void Taper(Solid& solid, Vector2 top) {
   const Span height = Measure(solid, Vector3::Up());
-  if (part.Taper != Vector2{1, 1})
-    for (Face& face : solid)
-      for (Vector3& corner : face.Corners) {
-        const float share = height.Length() > 0 ? (corner.Y - height.Least) / height.Length() : 0;
-        corner.X *= Lerp(1, part.Taper.X, share);
-        corner.Z *= Lerp(1, part.Taper.Y, share);
-      }
-  if (part.Bend == 0 || height.Length() <= 0) return;
+  if (height.Length() <= 0) return;
+  for (Face& face : solid)
+    for (Vector3& corner : face.Corners) {
+      const float share = (corner.Y - height.Least) / height.Length();
+      corner.X *= Lerp(1, top.X, share);
+      corner.Z *= Lerp(1, top.Y, share);
+    }
+}
 
+void Bend(Solid& solid, float degrees, float towards) {
+  const Span height = Measure(solid, Vector3::Up());
+  if (height.Length() <= 0) return;
   // In rings, or a long side would stay straight.
-  const int rings = Clamp(static_cast<int>(std::abs(part.Bend) / 20) + 1, 2, 8);
+  const int rings = Clamp(static_cast<int>(std::abs(degrees) / 20) + 1, 2, 8);
   for (int i = 1; i < rings; ++i) {
     const float at = height.Least + height.Length() * i / rings;
     Solid split;
@@ -192,12 +218,14 @@ void TaperAndBend(Solid& solid, const Part& part) {
       Keep(split, {Below(face, Vector3::Up(), at), Below(face, -Vector3::Up(), -at)});
     solid = std::move(split);
   }
-  const float radius = height.Length() * DegreesInRadian / part.Bend;
+  const float radius = height.Length() * DegreesInRadian / degrees;
+  const Quaternion way = Quaternion::Euler(0, towards, 0);
   for (Face& face : solid)
     for (Vector3& corner : face.Corners) {
-      const float angle = (corner.Y - height.Least) / radius;
-      corner = {corner.X, height.Least + (radius - corner.Z) * std::sin(angle),
-                radius - (radius - corner.Z) * std::cos(angle)};
+      const Vector3 at = way.Inverse() * corner;
+      const float angle = (at.Y - height.Least) / radius;
+      corner = way * Vector3{at.X, height.Least + (radius - at.Z) * std::sin(angle),
+                             radius - (radius - at.Z) * std::cos(angle)};
     }
 }
 
@@ -233,7 +261,8 @@ Solid MakeSolid(const Part& part, Random& random) {
   if (part.Sides < 3 || part.Sides > 64) throw ArgumentError("Sides must be from 3 to 64");
   Solid solid = MakeShape(part, random);
   if (part.Hollow) std::erase_if(solid, [](const Face& face) { return face.Side == Face::End; });
-  TaperAndBend(solid, part);
+  if (part.Taper != Vector2{1, 1}) Taper(solid, part.Taper);
+  if (part.Bend.X != 0) Bend(solid, part.Bend.X, part.Bend.Y);
   int side = Face::FirstCut;
   for (const Cut& cut : part.Cuts) CutOff(solid, cut, side--, part.Hollow);
   if (!part.Cuts.empty()) {  // what is left still stands on the ground
