@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "engine/describe/Json.h"
+
 namespace engine::describe {
 namespace {
 
@@ -44,7 +46,12 @@ Value ToValue(const Type& type, const void* place) {
     case Kind::Identifier:
       return Identifier{As<int>(place)};
     case Kind::Vector:
-    case Kind::Cell:
+    case Kind::Cell: {
+      Value::List numbers;
+      for (const Member& part : type.Fields())
+        numbers.push_back(ToValue(*part.Is, PlaceOf(part, Writable(place))));
+      return numbers;
+    }
     case Kind::Record:
       return RecordView{&type.Fields(), place};
     case Kind::Coded:
@@ -82,6 +89,13 @@ std::optional<Place> FindMember(const Record& about, void* record, std::string_v
 std::optional<Value> Get(const RecordView& record, std::string_view name) {
   const auto member = FindMember(*record.About, Writable(record.Data), name);
   return member ? std::optional(ToValue(*member->Is, member->Data)) : std::nullopt;
+}
+
+void Set(const Record& about, void* record, std::string_view name, const Value& value) {
+  const auto member = FindMember(about, record, name);
+  if (!member) throw ArgumentError(std::string(about.Name) + " has no member " + std::string(name));
+  // The JSON reader knows how to fill every kind of member, and how every kind of value is written.
+  ReadJson(*member->Is, member->Data, ParseJson(ToJson(value)), RecordFile);
 }
 
 void Clear(const Type& type, void* place) {

@@ -28,6 +28,13 @@ std::optional<Value> Get(const R& record, std::string_view name) {
   return Get(RecordView{&About<R>(), &record}, name);
 }
 
+// Throws an ArgumentError when there is no such member, and a JsonError when the value does not fit it.
+void Set(const Record& about, void* record, std::string_view name, const Value& value);
+template <class R>
+void Set(R& record, std::string_view name, const Value& value) {
+  Set(About<R>(), &record, name, value);
+}
+
 // 0, false, no text, no items, whatever the declaration begins with.
 void Clear(const Type& type, void* place);
 template <class T>

@@ -7,7 +7,9 @@
 namespace engine {
 namespace {
 
-TEST(Assets, AreFoundInTheSourceTree) { EXPECT_TRUE(std::filesystem::exists(AssetPath("Palette.json"))); }
+TEST(Assets, AreFoundInTheSourceTree) {
+  EXPECT_TRUE(std::filesystem::exists(AssetPath("Palette.json")));
+}
 
 TEST(Assets, ComeFromAnotherFolderOnRequest) {
   UseAssets("elsewhere");

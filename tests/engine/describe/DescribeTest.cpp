@@ -3,6 +3,7 @@
 #include <gmock/gmock.h>
 
 #include "engine/describe/Camp.h"
+#include "engine/describe/Json.h"
 #include "engine/describe/Members.h"
 #include "engine/describe/Operation.h"
 
@@ -76,6 +77,16 @@ TEST(Members, TellAbsentFromZero) {
   thing.Uid = {5};
   EXPECT_EQ(Get(thing, "Count"), Value(0));
   EXPECT_EQ(Get(thing, "Uid"), Value(Identifier{5}));
+}
+
+TEST(Members, AreWrittenByName) {
+  const camp::Thing from{
+      .Uid = {7}, .Dish = Food::Stew, .Count = 3, .Rotation = Quaternion{0, 1, 0, 0}, .Center = {1, 2.5f, 3}};
+  camp::Thing to{.OnGround = true, .Box = Bounds()};
+  for (const Member& member : About<camp::Thing>()) Set(to, member.Name, *Get(from, member.Name));
+  EXPECT_EQ(ToValue(to), ToValue(from));
+  EXPECT_THROW(Set(to, "Salt", 1), ArgumentError);
+  EXPECT_THROW(Set(to, "Count", "many"), JsonError);
 }
 
 TEST(Members, AreClearedWhateverTheyBeganWith) {
