@@ -92,6 +92,7 @@ std::string Untagged(std::string_view text) {
 }
 
 std::string FirstLetters(std::string_view text, std::size_t count) {
+  if (count == 0) return {};
   std::size_t end = text.size();
   ForEachPiece(text, [&](std::string_view piece, std::size_t at, const Tags&) {
     const std::size_t letters = CountCharacters(piece);

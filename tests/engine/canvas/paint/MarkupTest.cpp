@@ -42,7 +42,7 @@ TEST(Markup, SomebodyElsesTextStaysPlain) {
 
 TEST(Markup, TypingSkipsTagsAndKeepsCharactersWhole) {
   const std::string text = "<b>né</b>xt";
-  EXPECT_EQ(Seen(FirstLetters(text, 0)), "");
+  EXPECT_EQ(FirstLetters(text, 0), "");
   EXPECT_EQ(Seen(FirstLetters(text, 2)), "n*é*");
   EXPECT_EQ(Seen(FirstLetters(text, 3)), "n*é*x");
   EXPECT_EQ(FirstLetters(text, 4), text);

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "engine/base/Color.h"
+#include "engine/canvas/Easel.h"
+#include "engine/scene/Object.h"
+
+namespace engine::canvas {
+
+// What can be seen of an element. An object may have several: they lie on each other in the order of its
+// scripts, and its children on top of them.
+class Graphic : public scene::Script {
+ public:
+  engine::Color Color;
+  bool Touch = false;  // whether it stops fingers and the mouse; nothing below it then gets them
+
+  virtual void Paint(const Easel& easel) const = 0;
+};
+
+}  // namespace engine::canvas

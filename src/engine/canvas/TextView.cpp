@@ -1,0 +1,67 @@
+#include "engine/canvas/TextView.h"
+
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+#include "engine/canvas/Canvas.h"
+
+namespace engine::canvas {
+
+TextView::TextView(TextLook look) : _look(std::move(look)) {
+  Color = _look.Color;
+  Touch = _look.Touch;
+}
+
+void TextView::SetText(std::string text) {
+  if (text == _look.Text) return;
+  _look.Text = std::move(text);
+  _changed.Fire();
+}
+
+const paint::TextBlock& TextView::Set(Setting& setting, paint::Fonts& fonts, float scale, float width,
+                                      float height) const {
+  const paint::TextShape shape{.Size = _look.Size * scale,
+                               .TagScale = scale * Canvas::Height / TagScreenHeight,
+                               .Bold = _look.Bold,
+                               .Align = _look.Align,
+                               .Width = width,
+                               .Height = height,
+                               .Wrap = _look.Wrap};
+  if (setting.Shape != shape || setting.Text != _look.Text)
+    setting = {_look.Text, shape, {fonts, paint::ReadMarkup(_look.Text), shape}};
+  return setting.Block;
+}
+
+float TextView::WidthOfContent(const Ruler& ruler) const {
+  const float pixels = Set(_unbroken, ruler.Fonts, ruler.Scale, 0, 0).Width();
+  // One more, since edges are rounded to pixels.
+  return (std::ceil(pixels) + 1) / ruler.Scale + 2 * _look.Padding.X;
+}
+
+float TextView::HeightOfContent(const Ruler& ruler, float width) const {
+  const float room = std::max(1.0f, (width - 2 * _look.Padding.X) * ruler.Scale);
+  return Set(_broken, ruler.Fonts, ruler.Scale, std::round(room), 0).Height() / ruler.Scale +
+         2 * _look.Padding.Y;
+}
+
+void TextView::Paint(const Easel& easel) const {
+  if (_look.Text.empty()) return;
+  const Vector2 padding = _look.Padding * easel.Scale;
+  const float width = std::max(1.0f, std::round(easel.Width - 2 * padding.X));
+  const float height = easel.Height - 2 * padding.Y;
+  const paint::TextBlock* block = &Set(_broken, easel.Fonts, easel.Scale, width, 0);
+  if (block->Height() > height + 1)
+    block = &Set(_cut, easel.Fonts, easel.Scale, width, std::max(1.0f, height));
+
+  const float left = height - block->Height();
+  const float down = _look.Stand == Side::Middle ? left / 2 : _look.Stand == Side::End ? left : 0;
+  const Vector2 at = {std::round(padding.X), std::round(padding.Y + down)};
+  if (_look.Shadow > 0) {
+    const float step = std::max(1.0f, std::round(_look.Shadow * easel.Scale));
+    block->DrawShadow(easel.Fonts, easel.Brush, at + Vector2{0, step}, _look.ShadowColor);
+  }
+  block->Draw(easel.Fonts, easel.Brush, at, Color);
+}
+
+}  // namespace engine::canvas

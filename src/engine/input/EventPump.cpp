@@ -1,0 +1,156 @@
+#include "engine/input/EventPump.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+
+namespace engine::input {
+namespace {
+
+Key KeyOf(SDL_Scancode code) {
+  const auto inRow = [](Key first, int step) { return static_cast<Key>(static_cast<int>(first) + step); };
+  if (code >= SDL_SCANCODE_A && code <= SDL_SCANCODE_Z) return inRow(Key::A, code - SDL_SCANCODE_A);
+  if (code >= SDL_SCANCODE_1 && code <= SDL_SCANCODE_9) return inRow(Key::Digit1, code - SDL_SCANCODE_1);
+  if (code >= SDL_SCANCODE_F1 && code <= SDL_SCANCODE_F12) return inRow(Key::F1, code - SDL_SCANCODE_F1);
+  switch (code) {
+    case SDL_SCANCODE_0:
+      return Key::Digit0;
+    case SDL_SCANCODE_SPACE:
+      return Key::Space;
+    case SDL_SCANCODE_TAB:
+      return Key::Tab;
+    case SDL_SCANCODE_RETURN:
+    case SDL_SCANCODE_KP_ENTER:
+      return Key::Enter;
+    case SDL_SCANCODE_ESCAPE:
+      return Key::Escape;
+    case SDL_SCANCODE_BACKSPACE:
+      return Key::Backspace;
+    case SDL_SCANCODE_DELETE:
+      return Key::Delete;
+    case SDL_SCANCODE_LSHIFT:
+    case SDL_SCANCODE_RSHIFT:
+      return Key::Shift;
+    case SDL_SCANCODE_LCTRL:
+    case SDL_SCANCODE_RCTRL:
+      return Key::Control;
+    case SDL_SCANCODE_LALT:
+    case SDL_SCANCODE_RALT:
+      return Key::Alt;
+    case SDL_SCANCODE_LEFT:
+      return Key::Left;
+    case SDL_SCANCODE_RIGHT:
+      return Key::Right;
+    case SDL_SCANCODE_UP:
+      return Key::Up;
+    case SDL_SCANCODE_DOWN:
+      return Key::Down;
+    default:
+      return Key::None;
+  }
+}
+
+Key KeyOf(Uint8 mouseButton) {
+  return mouseButton == SDL_BUTTON_LEFT     ? Key::MouseLeft
+         : mouseButton == SDL_BUTTON_RIGHT  ? Key::MouseRight
+         : mouseButton == SDL_BUTTON_MIDDLE ? Key::MouseMiddle
+                                            : Key::None;
+}
+
+}  // namespace
+
+void EventPump::Pump() {
+  _input.BeginFrame();
+  if (!_window.Handle()) return;
+  ObeyCursor();
+  SDL_Event event;
+  while (SDL_PollEvent(&event)) Take(event);
+}
+
+// Fingers also arrive as a mouse, and the mouse as a finger: each is taken once.
+void EventPump::Take(const SDL_Event& event) {
+  switch (event.type) {
+    case SDL_QUIT:
+      return _closed.Fire();
+    case SDL_WINDOWEVENT:
+      return TakeWindowEvent(event);
+    case SDL_KEYDOWN:
+      if (!event.key.repeat) _input.Press(KeyOf(event.key.keysym.scancode));
+      return;
+    case SDL_KEYUP:
+      return _input.Release(KeyOf(event.key.keysym.scancode));
+    case SDL_TEXTINPUT:
+      return _input.Type(event.text.text);
+    case SDL_MOUSEWHEEL:
+      return _input.TurnWheel(event.wheel.preciseY);
+    case SDL_MOUSEMOTION:
+      if (event.motion.which == SDL_TOUCH_MOUSEID) return;
+      return _input.MoveMouse(
+          FromTop(event.motion.x + 0.5f, event.motion.y + 0.5f),
+          {static_cast<float>(event.motion.xrel), -static_cast<float>(event.motion.yrel)});
+    case SDL_MOUSEBUTTONDOWN:
+    case SDL_MOUSEBUTTONUP:
+      if (event.button.which == SDL_TOUCH_MOUSEID) return;
+      _input.MoveMouse(FromTop(event.button.x + 0.5f, event.button.y + 0.5f), {});
+      if (event.type == SDL_MOUSEBUTTONDOWN) return _input.Press(KeyOf(event.button.button));
+      return _input.Release(KeyOf(event.button.button));
+    case SDL_FINGERDOWN:
+      return TakeFinger(event, PointerStep::Down);
+    case SDL_FINGERMOTION:
+      return TakeFinger(event, PointerStep::Move);
+    case SDL_FINGERUP:
+      return TakeFinger(event, PointerStep::Up);
+    default:
+      return;
+  }
+}
+
+void EventPump::TakeWindowEvent(const SDL_Event& event) {
+  switch (event.window.event) {
+    case SDL_WINDOWEVENT_SIZE_CHANGED:
+      return _window.ReadSize();
+    case SDL_WINDOWEVENT_FOCUS_GAINED:
+      return _hasFocus.Set(true);
+    case SDL_WINDOWEVENT_FOCUS_LOST:
+      _input.LoseAll();
+      return _hasFocus.Set(false);
+    case SDL_WINDOWEVENT_MINIMIZED:
+      return _isHidden.Set(true);
+    case SDL_WINDOWEVENT_RESTORED:
+      return _isHidden.Set(false);
+    default:
+      return;
+  }
+}
+
+void EventPump::TakeFinger(const SDL_Event& event, PointerStep step) {
+  if (event.tfinger.touchId == SDL_MOUSE_TOUCHID) return;
+  const std::int64_t finger = event.tfinger.fingerId + 1;
+  auto at = std::find(_fingers.begin(), _fingers.end(), finger);
+  if (at == _fingers.end()) {
+    if (step != PointerStep::Down) return;
+    at = std::find(_fingers.begin(), _fingers.end(), 0);
+    if (at == _fingers.end()) at = _fingers.insert(at, 0);
+    *at = finger;
+  }
+  _input.MovePointer({static_cast<int>(at - _fingers.begin()), step,
+                      FromTop(event.tfinger.x * _window.Width(), event.tfinger.y * _window.Height())});
+  if (step == PointerStep::Up) *at = 0;
+}
+
+void EventPump::ObeyCursor() {
+  if (_isCursorLocked != _input.IsCursorLocked()) {
+    _isCursorLocked = _input.IsCursorLocked();
+    SDL_SetRelativeMouseMode(_isCursorLocked ? SDL_TRUE : SDL_FALSE);
+  }
+  if (_isCursorVisible != _input.IsCursorVisible()) {
+    _isCursorVisible = _input.IsCursorVisible();
+    SDL_ShowCursor(_isCursorVisible ? SDL_ENABLE : SDL_DISABLE);
+  }
+}
+
+Vector2 EventPump::FromTop(float x, float y) const {
+  return {x, _window.Height() - y};
+}
+
+}  // namespace engine::input

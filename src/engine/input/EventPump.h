@@ -1,0 +1,42 @@
+#pragma once
+
+#include <cstdint>
+#include <vector>
+
+#include "engine/input/Input.h"
+#include "engine/render/Window.h"
+#include "engine/streams/Property.h"
+
+union SDL_Event;
+
+namespace engine::input {
+
+// Takes what has happened to the window since the last frame and tells whom it concerns.
+class EventPump {
+ public:
+  EventPump(render::Window& window, Input& input) : _window(window), _input(input) {}
+
+  void Pump();  // first thing in each frame
+
+  const streams::Subject<>& Closed() const { return _closed; }  // the player wants to leave
+  const streams::Property<bool>& HasFocus() const { return _hasFocus; }
+  const streams::Property<bool>& IsHidden() const { return _isHidden; }  // minimised, or in the background
+
+ private:
+  void Take(const SDL_Event& event);
+  void TakeWindowEvent(const SDL_Event& event);
+  void TakeFinger(const SDL_Event& event, PointerStep step);
+  void ObeyCursor();
+  Vector2 FromTop(float x, float y) const;
+
+  render::Window& _window;
+  Input& _input;
+  std::vector<std::int64_t> _fingers;  // by their pointer's number; 0 is free
+  bool _isCursorLocked = false;
+  bool _isCursorVisible = true;
+  streams::Subject<> _closed;
+  streams::Property<bool> _hasFocus{true};
+  streams::Property<bool> _isHidden{false};
+};
+
+}  // namespace engine::input

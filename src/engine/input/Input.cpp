@@ -1,0 +1,62 @@
+#include "engine/input/Input.h"
+
+#include <algorithm>
+
+namespace engine::input {
+
+static_assert(static_cast<int>(Key::MouseMiddle) < 128);
+
+void Input::BeginFrame() {
+  for (State& state : _keys) state.Presses = 0;
+  _movement = {};
+  _wheel = 0;
+  _typed.clear();
+  _changes.clear();
+  _isTouched = false;
+}
+
+void Input::Press(Key key) {
+  State& state = _keys[static_cast<std::size_t>(key)];
+  state.IsHeld = true;
+  ++state.Presses;
+  if (key == Key::MouseLeft && !_isCursorLocked)
+    MovePointer({PointerChange::Mouse, PointerStep::Down, _mouse});
+}
+
+void Input::Release(Key key) {
+  _keys[static_cast<std::size_t>(key)].IsHeld = false;
+  if (key == Key::MouseLeft) MovePointer({PointerChange::Mouse, PointerStep::Up, _mouse});
+}
+
+void Input::MoveMouse(Vector2 position, Vector2 movement) {
+  _movement = _movement + movement;
+  if (_isCursorLocked) return;
+  _mouse = position;
+  MovePointer({PointerChange::Mouse, PointerStep::Move, position});
+}
+
+void Input::MovePointer(const PointerChange& change) {
+  const auto down = std::find(_down.begin(), _down.end(), change.Pointer);
+  if (change.Step == PointerStep::Down) {
+    if (down != _down.end()) return;
+    _down.push_back(change.Pointer);
+    _isTouched = true;
+  } else {
+    if (down == _down.end()) return;
+    if (change.Step != PointerStep::Move) _down.erase(down);
+    _isTouched = true;
+  }
+  _changes.push_back(change);
+}
+
+void Input::LockCursor(bool lock) {
+  _isCursorLocked = lock;
+  if (lock) MovePointer({PointerChange::Mouse, PointerStep::Lost, _mouse});
+}
+
+void Input::LoseAll() {
+  for (State& state : _keys) state.IsHeld = false;
+  for (const int pointer : std::vector(_down)) MovePointer({pointer, PointerStep::Lost, {}});
+}
+
+}  // namespace engine::input

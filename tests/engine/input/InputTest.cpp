@@ -1,0 +1,128 @@
+#include "engine/input/Input.h"
+
+#include <SDL.h>
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include "engine/input/EventPump.h"
+
+namespace engine::input {
+namespace {
+
+using testing::ElementsAre;
+
+std::vector<std::string> Steps(const Input& input) {
+  std::vector<std::string> steps;
+  for (const PointerChange& change : input.PointerChanges())
+    steps.push_back(std::to_string(change.Pointer) + " " + std::string(NameOf(change.Step)));
+  return steps;
+}
+
+TEST(Input, SeveralPressesInOneFrameStaySeveral) {
+  Input input;
+  for (int i = 0; i < 2; ++i) {
+    input.Press(Key::E);
+    input.Release(Key::E);
+  }
+  input.Press(Key::W);
+  EXPECT_EQ(input.Presses(Key::E), 2);
+  EXPECT_FALSE(input.IsHeld(Key::E));
+  input.BeginFrame();
+  EXPECT_FALSE(input.WasPressed(Key::W));
+  EXPECT_TRUE(input.IsHeld(Key::W));
+}
+
+TEST(Input, TheMouseIsAPointerOnlyWhileItsCursorIsFree) {
+  Input input;
+  input.MoveMouse({10, 20}, {3, 4});
+  EXPECT_FALSE(input.IsTouched());
+  input.Press(Key::MouseLeft);
+  input.MoveMouse({11, 20}, {1, 0});
+  EXPECT_THAT(Steps(input), ElementsAre("-1 Down", "-1 Move"));
+
+  input.BeginFrame();
+  EXPECT_TRUE(input.IsTouched());
+  input.LockCursor(true);
+  input.MoveMouse({0, 0}, {5, -2});
+  input.Release(Key::MouseLeft);
+  input.Press(Key::MouseLeft);
+  EXPECT_THAT(Steps(input), ElementsAre("-1 Lost"));
+  EXPECT_EQ(input.MouseMovement(), Vector2(5, -2));
+  EXPECT_TRUE(input.WasPressed(Key::MouseLeft));
+}
+
+TEST(Input, ALostWindowReleasesEverything) {
+  Input input;
+  input.Press(Key::W);
+  input.MovePointer({0, PointerStep::Down, {}});
+  input.BeginFrame();
+  input.LoseAll();
+  EXPECT_FALSE(input.IsHeld(Key::W));
+  EXPECT_THAT(Steps(input), ElementsAre("0 Lost"));
+  EXPECT_TRUE(input.IsTouched());  // it was, for a part of the frame
+  input.BeginFrame();
+  EXPECT_FALSE(input.IsTouched());
+}
+
+struct EventPumpTest : testing::Test {
+  render::Window Window{{.Title = "test", .Width = 640, .Height = 360, .Shows = render::Showing::Offscreen}};
+  input::Input Input;
+  EventPump Pump{Window, Input};
+
+  EventPumpTest() {
+    Pump.Pump();  // what the window tells when it opens
+  }
+  void Send(SDL_Event event) { SDL_PushEvent(&event); }
+  void SendFinger(Uint32 type, SDL_FingerID finger, float x, float y) {
+    SDL_Event event{};
+    event.tfinger = {.type = type, .touchId = 7, .fingerId = finger, .x = x, .y = y};
+    Send(event);
+  }
+};
+
+TEST_F(EventPumpTest, TakesKeysMouseAndFingersFromTheWindow) {
+  SDL_Event event{};
+  event.key = {.type = SDL_KEYDOWN, .keysym = {.scancode = SDL_SCANCODE_J}};
+  Send(event);
+  event.key.repeat = 1;
+  Send(event);
+  event = {};
+  event.button = {.type = SDL_MOUSEBUTTONDOWN, .button = SDL_BUTTON_LEFT, .x = 100, .y = 0};
+  Send(event);
+  SendFinger(SDL_FINGERDOWN, 40, 0.5f, 0.25f);
+  SendFinger(SDL_FINGERDOWN, 41, 0, 0);
+  SendFinger(SDL_FINGERUP, 40, 0.5f, 0.25f);
+  SendFinger(SDL_FINGERDOWN, 42, 0, 0);
+  Pump.Pump();
+
+  EXPECT_EQ(Input.Presses(Key::J), 1);
+  EXPECT_THAT(Steps(Input), ElementsAre("-1 Down", "0 Down", "1 Down", "0 Up", "0 Down"));
+  EXPECT_EQ(Input.PointerChanges()[0].Position, Vector2(100.5f, 359.5f));
+  EXPECT_EQ(Input.PointerChanges()[1].Position, Vector2(320, 270));
+}
+
+TEST_F(EventPumpTest, TellsOfTheWindowItself) {
+  int closed = 0;
+  const auto subscription = Pump.Closed().On([&] { ++closed; });
+  SDL_Event event{};
+  event.type = SDL_QUIT;
+  Send(event);
+  event.window = {.type = SDL_WINDOWEVENT, .event = SDL_WINDOWEVENT_FOCUS_LOST};
+  Send(event);
+  SDL_SetWindowSize(static_cast<SDL_Window*>(Window.Handle()), 800, 600);
+  Pump.Pump();
+  EXPECT_EQ(closed, 1);
+  EXPECT_FALSE(Pump.HasFocus().Value());
+  EXPECT_EQ(Window.Width(), 800);
+}
+
+TEST(EventPump, WithoutAWindowOnlyTheFrameBegins) {
+  render::Window window{{.Shows = render::Showing::Nothing}};
+  Input input;
+  input.Press(Key::E);
+  EventPump(window, input).Pump();
+  EXPECT_FALSE(input.WasPressed(Key::E));
+}
+
+}  // namespace
+}  // namespace engine::input
