@@ -95,6 +95,7 @@ void WriteContext(const Context& context, const Model& model, Output& output) {
     if ((kind.IsUnique && !kind.IsFlag) || kind.Key)
       sourceIncludes.Add("ecs/model/" + SpaceOf(context) + "/" + kind.Name + ".h");
     if (!kind.Key) continue;
+    sourceIncludes.Add("engine/entities/KeyIndex.h");
     for (const Field& field : kind.Fields) {
       if (field.Name != kind.Key->Field) continue;
       key = TypeOf(field, model);

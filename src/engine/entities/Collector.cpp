@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "engine/entities/Context.h"
-#include "engine/entities/Entity.h"
+#include "engine/entities/GroupTable.h"
 
 namespace engine::entities {
 
@@ -15,7 +15,7 @@ Collector::Collector(Context& context, std::initializer_list<Trigger> triggers) 
 Collector::~Collector() {
   if (!_context) return;
   Clear();
-  _context->_groups.Forget(*this);
+  _context->_groups->Forget(*this);
   std::erase(_context->_collectors, this);
 }
 

@@ -4,8 +4,11 @@
 #include <exception>
 
 #include "engine/entities/Collector.h"
-#include "engine/entities/Entity.h"
+#include "engine/entities/Destruction.h"
 #include "engine/entities/EntityError.h"
+#include "engine/entities/GroupTable.h"
+#include "engine/entities/KeyIndex.h"
+#include "engine/entities/RecordPool.h"
 
 namespace engine::entities {
 namespace {
@@ -16,13 +19,20 @@ namespace {
 
 }  // namespace
 
+struct Context::PerKind {
+  RecordPool Records;
+  std::unique_ptr<KeyIndex> Index;
+  Group* Alone = nullptr;  // the group that asks for this kind and nothing else
+};
+
 Context::Context(const ContextInfo& info, EntityPool::MakeBlock makeBlock)
     : _info(info),
       _pool(makeBlock),
       _entities(_pool, _places),
-      _kinds(info.Kinds.size()),
-      _records(info.Kinds.size()),
-      _groups(_pool, static_cast<int>(info.Kinds.size())) {}
+      _kinds(std::make_unique<PerKind[]>(info.Kinds.size())),
+      _records(std::make_unique<PagedTable<void*>[]>(info.Kinds.size())),
+      _groups(std::make_unique<GroupTable>(_pool, static_cast<int>(info.Kinds.size()))),
+      _destruction(std::make_unique<Destruction>()) {}
 
 // Nobody is told any more: whoever still listens may be half gone himself.
 Context::~Context() {
@@ -35,7 +45,7 @@ Context::~Context() {
 Entity& Context::Create() {
   Entity& entity = _pool.Take();
   entity._context = this;
-  entity._records = _records.data();
+  entity._records = _records.get();
   entity._creationIndex = _nextCreationIndex++;
   entity._isEnabled = true;
   _pool.Hold(entity);
@@ -80,7 +90,7 @@ void Context::Add(Entity& entity, int kind, const RecordType& type, void* record
   _records[kind].At(entity._number) = stored;
   entity._kinds.Add(kind);
   if (store.Index) store.Index->Added(entity, stored);
-  _groups.Gained(entity, kind);
+  _groups->Gained(entity, kind);
 }
 
 void Context::Replace(Entity& entity, int kind, const RecordType& type, void* record) {
@@ -90,14 +100,14 @@ void Context::Replace(Entity& entity, int kind, const RecordType& type, void* re
   void* stored = store.Records.Take(type, record);
   void* previous = std::exchange(_records[kind][entity._number], stored);
   if (store.Index) store.Index->Replaced(entity, previous, stored);
-  _groups.Replaced(entity, kind);
+  _groups->Replaced(entity, kind);
   store.Records.Give(previous);
 }
 
 void Context::AddFlag(Entity& entity, int kind) {
   CheckCanAdd(entity, kind);
   entity._kinds.Add(kind);
-  _groups.Gained(entity, kind);
+  _groups->Gained(entity, kind);
 }
 
 void Context::Remove(Entity& entity, int kind) {
@@ -111,7 +121,7 @@ void Context::TakeOff(Entity& entity, int kind) {
   void* record = _records[kind].Get(entity._number);
   entity._kinds.Remove(kind);
   if (store.Index) store.Index->Removed(entity, record);
-  _groups.Lost(entity, kind);
+  _groups->Lost(entity, kind);
   if (!record) return;
   _records[kind][entity._number] = nullptr;
   store.Records.Give(record);
@@ -127,13 +137,13 @@ void Context::Destroy(Entity& entity) {
     EntityPool& Pool;
     Entity& Who;
   } letGo{_pool, entity};
-  if (std::exchange(entity._isAwaited, false)) _destruction.Tell(entity);
+  if (std::exchange(entity._isAwaited, false)) _destruction->Tell(entity);
 }
 
 Subscription Context::OnDestroyed(Entity& entity, std::function<void()> tell) {
   if (!entity._isEnabled) Fail("wait for the end of", entity, "It was destroyed before.");
   entity._isAwaited = true;
-  return _destruction.Await(entity, std::move(tell));
+  return _destruction->Await(entity, std::move(tell));
 }
 
 void Context::DestroyAllEntities() {
@@ -153,6 +163,11 @@ void Context::Reset() {
   ResetCreationIndex();
 }
 
+void Context::KeepIndex(int kind, std::unique_ptr<KeyIndex> index) { _kinds[kind].Index = std::move(index); }
+KeyIndex& Context::IndexOf(int kind) const { return *_kinds[kind].Index; }
+
+EntityList& Context::GroupOf(const Matcher& matcher) { return FindOrMakeGroup(matcher).Members(); }
+
 EntityList& Context::GroupOfKind(int kind) {
   Group*& group = _kinds[kind].Alone;
   if (!group) group = &FindOrMakeGroup(Matcher::AllOf(_info, {kind}));
@@ -160,8 +175,8 @@ EntityList& Context::GroupOfKind(int kind) {
 }
 
 Group& Context::FindOrMakeGroup(const Matcher& matcher) {
-  if (Group* group = _groups.Find(matcher)) return *group;
-  Group& group = _groups.Make(matcher);
+  if (Group* group = _groups->Find(matcher)) return *group;
+  Group& group = _groups->Make(matcher);
   for (Entity& entity : _entities)
     if (matcher.Matches(entity._kinds)) group.Enter(entity);
   return group;
@@ -169,7 +184,7 @@ Group& Context::FindOrMakeGroup(const Matcher& matcher) {
 
 void Context::Connect(Collector& collector, const Trigger& trigger) {
   Group& group = FindOrMakeGroup(trigger.On);
-  _groups.Watch(group);
+  _groups->Watch(group);
   group.Tell(collector, trigger);
 }
 

@@ -4,14 +4,17 @@
 #include <vector>
 
 #include "engine/entities/ContextInfo.h"
-#include "engine/entities/Destruction.h"
-#include "engine/entities/GroupTable.h"
-#include "engine/entities/KeyIndex.h"
-#include "engine/entities/RecordPool.h"
+#include "engine/entities/Entity.h"
+#include "engine/entities/EntityList.h"
+#include "engine/entities/Matcher.h"
 
 namespace engine::entities {
 
 class Collector;
+class Destruction;
+class Group;
+class GroupTable;
+class KeyIndex;
 
 // A world of entities of one class. This part knows kinds by their numbers and is compiled once; ContextOf
 // and the generated contexts give it types and names.
@@ -26,7 +29,7 @@ class Context {
   int Count() const { return _entities.Count(); }
 
   // The same list for equal matchers.
-  EntityList& GroupOf(const Matcher& matcher) { return FindOrMakeGroup(matcher).Members(); }
+  EntityList& GroupOf(const Matcher& matcher);
   EntityList& GroupOfKind(int kind);
   EntityList& Entities() { return _entities; }
 
@@ -40,32 +43,29 @@ class Context {
 
   Entity& Create();
 
-  // For kinds of which the context has at most one. The value stands for the entity: with it that comes and
-  // goes.
+  // For kinds of which the context has at most one. The entity comes and goes with the value.
   Entity& Existing(int kind);
   Entity& CreateSingle(int kind);
   void SetSingleFlag(int kind, bool isOn);
 
-  // An index must be there before the first entity.
+  // Indices must be there before the first entity. Only this needs KeyIndex.h.
   template <class Index>
   void AddIndex(int kind) {
-    _kinds[kind].Index = std::make_unique<Index>(_pool);
+    KeepIndex(kind, std::make_unique<Index>(_pool));
   }
   template <class Index>
   Index& GetIndex(int kind) const {
-    return static_cast<Index&>(*_kinds[kind].Index);
+    return static_cast<Index&>(IndexOf(kind));
   }
 
  private:
   friend class Entity;
   friend class Collector;
 
-  struct PerKind {
-    RecordPool Records;
-    std::unique_ptr<KeyIndex> Index;
-    Group* Alone = nullptr;  // the group that asks for this kind and nothing else
-  };
+  struct PerKind;
 
+  void KeepIndex(int kind, std::unique_ptr<KeyIndex> index);
+  KeyIndex& IndexOf(int kind) const;
   std::string NameOf(int kind) const { return std::string(_info.Kinds[kind]); }
   void CheckCanAdd(const Entity& entity, int kind) const;
   void Add(Entity& entity, int kind, const RecordType& type, void* record);
@@ -83,11 +83,11 @@ class Context {
   EntityPool _pool;
   EntityList::Places _places;
   EntityList _entities;
-  std::vector<PerKind> _kinds;
-  std::vector<PagedTable<void*>> _records;  // by kind, then by entity; flags have none
-  GroupTable _groups;
+  std::unique_ptr<PerKind[]> _kinds;
+  std::unique_ptr<PagedTable<void*>[]> _records;  // by kind, then by entity; flags have none
+  std::unique_ptr<GroupTable> _groups;
   std::vector<Collector*> _collectors;
-  Destruction _destruction;
+  std::unique_ptr<Destruction> _destruction;
   std::uint32_t _nextCreationIndex = 0;
 };
 

@@ -1,7 +1,8 @@
 #pragma once
 
+#include <cstdint>
 #include <memory>
-#include <set>
+#include <utility>
 #include <vector>
 
 namespace engine::entities {
@@ -36,7 +37,7 @@ class EntityPool {
   std::uint32_t _count = 0;
   std::vector<Entity*> _free;
   std::vector<Entity*> _waiting;  // let go while a walk was open
-  std::set<std::pair<const Entity*, const void*>> _owners;
+  std::vector<std::pair<const Entity*, const void*>> _owners;  // few
   int _walks = 0;
 };
 

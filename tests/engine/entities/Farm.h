@@ -5,6 +5,7 @@
 
 #include "engine/entities/ContextOf.h"
 #include "engine/entities/EntityError.h"
+#include "engine/entities/KeyIndex.h"
 
 // A small world for tests, written by hand as the build writes the game's.
 namespace engine::entities::farm {
