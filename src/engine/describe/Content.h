@@ -25,6 +25,10 @@ class Faults {
 // One file below assets/. Comments are allowed, as is a name in place of an enumeration's number. A key that
 // the record does not know is a fault, and so is a missing one, unless its member is optional or marked with
 // MayMiss.
+//
+// A list of records may be written as an object. The keys are then the first members of the records, and the
+// values all others, or the second alone where nothing else must be said:
+//   {"Plank": 3, "Coal": {"Count": 1, "Chance": 20}}
 class ContentFile {
  public:
   // A missing or broken file is a fault, and reads as empty.

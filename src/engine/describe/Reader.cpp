@@ -19,6 +19,10 @@ const Value* FindNext(const Value::Map& json, std::string_view key, std::size_t&
   return nullptr;
 }
 
+bool CanBeKey(const Type& type) {
+  return type.Is == Kind::Text || type.Is == Kind::Enum || type.Is == Kind::Int;
+}
+
 void CollectKeys(const Record& about, std::vector<std::string_view>& keys) {
   if (about.Base) CollectKeys(about.Base(), keys);
   for (const Member& member : about)
@@ -58,12 +62,41 @@ bool Reader::ReadOptional(const Type& type, void* place, const Value& json, cons
 }
 
 bool Reader::ReadList(const Type& type, void* place, const Value& json, const Step& at) {
+  if (const auto* map = json.As<Value::Map>(); map && _strict && type.Item->Is == Kind::Record)
+    return ReadKeyedList(type, place, *map, at);
   const auto* list = json.As<Value::List>();
   if (!list) return Refuse(at, "a list", json);
   type.Resize(place, list->size());
   for (std::size_t i = 0; i < list->size(); ++i)
     ReadValue(*type.Item, type.At(place, i), (*list)[i], Step{&at, {}, i});
   return true;
+}
+
+bool Reader::ReadKeyedList(const Type& type, void* place, const Value::Map& json, const Step& at) {
+  const Record& about = type.Item->Fields();
+  if (about.Base || about.End - about.Begin < 2 || !CanBeKey(*about.Begin->Is))
+    return Refuse(at, "a list", json);
+  type.Resize(place, json.size());
+  std::size_t index = 0;
+  for (const auto& [key, value] : json)
+    ReadKeyedRecord(about, type.At(place, index++), key, value, Step{&at, key});
+  return true;
+}
+
+void Reader::ReadKeyedRecord(const Record& about, void* record, const std::string& key, const Value& json,
+                             const Step& at) {
+  const auto placeOf = [&](const Member& member) { return static_cast<char*>(record) + member.Offset; };
+  const auto count = about.End - about.Begin;
+  const Member &first = about.Begin[0], &second = about.Begin[1];
+  ReadKey(*first.Is, placeOf(first), key, at);
+
+  const auto* rest = json.As<Value::Map>();
+  if (rest && count > 2) {
+    if (ReadMembers(about, record, *rest, at, 1) < rest->size()) RefuseUnknownKeys(about, *rest, at, 1);
+  } else {
+    ReadValue(*second.Is, placeOf(second), json, at);
+    ReadMembers(about, record, {}, at, 2);
+  }
 }
 
 bool Reader::ReadMap(const Type& type, void* place, const Value& json, const Step& at) {
@@ -98,10 +131,12 @@ bool Reader::ReadRecord(const Record& about, void* record, const Value& json, co
   return true;
 }
 
-std::size_t Reader::ReadMembers(const Record& about, void* record, const Value::Map& json, const Step& at) {
+std::size_t Reader::ReadMembers(const Record& about, void* record, const Value::Map& json, const Step& at,
+                                std::size_t known) {
   std::size_t found = about.Base ? ReadMembers(about.Base(), about.ToBase(record), json, at) : 0;
   std::size_t next = found;
   for (const Member& member : about) {
+    if (&member < about.Begin + known) continue;
     const Mark mark = InFiles(about, member);
     if (mark.Hidden) continue;
     void* place = static_cast<char*>(record) + member.Offset;
@@ -118,13 +153,15 @@ std::size_t Reader::ReadMembers(const Record& about, void* record, const Value::
   return found;
 }
 
-void Reader::RefuseUnknownKeys(const Record& about, const Value::Map& json, const Step& at) {
-  std::vector<std::string_view> known;
-  CollectKeys(about, known);
+void Reader::RefuseUnknownKeys(const Record& about, const Value::Map& json, const Step& at,
+                               std::size_t known) {
+  std::vector<std::string_view> keys;
+  CollectKeys(about, keys);
+  keys.erase(keys.begin(), keys.begin() + known);
   std::string list;
-  for (std::string_view key : known) list.append(list.empty() ? "" : ", ").append(key);
+  for (std::string_view key : keys) list.append(list.empty() ? "" : ", ").append(key);
   for (const auto& [key, value] : json)
-    if (std::find(known.begin(), known.end(), key) == known.end())
+    if (std::find(keys.begin(), keys.end(), key) == keys.end())
       _misfits.push_back({Step{&at, key}.Path(), "unknown key; " + std::string(about.Name) + " has " +
                                                      (list.empty() ? "none" : list)});
 }

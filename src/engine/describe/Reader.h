@@ -41,10 +41,15 @@ class Reader {
 
   bool ReadOptional(const Type& type, void* place, const Value& json, const Step& at);
   bool ReadList(const Type& type, void* place, const Value& json, const Step& at);
+  bool ReadKeyedList(const Type& type, void* place, const Value::Map& json, const Step& at);
+  void ReadKeyedRecord(const Record& about, void* record, const std::string& key, const Value& json,
+                       const Step& at);
   bool ReadMap(const Type& type, void* place, const Value& json, const Step& at);
   bool ReadRecord(const Record& about, void* record, const Value& json, const Step& at);
-  std::size_t ReadMembers(const Record& about, void* record, const Value::Map& json, const Step& at);
-  void RefuseUnknownKeys(const Record& about, const Value::Map& json, const Step& at);
+  // Known: how many of the first members were read already.
+  std::size_t ReadMembers(const Record& about, void* record, const Value::Map& json, const Step& at,
+                          std::size_t known = 0);
+  void RefuseUnknownKeys(const Record& about, const Value::Map& json, const Step& at, std::size_t known = 0);
 
   bool ReadNumber(const Type& type, void* place, const Value& json, const Step& at);
   bool ReadEnum(const Type& type, void* place, const Value& json, const Step& at);

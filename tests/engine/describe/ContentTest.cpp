@@ -99,6 +99,44 @@ TEST_F(ContentTest, TellsAllFaultsAtOnce) {
   EXPECT_THROW(Found.ThrowIfAny(), Error);
 }
 
+struct Chance {
+  Food Dish{};
+  int Weight = 0;
+  int Amount = 1;
+  bool operator==(const Chance&) const = default;
+};
+MARKS(Chance, {.Of = "Amount", .MayMiss = true})
+DESCRIBE(Chance, Dish, Weight, Amount)
+
+struct Larder {
+  std::vector<camp::Meal> Meals;
+  std::vector<Chance> Chances;
+};
+DESCRIBE(Larder, Meals, Chances)
+
+TEST_F(ContentTest, ReadsAListByTheFirstMembersOfItsRecords) {
+  Write(R"({"Meals": {"Stew": 2, "Apple": 3}, "Chances": {"Apple": 5, "Stew": {"Weight": 4, "Amount": 2}}})");
+  const auto larder = ReadContent<Larder>("Test.json");
+  EXPECT_THAT(larder.Meals, ElementsAre(camp::Meal{Food::Stew, 2}, camp::Meal{Food::Apple, 3}));
+  EXPECT_THAT(larder.Chances, ElementsAre(Chance{Food::Apple, 5, 1}, Chance{Food::Stew, 4, 2}));
+}
+
+TEST_F(ContentTest, TellsFaultsInAListWithKeys) {
+  Write(R"({
+  "Meals": {"Stw": 2, "Apple": "three"},
+  "Chances": {
+    "Apple": {"Dish": "Stew", "Weight": 1},
+    "Stew": {"Amount": 1}
+  }
+})");
+  ReadContent<Larder>("Test.json", Found);
+  EXPECT_THAT(Found.Lines(),
+              ElementsAre("Test.json:2: Meals.Stw: \"Stw\" is no Food",
+                          "Test.json:2: Meals.Apple: a whole number expected, found \"three\"",
+                          "Test.json:4: Chances.Apple.Dish: unknown key; Chance has Weight, Amount",
+                          "Test.json:5: Chances.Stew: \"Weight\" is missing"));
+}
+
 TEST_F(ContentTest, ReadsAPartLaterAsWhatItIs) {
   Write("[\n{\"Type\": \"Meal\",\n \"Fields\": {\n  \"Dish\": \"Apple\",\n  \"Amount\": null}}]");
   ContentFile file("Test.json", Found);
