@@ -15,8 +15,9 @@ struct WeaponVo {
   float MaxAttackDistance = 0;
   float ReloadTimeSec = 0;
   float Spread = 0;
-  int Count = 0;  // shots of one attack
+  int Count = 1;  // shots of one attack
 };
+MARKS(WeaponVo, {.Of = "Spread", .MayMiss = true}, {.Of = "Count", .MayMiss = true})
 DESCRIBE(WeaponVo, Type, AttackType, Damage, MaxAttackDistance, ReloadTimeSec, Spread, Count)
 
 }  // namespace core::settings

@@ -1,0 +1,14 @@
+#include "app/InstallSettings.h"
+
+#include "core/settings/Databases.h"
+
+namespace app {
+
+void InstallSettings(engine::compose::Container& project, core::settings::Databases& databases,
+                     const ResourceSubstitute& substitutes) {
+  databases.VisitInterfaces([&]<class Interface>(Interface& database) {
+    if (!substitutes.BindObject<Interface>(project)) project.Instance(database);
+  });
+}
+
+}  // namespace app

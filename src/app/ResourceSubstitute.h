@@ -1,0 +1,91 @@
+#pragma once
+
+#include <functional>
+#include <map>
+
+#include "engine/base/Errors.h"
+#include "engine/compose/Container.h"
+
+namespace app {
+
+// What a scenario puts in the place of the game's own services and settings, by the interface that it serves.
+// An installer asks here first, and binds its own when there is nothing:
+//
+//   if (!substitutes.BindObject<IDateTimeService>(project))
+//     project.Single<DateTimeService>().As<IDateTimeService>();
+//
+// So a substitute counts from the next installation on, until somebody removes it.
+class ResourceSubstitute {
+ public:
+  // An object, which stays its owner's. Throws when the interface has one already.
+  template <class Contract>
+  void AddSubstitute(std::type_identity_t<Contract>& instance) {
+    Add<Contract>(_objects, BinderOf<Contract>(instance));
+  }
+  template <class Contract>
+  void ReplaceSubstitute(std::type_identity_t<Contract>& instance) {
+    _objects[&engine::compose::TypeInfoOf<Contract>] = BinderOf<Contract>(instance);
+  }
+
+  // A class, bound under the contract and whatever other interfaces it has. It is for the few services that
+  // installers bind by class; an object does not replace those.
+  template <class Contract, class Concrete, class... Others>
+  void AddSubstitute() {
+    Add<Contract>(_classes, &BindClassAs<Contract, Concrete, Others...>);
+  }
+  template <class Contract, class Concrete, class... Others>
+  void ReplaceSubstitute() {
+    _classes[&engine::compose::TypeInfoOf<Contract>] = &BindClassAs<Contract, Concrete, Others...>;
+  }
+
+  // False when there was nothing to remove.
+  template <class Contract>
+  bool RemoveSubstitute() {
+    const auto* contract = &engine::compose::TypeInfoOf<Contract>;
+    return _objects.erase(contract) + _classes.erase(contract) > 0;
+  }
+  void Clear() {
+    _objects.clear();
+    _classes.clear();
+  }
+
+  // For installers. False when there is no substitute, and then nothing is bound.
+  template <class Contract>
+  bool BindObject(engine::compose::Container& container) const {
+    return Bind<Contract>(_objects, container);
+  }
+  template <class Contract>
+  bool BindClass(engine::compose::Container& container) const {
+    return Bind<Contract>(_classes, container);
+  }
+
+ private:
+  using Binder = std::function<void(engine::compose::Container&)>;
+  using Binders = std::map<const engine::compose::TypeInfo*, Binder>;
+
+  template <class Contract>
+  static Binder BinderOf(Contract& instance) {
+    return [&instance](engine::compose::Container& container) { container.Instance<Contract>(instance); };
+  }
+  template <class Contract, class Concrete, class... Others>
+  static void BindClassAs(engine::compose::Container& container) {
+    container.Single<Concrete>().template As<Contract, Others...>();
+  }
+
+  template <class Contract>
+  static void Add(Binders& binders, Binder binder) {
+    if (!binders.emplace(&engine::compose::TypeInfoOf<Contract>, std::move(binder)).second)
+      throw engine::ArgumentError("An item with the same key has already been added.");
+  }
+  template <class Contract>
+  static bool Bind(const Binders& binders, engine::compose::Container& container) {
+    const auto binder = binders.find(&engine::compose::TypeInfoOf<Contract>);
+    if (binder != binders.end()) binder->second(container);
+    return binder != binders.end();
+  }
+
+  Binders _objects;
+  Binders _classes;
+};
+
+}  // namespace app

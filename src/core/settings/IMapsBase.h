@@ -1,0 +1,15 @@
+#pragma once
+
+#include <string_view>
+
+#include "core/settings/MapVo.h"
+#include "core/settings/Patch.h"
+
+namespace core::settings {
+
+class IMapsBase : public IPatcher {
+ public:
+  virtual const MapVo& Get(const std::string& name) const = 0;  // throws when there is no such map
+};
+
+}  // namespace core::settings
