@@ -32,7 +32,7 @@ void DrawFrames(benchmark::State& state) {
   }
   scene::Object& eye = world.Create("Camera");
   eye.SetPose({0, 14, -10}, Quaternion::Euler(15, 0, 0));
-  eye.Add<CameraView>(renderer);
+  eye.Add<CameraView>(renderer, CameraSettings{});
   float turn = 0;
   for (auto _ : state) {
     turn += 1;

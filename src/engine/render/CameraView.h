@@ -29,7 +29,7 @@ DESCRIBE(CameraSettings, FieldOfView, ParallelHeight, Near, Far, Order, Layers, 
 // An eye in the scene. It looks along its object's z.
 class CameraView : public scene::Script {
  public:
-  explicit CameraView(Renderer& renderer, CameraSettings settings = {});
+  explicit CameraView(Renderer& renderer, CameraSettings settings);
   ~CameraView() override;
 
   int Width() const;  // pixels

@@ -18,7 +18,7 @@ struct Emitter {
   Vector3 Around;         // they begin anywhere within this far
   float Gravity = 9.8f;   // below 0 they rise
   float Drag = 0;         // the share of their speed that they lose in a second
-  float Spin = 360;       // degrees a second at most
+  float Spin = 360;       // degrees a second at most; with 0 its top points where it flies
   Vector2 Grow = {1, 0};  // size at the beginning and at the end of life
 };
 MARKS(Emitter, {.MayMiss = true})

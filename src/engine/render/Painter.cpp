@@ -4,6 +4,7 @@
 #include <cmath>
 #include <glm/ext/matrix_clip_space.hpp>
 #include <glm/gtc/type_ptr.hpp>
+#include <span>
 
 #include "engine/base/Errors.h"
 #include "engine/base/Maths.h"
@@ -160,18 +161,23 @@ void Painter::DrawSky(const View& view, Vector3 toSun) {
   glEnable(GL_CULL_FACE);
 }
 
-// The farthest first. Each one enters its depth before its colour, so that only its front is seen.
-void Painter::DrawSeeThrough(std::vector<const Instance*>& instances, const Eye& eye) {
-  std::stable_sort(instances.begin(), instances.end(), [&](const Instance* a, const Instance* b) {
-    return Distance(a->Center, eye.Place.Origin) > Distance(b->Center, eye.Place.Origin);
+// The farthest thing first. Each one enters its depth before its colour, so that only its front is seen.
+void Painter::DrawSeeThrough(const std::vector<const Instance*>& instances, const Eye& eye) {
+  std::vector<std::span<const Instance* const>> things;
+  for (std::size_t first = 0, end = 0; first < instances.size(); first = end) {
+    while (end < instances.size() && instances[end]->Thing == instances[first]->Thing) ++end;
+    things.emplace_back(&instances[first], end - first);
+  }
+  std::stable_sort(things.begin(), things.end(), [&](const auto& a, const auto& b) {
+    return Distance(a[0]->Center, eye.Place.Origin) > Distance(b[0]->Center, eye.Place.Origin);
   });
   _world.Use();
   glEnable(GL_BLEND);
   glBlendFuncSeparate(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA, GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
   glDepthFunc(GL_LEQUAL);
-  for (const Instance* instance : instances) {
+  for (const auto& thing : things) {
     _batches.Clear();
-    _batches.Add(*instance);
+    for (const Instance* instance : thing) _batches.Add(*instance);
     glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
     _batches.Draw();
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);

@@ -28,10 +28,10 @@ void ParticleView::Play() {
   _plays = true;
   if (!_emits) return;
   for (const EffectPiece& kind : _kinds)
-    for (int i = 0; i < kind.How.Burst; ++i) Emit(kind, 0);
+    for (int i = 0; i < kind.How.Burst; ++i) Emit(kind);
 }
 
-void ParticleView::Emit(const EffectPiece& kind, float age) {
+void ParticleView::Emit(const EffectPiece& kind) {
   const Emitter& how = kind.How;
   const auto between = [&](Vector2 range) { return _random.Range(range.X, range.Y); };
   const auto any = [&] { return _random.Range(-1.0f, 1.0f); };
@@ -41,8 +41,9 @@ void ParticleView::Emit(const EffectPiece& kind, float age) {
   particle.Speed = way * Vector3{0, 0, between(how.Speed)};
   particle.SpinAxis = {any(), any(), any()};
   particle.SpinSpeed = how.Spin * any();
+  particle.Turn = how.Spin == 0 ? way * Quaternion::FromTo(Vector3::Up(), Vector3::Forward())
+                                : Quaternion::AngleAxis(180 * any(), {any(), any(), any()});
   particle.Life = between(how.Life);
-  particle.Age = age;
   _particles.push_back(particle);
 }
 
@@ -60,7 +61,7 @@ void ParticleView::OnUpdate() {
   bool goesOn = false;
   for (std::size_t i = 0; i < _kinds.size(); ++i) {
     goesOn |= _kinds[i].How.Rate > 0;
-    for (_due[i] += _kinds[i].How.Rate * seconds; _due[i] >= 1; --_due[i]) Emit(_kinds[i], 0);
+    for (_due[i] += _kinds[i].How.Rate * seconds; _due[i] >= 1; --_due[i]) Emit(_kinds[i]);
   }
   _plays = goesOn || !_particles.empty();
 }
@@ -73,7 +74,8 @@ void ParticleView::Show(Scenery& scenery) const {
     const Vector2 grow = particle.Kind->How.Grow;
     const float size = Lerp(grow.X, grow.Y, particle.Age / particle.Life);
     if (size <= 0) continue;
-    const Quaternion turn = Quaternion::AngleAxis(particle.SpinSpeed * particle.Age, particle.SpinAxis);
+    const Quaternion turn =
+        Quaternion::AngleAxis(particle.SpinSpeed * particle.Age, particle.SpinAxis) * particle.Turn;
     instance.Shape = &particle.Kind->Shape;
     instance.Place = place * Affine::At(particle.Position, turn, Vector3::One() * size);
     scenery.Add(instance);

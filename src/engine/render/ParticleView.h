@@ -39,13 +39,14 @@ class ParticleView : public scene::Script, public IVisible {
     const EffectPiece* Kind;
     Vector3 Position;  // in the object's own axes, so that the effect travels with it
     Vector3 Speed;
+    Quaternion Turn;
     Vector3 SpinAxis;
     float SpinSpeed;
     float Age = 0;
     float Life;
   };
 
-  void Emit(const EffectPiece& kind, float age);
+  void Emit(const EffectPiece& kind);
 
   Renderer& _renderer;
   const Clock& _clock;

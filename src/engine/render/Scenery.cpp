@@ -15,6 +15,7 @@ void Scenery::Add(Instance instance) {
 
 void Scenery::Add(const Model& model, const std::vector<Affine>& parts, Instance looks) {
   const Affine root = looks.Place;
+  looks.Thing = static_cast<int>(_instances.size()) + 1;
   _places.clear();
   for (std::size_t i = 0; i < parts.size(); ++i) {
     const Model::Piece& piece = model.Pieces[i];

@@ -17,6 +17,7 @@ struct Instance {
   Paint Colors = Paint::Model;
   const Rim* Outline = nullptr;
   int Layer = 0;
+  int Thing = 0;   // the same for all shapes of one model
   Vector3 Center;  // of a ball that holds all of it
   float Radius = 0;
 };

@@ -39,9 +39,10 @@ Solid Revolve(const std::vector<Vector2>& profile, int sides) {
 }
 
 Solid Box(float width, float height, float depth) {
-  Solid solid = Revolve({{std::sqrt(0.5f), 0}, {std::sqrt(0.5f), height}}, 4);
+  Solid solid = Revolve({{1, 0}, {1, height}}, 4);
   for (Face& face : solid)
-    for (Vector3& corner : face.Corners) corner = {corner.X * width, corner.Y, corner.Z * depth};
+    for (Vector3& corner : face.Corners)
+      corner = {std::copysign(width / 2, corner.X), corner.Y, std::copysign(depth / 2, corner.Z)};
   return solid;
 }
 
@@ -74,10 +75,12 @@ Solid Ball(float radius, Random& random) {
   return solid;
 }
 
-// Lying on the ground, from back to front.
-Solid LieDown(Solid solid, float length, float radius) {
+// Lies on one of its sides, from back to front.
+Solid Tube(float radius, float length, int sides) {
+  Solid solid = Revolve({{radius, 0}, {radius, length}}, sides);
+  const float middle = radius * std::cos(Pi / sides);
   for (Face& face : solid)
-    for (Vector3& corner : face.Corners) corner = {corner.X, radius - corner.Z, corner.Y - length / 2};
+    for (Vector3& corner : face.Corners) corner = {corner.X, middle - corner.Z, corner.Y - length / 2};
   return solid;
 }
 
@@ -130,7 +133,7 @@ Solid MakeShape(const Part& part, Random& random) {
       return Revolve({{size[0], 0}, {0, size[1]}}, part.Sides);
     case Shape::Tube:
       need(2);
-      return LieDown(Revolve({{size[0], 0}, {size[0], size[1]}}, part.Sides), size[1], size[0]);
+      return Tube(size[0], size[1], part.Sides);
     case Shape::Disc:
       need(1);
       return Revolve({{size[0], 0}}, part.Sides);

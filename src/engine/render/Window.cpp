@@ -19,9 +19,10 @@ SDL_Window* Open(const WindowSettings& settings) {
 }
 
 // Small machines have only the second one. Both run the same shaders.
-SDL_GLContext MakeContext(SDL_Window* window) {
+SDL_GLContext MakeContext(SDL_Window* window, bool isSmall) {
   for (const auto& [profile, minor] :
        {std::pair{SDL_GL_CONTEXT_PROFILE_CORE, 3}, {SDL_GL_CONTEXT_PROFILE_ES, 0}}) {
+    if (isSmall && profile == SDL_GL_CONTEXT_PROFILE_CORE) continue;
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, profile);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, minor);
@@ -43,7 +44,7 @@ Window::Window(const WindowSettings& settings)
     SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "offscreen", SDL_HINT_OVERRIDE);
   const bool started = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
   SDL_Window* window = started ? Open(settings) : nullptr;
-  _context = window ? MakeContext(window) : nullptr;
+  _context = window ? MakeContext(window, settings.IsSmall) : nullptr;
   if (!_context) {
     const std::string why = SDL_GetError();
     if (window) SDL_DestroyWindow(window);

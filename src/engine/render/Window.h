@@ -18,6 +18,7 @@ struct WindowSettings {
   int Width = 1280;
   int Height = 720;
   Showing Shows = Showing::Desktop;
+  bool IsSmall = false;  // takes the OpenGL of small machines even where there is the large one
 };
 
 // Where the player sees the picture. It opens the window and its OpenGL context; events are the input's.

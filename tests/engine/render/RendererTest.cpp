@@ -1,0 +1,202 @@
+#include "engine/render/Renderer.h"
+
+#include "engine/base/Errors.h"
+#include "engine/render/Studio.h"
+
+namespace engine::render {
+namespace {
+
+using RendererTest = Studio;
+
+TEST_F(RendererTest, ShowsRightOnTheRightAndAboveOnTop) {
+  AddCamera();
+  AddModel("Red", {1.5f, 0, 0});
+  AddModel("Blue", {0, 1.5f, 0});
+  const Image picture = Draw();
+  EXPECT_EQ(ColorAt(picture, 1.5f, 0), "Red");
+  EXPECT_EQ(ColorAt(picture, -1.5f, 0), "Green");
+  EXPECT_EQ(ColorAt(picture, 0, 1.5f), "Blue");
+  EXPECT_EQ(ColorAt(picture, 0, -1.5f), "Green");
+}
+
+TEST_F(RendererTest, HidesWhatIsBehindSwitchedOffOrInTheFog) {
+  AddCamera();
+  AddModel("Red", {0, 0, 0});
+  AddModel("Blue", {0, 0, 2});
+  EXPECT_EQ(ColorAt(Draw(), 0, 0), "Red");
+  Things.Find("Red")->Get<ModelView>()->SetEnabled(false);
+  EXPECT_EQ(ColorAt(Draw(), 0, 0), "Blue");
+  Things.Find("Blue")->SetActive(false);
+  EXPECT_EQ(ColorAt(Draw(), 0, 0), "Green");
+  AddModel("Red", {0, 0, 98}).Owner().SetLocalScale(Vector3::One() * 40);
+  EXPECT_EQ(ColorAt(Draw(), 0, 0), "Green");
+}
+
+TEST_F(RendererTest, MovesPartsByName) {
+  AddCamera();
+  ModelView& model = AddModel("Blue", {0, 0, 0});
+  EXPECT_EQ(model.FindPart("Sphere"), -1);
+  const int cube = model.FindPart("Cube");
+  ASSERT_GE(cube, 0);
+  model.MovePart(cube, {-2, 0, 0}, {}, Vector3::One());
+  EXPECT_EQ(ColorAt(Draw(), 0, 0), "Green");
+  EXPECT_EQ(ColorAt(Draw(), -2, 0), "Blue");
+  EXPECT_NEAR(model.PartInWorld(cube).Origin.X, -2, 0.001f);
+}
+
+TEST_F(RendererTest, LendsAMaterialAndTakesItBack) {
+  AddCamera();
+  ModelView& model = AddModel("Red", {0, 0, 0});
+  const auto before = model.GetMaterial();
+  auto plain = std::make_shared<Material>();
+  plain->MainTexture = Paint::Plain;
+  model.SetMaterial(plain);
+  EXPECT_EQ(ColorAt(Draw(), 0, 0), "White");
+  model.OwnMaterial().MainTexture = before->MainTexture;
+  EXPECT_EQ(ColorAt(Draw(), 0, 0), "Red");
+  EXPECT_EQ(plain->MainTexture, Paint::Plain);
+  model.SetMaterial(before);
+  EXPECT_EQ(ColorAt(Draw(), 0, 0), "Red");
+}
+
+TEST_F(RendererTest, FadesOneViewAndNoOther) {
+  AddCamera();
+  ModelView& fading = AddModel("Red", {-1, 0, 0});
+  AddModel("Red", {1, 0, 0});
+  AddModel("Blue", {-2, 0, 2});
+  fading.OwnMaterial().Alpha = 0.25f;
+  const Image picture = Draw();
+  EXPECT_EQ(ColorAt(picture, -1.2f, 0), "Blue");
+  EXPECT_EQ(ColorAt(picture, 1, 0), "Red");
+}
+
+TEST_F(RendererTest, DrawsARimOfTwoPixelsThatPulses) {
+  AddCamera();
+  ModelView& model = AddModel("Red", {0, 0, 0});
+  model.SetMaterial(Files.GetMaterial("Rimmed"));
+  // The front of the cube is 2.5 metres away, so it reaches 6 pixels out.
+  EXPECT_EQ(ColorAt(Draw(), 0.5f, 0), "Red");
+  EXPECT_EQ(ColorAt(Draw(), 0.75f, 0), "White");
+  EXPECT_EQ(ColorAt(Draw(), 0.95f, 0), "Green");
+  Time.Advance(0.25);
+  Time.Advance(0.25);
+  EXPECT_EQ(ColorAt(Draw(), 0.75f, 0), "Green");
+}
+
+TEST_F(RendererTest, ShowsALayerInAnImageOfItsOwn) {
+  AddCamera({.Layers = std::vector<std::string>{"Default"}});
+  const CameraView& mirror = AddCamera({.Layers = std::vector<std::string>{"Doll"},
+                                        .Background = Color{0, 0, 0, 0},
+                                        .ImageWidth = 30,
+                                        .ImageHeight = 30});
+  AddModel("Red", {0, 0, 0});
+  AddModel("Blue", {0, 0, -0.1f}).Owner().SetLayer(1);
+  EXPECT_EQ(mirror.Width(), 30);
+  EXPECT_EQ(ColorAt(Draw(), 0, 0), "Red");
+
+  Sheet sheet;  // the image in the upper left corner
+  const float end = 30;
+  sheet.Vertices = {{0, 0, 0, 1}, {end, 0, 1, 1}, {end, end, 1, 0}, {0, end, 0, 0}};
+  sheet.Indices = {0, 1, 2, 0, 2, 3};
+  sheet.Batches = {{.Image = mirror.ImageOf(), .IndexCount = 6}};
+  Drawing.DrawSheet(sheet);
+  const Image picture = Drawing.TakePicture();
+  EXPECT_EQ(ColorAt(picture, -1.5f, 1.5f), "Blue");
+  EXPECT_EQ(ColorAt(picture, -2.8f, 2.8f), "Green");  // nothing was drawn there
+}
+
+TEST_F(RendererTest, PutsSheetsOnTopInTheirOrderAndClipsThem) {
+  AddCamera();
+  AddModel("Red", {0, 0, 0});
+  Drawing.DrawScene();
+  const auto square = [](float left, float top, float size, std::uint32_t rgba) {
+    Sheet sheet;
+    sheet.Vertices = {{left, top, 0, 0, rgba},
+                      {left + size, top, 0, 0, rgba},
+                      {left + size, top + size, 0, 0, rgba},
+                      {left, top + size, 0, 0, rgba}};
+    sheet.Indices = {0, 1, 2, 0, 2, 3};
+    sheet.Batches = {{.IndexCount = 6}};
+    return sheet;
+  };
+  Sheet blue = square(0, 0, 60, 0xFFFF0000);
+  blue.Batches[0].Clip = {0, 0, 20, 10};  // from the top left
+  Drawing.DrawSheet(blue);
+  Drawing.DrawSheet(square(0, 0, 5, 0xFFFFFFFF));
+  const Image picture = Drawing.TakePicture();
+  EXPECT_EQ(ColorAt(picture, -2.8f, 2.8f), "White");
+  EXPECT_EQ(ColorAt(picture, -1.2f, 2.2f), "Blue");
+  EXPECT_EQ(ColorAt(picture, -0.8f, 2.2f), "Green");
+  EXPECT_EQ(ColorAt(picture, -1.2f, 1.8f), "Green");
+  EXPECT_EQ(ColorAt(picture, 0, 0), "Red");
+}
+
+TEST_F(RendererTest, FollowsTheWindowsSize) {
+  const CameraView& camera = AddCamera();
+  AddModel("Red", {1.5f, 0, 0});
+  Draw();
+  int told = 0;
+  const Subscription listening = Screen.OnResized([&] { ++told; });
+  Screen.SetSize(120, 60);
+  EXPECT_EQ(told, 1);
+  EXPECT_EQ(camera.Width(), 120);
+  const Image picture = Draw();
+  ASSERT_EQ(picture.Width, 120);
+  EXPECT_EQ(ColorAt(picture, 3 + 1.5f, 0), "Red");  // the middle is 3 metres further right
+}
+
+TEST_F(RendererTest, DrawsAnIconOnNothingWithAnOutline) {
+  const Image icon = Drawing.DrawIcon(Files.GetModel("Red"), Size);
+  const auto alphaAt = [&](int x, int y) { return icon.Pixels[(y * Size + x) * 4 + 3]; };
+  EXPECT_EQ(alphaAt(0, 0), 0);
+  EXPECT_EQ(ColorAt(icon, 0, 0), "Red");
+  int left = 0;
+  while (left < Size && alphaAt(left, Size / 2) < 128) ++left;
+  int inner = left;
+  while (ColorAt(icon, (inner - Size / 2) / 10.0f, 0) == "Black") ++inner;
+  EXPECT_NEAR(inner - left, 6, 1);
+}
+
+TEST_F(RendererTest, RefusesASkyWithoutASky) {
+  EXPECT_THROW(Drawing.SetSky(Files.GetMaterial("Rimmed")), ArgumentError);
+}
+
+struct Scene : Studio {
+  explicit Scene(bool isSmall) : Studio({"", Size, Size, Showing::Offscreen, isSmall}) {
+    AddCamera();
+    AddModel("Red", {1, 0, 0}).SetMaterial(Files.GetMaterial("Rimmed"));
+    AddModel("Blue", {-1, 0, 1}).OwnMaterial().Alpha = 0.5f;
+  }
+  void TestBody() override {}
+};
+
+TEST(Pictures, AgreeInEachRunAndInBothDialectsOfOpenGl) {
+  const Image picture = Scene(false).Draw(), again = Scene(false).Draw(), small = Scene(true).Draw();
+  EXPECT_EQ(picture.Pixels, again.Pixels);
+  ASSERT_EQ(picture.Pixels.size(), small.Pixels.size());
+  int different = 0;
+  for (std::size_t i = 0; i < picture.Pixels.size(); ++i)
+    different += std::abs(picture.Pixels[i] - small.Pixels[i]) > 2;
+  EXPECT_LT(different, 10);
+}
+
+struct QuietTest : Studio {
+  QuietTest() : Studio({"", Size, Size, Showing::Nothing}) {}
+};
+
+TEST_F(QuietTest, AnswersWithoutDrawing) {
+  const CameraView& camera = AddCamera();
+  const ModelView& model = AddModel("Red", {0, 0, 0});
+  EXPECT_EQ(model.LocalBounds().Size, Vector3::One());
+  EXPECT_NEAR(camera.WorldToScreen({3, 0, 0}).X, Size, 0.01f);
+  Drawing.DrawScene();
+  Drawing.DrawSheet({});
+  Drawing.Present();
+  EXPECT_TRUE(Drawing.TakePicture().Pixels.empty());
+  EXPECT_TRUE(Drawing.DrawIcon(model.Model(), 32).Pixels.empty());
+  EXPECT_NE(Drawing.Add(Image{1, 1, {0, 0, 0, 0}}), 0);
+  EXPECT_EQ(Screen.Handle(), nullptr);
+}
+
+}  // namespace
+}  // namespace engine::render

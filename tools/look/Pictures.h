@@ -1,0 +1,29 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/render/Renderer.h"
+#include "engine/scene/World.h"
+
+// What the tool can draw. Each function gives a finished picture.
+namespace look {
+
+struct From {
+  float Yaw = 205;
+  float Pitch = 15;
+  float Distance = 0;  // metres from the middle; 0 chooses one that shows everything
+};
+
+// Models side by side on the sand, in morning light. Tells their sizes on the way.
+engine::render::Image Models(engine::render::Renderer& renderer, const std::vector<std::string>& names,
+                             const std::string& material, From from);
+
+// As in the bag, ten in a row. Tells their names in the same order.
+engine::render::Image Icons(engine::render::Renderer& renderer, const std::vector<std::string>& names);
+
+// A row for each effect, at several moments of its life.
+engine::render::Image Effects(engine::render::Renderer& renderer, engine::Clock& clock,
+                              const std::vector<std::string>& names);
+
+}  // namespace look
