@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/entities/ReactiveSystem.h"
+
+namespace ecs {
+
+// Destroys whatever it collects.
+template <class E>
+class ReactiveSystemWithCleanup : public engine::entities::ReactiveSystem<E> {
+ protected:
+  using engine::entities::ReactiveSystem<E>::ReactiveSystem;
+
+  void React(engine::entities::EntitySpan<E> entities) final {
+    for (E& entity : entities) entity.Destroy();
+  }
+};
+
+}  // namespace ecs

@@ -1,0 +1,45 @@
+#include "ecs/runtime/SystemCatalog.h"
+
+#include <algorithm>
+
+#include "ecs/runtime/SystemList.h"
+#include "engine/base/Errors.h"
+
+namespace ecs {
+namespace {
+
+#ifdef WICKERWIND_RELEASE
+constexpr bool IsReleaseBuild = true;
+#else
+constexpr bool IsReleaseBuild = false;
+#endif
+
+bool IsLeftOut(const SystemEntry& entry) {
+  return entry.Is == SystemEntry::WithoutBehaviour || (IsReleaseBuild && entry.Is == SystemEntry::DebugOnly);
+}
+
+}  // namespace
+
+void SystemCatalog::AddBinder(std::string_view name, Binder binder) {
+  const auto list = SystemList();
+  const auto entry =
+      std::find_if(list.begin(), list.end(), [&](const SystemEntry& one) { return one.Name == name; });
+  if (entry == list.end()) throw engine::ArgumentError("The list of systems has no " + std::string(name));
+  if (!_binders.emplace(entry->Name, binder).second)
+    throw engine::ArgumentError(std::string(name) + " is registered twice");
+}
+
+void SystemCatalog::BindAll(engine::compose::Container& scene) const {
+  for (const SystemEntry& entry : SystemList())
+    if (const auto binder = _binders.find(entry.Name); binder != _binders.end() && !IsLeftOut(entry))
+      binder->second(scene);
+}
+
+std::vector<std::string_view> SystemCatalog::Missing() const {
+  std::vector<std::string_view> missing;
+  for (const SystemEntry& entry : SystemList())
+    if (!IsLeftOut(entry) && !_binders.contains(entry.Name)) missing.push_back(entry.Name);
+  return missing;
+}
+
+}  // namespace ecs

@@ -1,0 +1,134 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include "core/services/EngineRandomProvider.h"
+#include "core/services/IntervalTimeManager.h"
+#include "core/services/LayerMasks.h"
+#include "core/services/ObjectPool.h"
+#include "core/services/ProcessorChain.h"
+#include "core/services/StateMachine.h"
+#include "core/services/WeightUtils.h"
+
+namespace core {
+namespace {
+
+using testing::ElementsAre;
+
+struct Chance {
+  char Name;
+  float Weight;
+};
+
+struct FixedDraw : IRandomProvider {
+  explicit FixedDraw(float share) : Share(share) {}
+  float Value() override { return Share; }
+  int Range(int min, int) override { return min; }
+  float Range(float min, float max) override { return min + (max - min) * Share; }
+  engine::Vector2 GetNormalizedVector2() override { return {}; }
+  float Share;
+};
+
+TEST(WeightedPick, FollowsTheWeightsAndNeverDrawsAZero) {
+  const std::vector<Chance> chances{{'a', 1}, {'-', 0}, {'b', 1}, {'-', 0}};
+  const auto draw = [&](float share) {
+    FixedDraw random(share);
+    return GetByWeight(chances, random).Name;
+  };
+  EXPECT_EQ(draw(0), 'a');
+  EXPECT_EQ(draw(0.49f), 'a');
+  EXPECT_EQ(draw(0.5f), 'b');
+  EXPECT_EQ(draw(1), 'b');  // the whole total still draws somebody
+}
+
+TEST(WeightedPick, FailsOnlyWhenThereIsNothingToChoose) {
+  FixedDraw random(0);
+  const std::vector<Chance> none, zero{{'-', 0}};
+  EXPECT_THROW(GetByWeight(none, random), engine::Error);
+  EXPECT_THROW(GetByWeight(zero, random), engine::Error);
+}
+
+TEST(CountDown, ShowsEachSecondAndBeginsAnewWhenAsked) {
+  engine::Clock clock;
+  engine::streams::Scheduler scheduler(clock);
+  IntervalTimeManager timer(scheduler);
+  std::vector<std::string> told;
+  const auto remain = timer.RemainTimeUpdated().On([&](const engine::TimeSpan& left) {
+    told.push_back(std::to_string(static_cast<int>(left.TotalSeconds())));
+  });
+  const auto elapsed = timer.Elapsed().On([&] { told.push_back("over"); });
+  const auto wait = [&](int frames) {
+    for (int i = 0; i < frames; ++i) clock.Advance(engine::Clock::FixedStep), scheduler.Update();
+  };
+  timer.StartTimer(engine::TimeSpan::FromSeconds(10));
+  wait(35);
+  timer.StartTimer(engine::TimeSpan::FromSeconds(2));
+  wait(200);
+  EXPECT_THAT(told, ElementsAre("10", "9", "2", "1", "0", "over"));
+}
+
+TEST(Chain, RunsInOrderUntilSomebodyEndsIt) {
+  using Words = ProcessorChain<int, std::vector<int>>;
+  struct Step : Words::Processor {
+    Step(int number, bool goesOn) : Number(number), GoesOn(goesOn) {}
+    void DoProcess(const int& request, std::vector<int>& response, Words& chain) override {
+      response.push_back(request + Number);
+      if (GoesOn) chain.DoProcess(request, response);
+    }
+    int Number;
+    bool GoesOn;
+  } first(1, true), second(2, false), third(3, true);
+  Words chain;
+  chain.AddProcessor(first).AddProcessor(second).AddProcessor(first).AddProcessor(third);
+  std::vector<int> answer;
+  chain.DoProcess(10, answer);
+  chain.Reset();
+  chain.DoProcess(20, answer);
+  EXPECT_THAT(answer, ElementsAre(11, 12, 21, 22));
+}
+
+TEST(Pool, KeepsSoManyAndHandsOutTheOldest) {
+  struct Cup : IPoolable {
+    void Reset() override { Content = 0; }
+    int Content = 7;
+  };
+  struct Cups : AbstractPool<Cup> {
+    using AbstractPool::AbstractPool;
+    std::unique_ptr<Cup> NewObject() override { return std::make_unique<Cup>(); }
+  } cups(2);
+  std::vector<std::unique_ptr<Cup>> used;
+  for (int i = 0; i < 3; ++i) used.push_back(cups.Obtain());
+  const Cup* const oldest = used.front().get();
+  cups.FreeAll(std::move(used));
+  EXPECT_EQ(cups.Count(), 2);
+  const auto next = cups.Obtain();
+  EXPECT_EQ(next.get(), oldest);
+  EXPECT_EQ(next->Content, 0);
+  EXPECT_THROW(cups.Free(nullptr), engine::Error);
+}
+
+TEST(States, LeaveAndEnterOnlyWhenTheStateChanges) {
+  struct Walk : IFsmState<std::string, int> {
+    explicit Walk(int key) : Key(key) {}
+    int State() const override { return Key; }
+    void Enter(std::string& told) override { told += "+" + std::to_string(Key); }
+    void Execute(std::string& told) override { told += "." + std::to_string(Key); }
+    void Exit(std::string& told) override { told += "-" + std::to_string(Key); }
+    int Key;
+  } one(1), two(2);
+  StateMachine<std::string, int> machine({&one, &two});
+  std::string told;
+  machine.Execute(1, 1, told);
+  machine.Execute(1, 2, told);
+  EXPECT_EQ(told, ".1-1+2.2");
+  EXPECT_THROW(machine.Execute(2, 3, told), engine::Error);
+}
+
+TEST(Masks, CoverTheNamedLayersOnly) {
+  const engine::scene::Layers known = GameLayers();
+  const LayerMasks masks(known);
+  EXPECT_EQ(masks.All, known.MaskOf({"Default", "Player", "Interactable", "Ground", "Floor", "Ai"}));
+  EXPECT_EQ(masks.GroundAndFloor, known.MaskOf({"Ground", "Floor"}));
+}
+
+}  // namespace
+}  // namespace core
