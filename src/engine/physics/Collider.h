@@ -21,8 +21,7 @@ class Collider : public scene::Script {
   void OnDisabled() override { _partOfWorld.End(); }
 
  protected:
-  Collider(IPhysics& physics, physics::Shape shape, Vector3 center, bool isTrigger)
-      : _physics(physics), _shape(std::move(shape)), _center(center), _isTrigger(isTrigger) {}
+  Collider(IPhysics& physics, const physics::Shape& shape, Vector3 center, bool isTrigger);
 
   IPhysics& _physics;
 

@@ -59,6 +59,11 @@ TEST_F(QueriesTest, SeeEveryShapeWhereItIs) {
     const auto swept = Physics.Cast(Sphere{0.1f}, {above, Down, 50});
     ASSERT_TRUE(swept) << above.X;
     EXPECT_NEAR(swept->Distance, 10 - top - 0.1f / normal.Y, 0.002f) << above.X;
+    if (normal == Vector3::Up()) {
+      const auto boxed = Physics.Cast(Box{}, {above, Down, 50});
+      EXPECT_NEAR(boxed->Point.Y, top, 0.002f) << above.X;
+      EXPECT_NEAR(boxed->Distance, 9.5f - top, 0.002f) << above.X;
+    }
   }
   EXPECT_FALSE(Physics.RayCast({{0, 10, 0}, Down, 9}));
   EXPECT_FALSE(Physics.RayCast({{0, 10, 0}, {}, 50}));

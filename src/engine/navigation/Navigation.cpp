@@ -1,0 +1,68 @@
+#include "engine/navigation/Navigation.h"
+
+#include <utility>
+
+#include "engine/navigation/NavigationSurface.h"
+
+namespace engine::navigation {
+namespace {
+
+constexpr float StepOff = 1;  // who stands so far off an edge still finds back
+constexpr float AnyDistance = 1000;
+
+}  // namespace
+
+struct Navigation::Spot {
+  const NavigationSurface* On = nullptr;
+  Vector3 Local;
+  Vector3 Point;
+};
+
+std::optional<Navigation::Spot> Navigation::Find(Vector3 point, float within, AreaMask areas) const {
+  std::optional<Spot> best;
+  for (const NavigationSurface* surface : Surfaces) {
+    if (!surface->Mesh() || !(areas & MaskOf(surface->Area()))) continue;
+    const auto local = surface->Mesh()->Nearest(surface->ToLocal(point), within);
+    if (!local) continue;
+    const Spot spot = {surface, *local, surface->ToWorld(*local)};
+    if (!best || Distance(point, spot.Point) < Distance(point, best->Point)) best = spot;
+  }
+  return best;
+}
+
+std::optional<Vector3> Navigation::Nearest(Vector3 point, float within, AreaMask areas) const {
+  const auto spot = Find(point, within, areas);
+  if (!spot) return {};
+  return spot->Point;
+}
+
+std::optional<float> Navigation::DistanceToEdge(Vector3 point, AreaMask areas) const {
+  const auto spot = Find(point, AnyDistance, areas);
+  if (!spot) return {};
+  const float outside = (point - spot->Point).Flat().Length();
+  return outside > 0.001f ? outside : spot->On->Mesh()->DistanceToEdge(spot->Local);
+}
+
+bool Navigation::IsOnSurface(Vector3 point, AreaMask areas) const {
+  return Find(point, StepOff, areas).has_value();
+}
+
+Path Navigation::FindPath(Vector3 from, Vector3 to, AreaMask areas) const {
+  const auto start = Find(from, StepOff, areas);
+  if (!start) return {};
+  Path path = start->On->Mesh()->FindPath(start->Local, start->On->ToLocal(to));
+  for (Vector3& corner : path) corner = start->On->ToWorld(corner);
+  return path;
+}
+
+Vector3 Navigation::Walk(Vector3 from, Vector3 to, AreaMask areas) const {
+  const auto start = Find(from, StepOff, areas);
+  if (!start) return from;
+  return start->On->ToWorld(start->On->Mesh()->Walk(start->Local, start->On->ToLocal(to)));
+}
+
+bool Navigation::TakeTurnToBuild() {
+  return std::exchange(_lastTurn, _clock.RealTime()) != _clock.RealTime();
+}
+
+}  // namespace engine::navigation
