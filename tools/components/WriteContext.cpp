@@ -8,6 +8,8 @@ constexpr std::string_view header = R"(#pragma once
 @Includes@
 namespace ecs {
 
+using engine::entities::EntitySet;
+
 class @Context@Context : public engine::entities::ContextOf<@Context@Entity> {
   using Number = @Context@ComponentsLookup;
 
@@ -46,7 +48,7 @@ constexpr std::string_view primaryIndex = R"(
   @Context@Entity* GetEntityWith@Kind@(@Key@ value) const;
 )";
 constexpr std::string_view setIndex = R"(
-  engine::entities::EntitySet<@Context@Entity> GetEntitiesWith@Kind@(@Key@ value) const;
+  EntitySet<@Context@Entity> GetEntitiesWith@Kind@(@Key@ value) const;
 )";
 
 constexpr std::string_view source = R"(#include "ecs/model/@Context@Context.h"
@@ -68,8 +70,8 @@ constexpr std::string_view primaryLookup = R"(
 }
 )";
 constexpr std::string_view setLookup = R"(
-engine::entities::EntitySet<@Context@Entity> @Context@Context::GetEntitiesWith@Kind@(@Key@ value) const {
-  return engine::entities::EntitySet<@Context@Entity>(GetIndex<By@Kind@>(Number::@Kind@).Find(value));
+EntitySet<@Context@Entity> @Context@Context::GetEntitiesWith@Kind@(@Key@ value) const {
+  return EntitySet<@Context@Entity>(GetIndex<By@Kind@>(Number::@Kind@).Find(value));
 }
 )";
 

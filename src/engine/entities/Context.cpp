@@ -159,14 +159,20 @@ void Context::DestroyAllEntities() {
 }
 
 void Context::Reset() {
+  ResetCreationIndex();  // first, since a destruction may fail
   DestroyAllEntities();
-  ResetCreationIndex();
 }
 
-void Context::KeepIndex(int kind, std::unique_ptr<KeyIndex> index) { _kinds[kind].Index = std::move(index); }
-KeyIndex& Context::IndexOf(int kind) const { return *_kinds[kind].Index; }
+void Context::KeepIndex(int kind, std::unique_ptr<KeyIndex> index) {
+  _kinds[kind].Index = std::move(index);
+}
+KeyIndex& Context::IndexOf(int kind) const {
+  return *_kinds[kind].Index;
+}
 
-EntityList& Context::GroupOf(const Matcher& matcher) { return FindOrMakeGroup(matcher).Members(); }
+EntityList& Context::GroupOf(const Matcher& matcher) {
+  return FindOrMakeGroup(matcher).Members();
+}
 
 EntityList& Context::GroupOfKind(int kind) {
   Group*& group = _kinds[kind].Alone;

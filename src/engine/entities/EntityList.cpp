@@ -19,10 +19,10 @@ bool EntityList::Add(Entity& entity) {
 }
 
 bool EntityList::Remove(Entity& entity) {
-  std::uint32_t& place = _places.At(entity._number);
+  const std::uint32_t place = _places.Get(entity._number);
   if (!place) return false;
   _entities.RemoveAt(place - 1);
-  place = 0;
+  _places[entity._number] = 0;
   Tidy();
   return true;
 }

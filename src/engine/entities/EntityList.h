@@ -6,8 +6,7 @@
 
 namespace engine::entities {
 
-// Entities in the order in which they came. They stay valid while the list is walked, whatever happens to
-// them.
+// Entities in the order in which they came. While the list is walked they stay valid, whatever happens.
 class EntityList {
  public:
   // For each entity, 1 more than its slot. Lists that never share an entity can share the table.

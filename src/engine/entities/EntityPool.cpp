@@ -19,7 +19,8 @@ Entity& EntityPool::Take() {
 }
 
 void EntityPool::Retain(Entity& entity, const void* owner) {
-  if (!entity._holders) throw EntityError("Could not retain " + entity.ToString() + "!", "It has been let go.");
+  if (!entity._holders)
+    throw EntityError("Could not retain " + entity.ToString() + "!", "It has been let go.");
   if (std::ranges::find(_owners, std::pair<const Entity*, const void*>(&entity, owner)) != _owners.end())
     throw EntityError("Could not retain " + entity.ToString() + "!", "This owner holds it already.");
   _owners.emplace_back(&entity, owner);
@@ -28,7 +29,8 @@ void EntityPool::Retain(Entity& entity, const void* owner) {
 
 void EntityPool::Release(Entity& entity, const void* owner) {
   if (!std::erase(_owners, std::pair<const Entity*, const void*>(&entity, owner)))
-    throw EntityError("Could not release " + entity.ToString() + "!", "Only an owner that holds it can do so.");
+    throw EntityError("Could not release " + entity.ToString() + "!",
+                      "Only an owner that holds it can do so.");
   LetGo(entity);
 }
 

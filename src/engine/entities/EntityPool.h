@@ -13,8 +13,7 @@ class Entity;
 // and no walk is open, since a walk may still come to it.
 class EntityPool {
  public:
-  // Makes some entities of the context's own class and appends them; their memory lives as long as the
-  // result.
+  // Makes some entities of the context's own class and appends them. The result owns their memory.
   using MakeBlock = std::shared_ptr<void> (*)(std::vector<Entity*>& made);
   explicit EntityPool(MakeBlock makeBlock) : _makeBlock(makeBlock) {}
 
@@ -36,7 +35,7 @@ class EntityPool {
   std::vector<std::shared_ptr<void>> _blocks;
   std::uint32_t _count = 0;
   std::vector<Entity*> _free;
-  std::vector<Entity*> _waiting;  // let go while a walk was open
+  std::vector<Entity*> _waiting;                               // let go while a walk was open
   std::vector<std::pair<const Entity*, const void*>> _owners;  // few
   int _walks = 0;
 };

@@ -9,8 +9,7 @@ namespace engine::entities {
 
 class Collector;
 
-// The entities that match, current at every moment. Collectors hear of each that comes, goes or has a
-// component replaced.
+// The entities that match, current at every moment. Collectors hear of every change that matters to it.
 class Group {
  public:
   Group(const Matcher& matcher, EntityPool& pool) : _matcher(matcher), _members(pool, _places) {}

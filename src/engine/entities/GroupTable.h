@@ -8,8 +8,7 @@
 
 namespace engine::entities {
 
-// The groups of a context, one for each distinct matcher, and for each kind those that a change of it
-// concerns.
+// The groups of a context, one for each distinct matcher. For each kind it knows those that ask for it.
 class GroupTable {
  public:
   GroupTable(EntityPool& pool, int kindCount) : _pool(pool), _concerned(kindCount) {}

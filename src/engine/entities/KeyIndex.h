@@ -72,8 +72,7 @@ class SetIndex final : public KeyIndex, KeyOf<Field> {
  public:
   explicit SetIndex(EntityPool& pool) : _pool(pool) {}
 
-  // The set itself, which follows later changes. It is kept even when it is empty, for whoever still refers
-  // to it.
+  // The set itself, which follows later changes. An empty one stays for whoever still refers to it.
   EntityList& Find(const Key& key) { return _sets.try_emplace(key, _pool, _places).first->second; }
 
   void Check(const Entity&, const void*) const override {}

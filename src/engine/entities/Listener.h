@@ -4,8 +4,7 @@
 
 namespace engine::entities {
 
-// Base of all listener interfaces. The list that a listener stands in may outlive it, so it leaves word there
-// when it ends.
+// Base of all listener interfaces. Lists may outlive the listeners in them, so each leaves word when it ends.
 class Listener {
  public:
   Listener() = default;

@@ -13,8 +13,7 @@ class ListenerList {
   void Remove(const Listener* listener);  // the first entry; nothing happens when there is none
   int Count() const { return _entries.Count(); }
 
-  // Calls those who stand here now. Who is removed meanwhile is still called if he lives, who is added is
-  // not.
+  // Calls those who stand here now: also who is removed meanwhile, if he still lives, but nobody new.
   void Each(FunctionRef<void(Listener&)> call);
 
  private:

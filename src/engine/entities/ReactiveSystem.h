@@ -30,10 +30,15 @@ class ReactiveRun : public IReactiveSystem {
 // Acts on entities that have changed since its last run: each once, in the order of their first change, as
 // they are by now. A destroyed one comes without components.
 //
-//   ReviveSystem::ReviveSystem(ActionContext& action) : ReactiveSystem(action,
-//   {ActionMatcher::Revive().Added()}) {} bool ReviveSystem::Filter(ActionEntity& entity) { return
-//   entity.hasRevive() && !entity.isDestroyed(); } void ReviveSystem::React(EntitySpan<ActionEntity>
-//   entities) { ... }
+//   class ReviveSystem : public ReactiveSystem<ActionEntity> {
+//    public:
+//     explicit ReviveSystem(ActionContext& action)
+//         : ReactiveSystem(action, {ActionMatcher::Revive().Added()}) {}
+//
+//    protected:
+//     bool Filter(ActionEntity& request) override { return request.hasRevive(); }
+//     void React(EntitySpan<ActionEntity> requests) override;
+//   };
 template <class E>
 class ReactiveSystem : public ReactiveRun {
  protected:

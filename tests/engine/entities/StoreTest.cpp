@@ -79,9 +79,8 @@ TEST(Store, ResetsEvenIfADestructionFails) {
   Farm farm;
   const auto failing = farm.Born(1).OnDestroyed([] { throw Error("first"); });
   farm.Born(2);
-  EXPECT_THROW(farm.DestroyAllEntities(), Error);
+  EXPECT_THROW(farm.Reset(), Error);
   EXPECT_EQ(farm.Count(), 0);
-  farm.Reset();
   EXPECT_EQ(farm.CreateEntity().CreationIndex(), 0u);
 }
 
