@@ -1,7 +1,39 @@
 #pragma once
 
+#include "core/settings/AiBTreeSettingsBase.h"
+#include "core/settings/AiContainerSettingsBase.h"
+#include "core/settings/AiSettingsBase.h"
+#include "core/settings/BalloonSettingBase.h"
+#include "core/settings/ChestsBase.h"
+#include "core/settings/ConstructionsBase.h"
 #include "core/settings/DatabaseFile.h"
+#include "core/settings/DefaultInGameSettingsBase.h"
+#include "core/settings/DefaultItemsBase.h"
+#include "core/settings/DefaultStructureBase.h"
+#include "core/settings/DropContainersBaseScriptable.h"
+#include "core/settings/EnvironmentSettingsBase.h"
+#include "core/settings/FlyingBoxesBase.h"
+#include "core/settings/GameSettingsBase.h"
+#include "core/settings/InitialPlayerParametersBase.h"
+#include "core/settings/InventorySettingsBase.h"
+#include "core/settings/LootReplacementBase.h"
 #include "core/settings/MapsBase.h"
+#include "core/settings/NoiseSettingsBase.h"
+#include "core/settings/OasisBaseScriptable.h"
+#include "core/settings/OasisSpawnEnemyBase.h"
+#include "core/settings/ObjectBase.h"
+#include "core/settings/ObjectSpawnSettingsBase.h"
+#include "core/settings/ObjectsSettingBase.h"
+#include "core/settings/PlayerBase.h"
+#include "core/settings/PlayerGameRewardVo.h"
+#include "core/settings/PlayerXpProgressionVo.h"
+#include "core/settings/ReceiptsBase.h"
+#include "core/settings/ScriptableCameraBase.h"
+#include "core/settings/ScriptablePopularLevels.h"
+#include "core/settings/ServiceTypesBase.h"
+#include "core/settings/SpinnerRewards.h"
+#include "core/settings/TileLootSpawnScriptable.h"
+#include "core/settings/ToolForHarvestBase.h"
 #include "core/settings/WeaponBase.h"
 
 // All that designers set, one file for each database. Only those who look at everything include this: the
@@ -49,7 +81,39 @@ class DatabaseList : Entries... {
 // clang-format off
 struct Databases : DatabaseList<
     Entry<MapsBase, IMapsBase>,
-    Entry<WeaponBase, IWeaponBase>
+    Entry<SpinnerRewards, ISpinnerRewards>,
+    Entry<PlayerXpProgressionVo, IPlayerXpProgressionVo>,
+    Entry<PlayerGameRewardVo, IPlayerGameRewardVo>,
+    Entry<ScriptablePopularLevels, IPopularLevels>,
+    Entry<ScriptableCameraBase, ICameraBase>,
+    Entry<AiSettingsBase, IAiSettingsBase>,
+    Entry<AiBTreeSettingsBase, IAiBTreeSettingsBase>,
+    Entry<GameSettingsBase, IGameSettingsBase>,
+    Entry<ObjectSpawnSettingsBase, IObjectSpawnSettingsBase>,
+    Entry<ObjectBase, IObjectBase>,
+    Entry<LootReplacementBase, ILootReplacementBase>,
+    Entry<ReceiptsBase, IReceiptsBase>,
+    Entry<ObjectsSettingBase, IObjectsSettingBase, IConsumableObjectsBase, IStationsSettingBase>,
+    Entry<ToolForHarvestBase, IToolForHarvestBase>,
+    Entry<DefaultItemsBase, IDefaultItemsBase>,
+    Entry<InitialPlayerParametersBase, IPlayerParameters>,
+    Entry<EnvironmentSettingsBase, IEnvironmentSettings>,
+    Entry<InventorySettingsBase, IInventorySettingsBase>,
+    Entry<ConstructionsBase, IConstructionsBase>,
+    Entry<BalloonSettingBase, IBalloonSettingBase>,
+    Entry<DefaultStructureBase, IDefaultStructureBase>,
+    Entry<OasisBaseScriptable, IOasisBase>,
+    Entry<DropContainersBaseScriptable, IDropContainersBase>,
+    Entry<NoiseSettingsBase, INoiseSettingsBase>,
+    Entry<WeaponBase, IWeaponBase>,
+    Entry<ChestsBase, IChestsBase>,
+    Entry<TileLootSpawnScriptable, ITileLootSpawn>,
+    Entry<ServiceTypesBase, IServiceTypesBase>,
+    Entry<FlyingBoxesBase, IFlyingBoxesBase>,
+    Entry<OasisSpawnEnemyBase, IOasisSpawnEnemyBase>,
+    Entry<AiContainerSettingsBase, IAiContainerSettingsBase>,
+    Entry<PlayerBase, IPlayerBase>,
+    Entry<DefaultInGameSettingsBase, IDefaultInGameSettingsBase>
 > {};
 // clang-format on
 

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "core/settings/MayMiss.h"
 #include "ecs/model/ObjectType.h"
-#include "engine/describe/Describe.h"
 
 namespace core::settings {
 
@@ -17,7 +17,7 @@ struct WeaponVo {
   float Spread = 0;
   int Count = 1;  // shots of one attack
 };
-MARKS(WeaponVo, {.Of = "Spread", .MayMiss = true}, {.Of = "Count", .MayMiss = true})
+MAY_MISS(WeaponVo, Spread, Count)
 DESCRIBE(WeaponVo, Type, AttackType, Damage, MaxAttackDistance, ReloadTimeSec, Spread, Count)
 
 }  // namespace core::settings

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "core/settings/AiSettingsVo.h"
+#include "core/settings/Patch.h"
+
+namespace core::settings {
+
+class IAiSettingsBase : public IPatcher {
+ public:
+  virtual const std::vector<AiSettingsVo>& Settings() const = 0;
+  virtual const AiSettingsVo& Get(ecs::EEnemyType type) const = 0;  // throws when there are none
+};
+
+}  // namespace core::settings

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "core/settings/ContainerSettings.h"
+#include "core/settings/Patch.h"
+#include "ecs/model/ObjectType.h"
+
+namespace core::settings {
+
+class IChestsBase : public IPatcher {
+ public:
+  virtual const ContainerSettings& GetSettingsByType(ecs::ObjectType objectType) const = 0;  // or throws
+};
+
+}  // namespace core::settings

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "core/settings/DropContainerVo.h"
+#include "core/settings/Patch.h"
+
+namespace core::settings {
+
+class IDropContainersBase : public IPatcher {
+ public:
+  virtual const std::vector<DropContainerVo>& DropContainers() const = 0;
+};
+
+}  // namespace core::settings

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "core/settings/Patch.h"
+
+namespace core::settings {
+
+ENUM(EExecuteActionServiceType, ExecuteActionForAdOrCoinsService = 0, ExecuteActionForCoinsService = 1)
+
+class IServiceTypesBase : public IPatcher {
+ public:
+  virtual EExecuteActionServiceType ExecuteActionServiceType() const = 0;
+};
+
+}  // namespace core::settings

@@ -1,0 +1,33 @@
+#pragma once
+
+#include <vector>
+
+#include "core/settings/MayMiss.h"
+#include "core/settings/Patch.h"
+#include "ecs/model/ObjectType.h"
+
+namespace core::settings {
+
+struct TileLootSpawnHarvestItem {
+  ecs::ObjectType Harvest{};
+  int ChancePercent = 0;  // one piece in that many + 1 of 100 cases; 0 always grows the count below
+  int MinCount = 1;
+  int MaxCount = 1;
+};
+MAY_MISS(TileLootSpawnHarvestItem, MinCount, MaxCount)
+DESCRIBE(TileLootSpawnHarvestItem, Harvest, ChancePercent, MinCount, MaxCount)
+
+// What grows in a column of the ground, and in the one as far on the other side of the middle.
+struct TileLootSpawnVo {
+  int TileLevel = 0;
+  std::vector<TileLootSpawnHarvestItem> Harvest;
+};
+DESCRIBE(TileLootSpawnVo, TileLevel, Harvest)
+
+class ITileLootSpawn : public IPatcher {
+ public:
+  virtual const std::vector<TileLootSpawnVo>& TileLootSpawn() const = 0;
+  virtual const TileLootSpawnVo* GetDataByTileLevel(int tileLevel) const = 0;  // null when nothing grows
+};
+
+}  // namespace core::settings

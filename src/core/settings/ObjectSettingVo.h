@@ -1,0 +1,30 @@
+#pragma once
+
+#include <string>
+
+#include "core/settings/MayMiss.h"
+#include "ecs/model/EEquipmentType.h"
+#include "ecs/model/ObjectType.h"
+
+namespace core::settings {
+
+// Decides who makes the entity of such an object, and what that can do. Saves hold the numbers.
+ENUM(ObjectGroupType, Item = 1, Resource = 3, Consumable = 4, Structure = 5, Container = 6, Station = 7,
+     Tool = 8, FlyingBox = 9)
+
+struct ObjectSettingVo {
+  ecs::ObjectType Type{};
+  std::string Title;
+  std::string Description;
+  ObjectGroupType ObjectGroup = ObjectGroupType::Item;
+  ecs::EEquipmentType EquipmentType{};
+  int CoinsEquivalentPerOne = 0;  // what a missing piece costs when crafting
+  float FuelPerOne = 0;
+  int MaxItemCountInSlot = 1;
+  int Durability = 0;  // 0 does not wear
+};
+MAY_MISS(ObjectSettingVo, EquipmentType, CoinsEquivalentPerOne, FuelPerOne, MaxItemCountInSlot, Durability)
+DESCRIBE(ObjectSettingVo, Type, Title, Description, ObjectGroup, EquipmentType, CoinsEquivalentPerOne,
+         FuelPerOne, MaxItemCountInSlot, Durability)
+
+}  // namespace core::settings
