@@ -1,0 +1,44 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "ui/framework/IUiElement.h"
+
+namespace ui {
+
+struct UiWindowState {
+  bool IsActive = false;  // its panels are shown
+  bool InFocus = false;   // it is the one that the player deals with
+
+  static const UiWindowState IsActiveAndFocus;
+  static const UiWindowState IsActiveNotFocus;
+  static const UiWindowState NotActiveNotFocus;
+};
+inline constexpr UiWindowState UiWindowState::IsActiveAndFocus{true, true};
+inline constexpr UiWindowState UiWindowState::IsActiveNotFocus{true, false};
+inline constexpr UiWindowState UiWindowState::NotActiveNotFocus{false, false};
+
+// One screen of the game. Nobody opens it by hand: fire a SignalOpenWindow.
+class IWindow {
+ public:
+  virtual ~IWindow() = default;
+  virtual std::string Name() const = 0;
+  virtual void SetState(UiWindowState state) = 0;
+  virtual void Back() = 0;  // to the state before the last one
+  virtual std::vector<IUiElement*> GetUiElements() = 0;
+};
+
+// A window with this mark opens over the others and leaves the one below in sight.
+class IPopUp {
+ public:
+  virtual ~IPopUp() = default;
+};
+
+// A window with this mark stays in sight when another opens over it.
+class INoneHidden {
+ public:
+  virtual ~INoneHidden() = default;
+};
+
+}  // namespace ui
