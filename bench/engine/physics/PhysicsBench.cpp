@@ -39,14 +39,14 @@ void CastRay(benchmark::State& state) {
   const float length = static_cast<float>(state.range(0));
   for (auto _ : state) benchmark::DoNotOptimize(town.Physics.RayCast(town.SomeRay(length)));
 }
-BENCHMARK(CastRay)->Arg(2)->Arg(50);
+BENCHMARK(CastRay)->Arg(2)->Arg(30);
 
 void CastSphere(benchmark::State& state) {
   Town town;
   const float length = static_cast<float>(state.range(0));
   for (auto _ : state) benchmark::DoNotOptimize(town.Physics.Cast(Sphere{0.4f}, town.SomeRay(length)));
 }
-BENCHMARK(CastSphere)->Arg(2)->Arg(50);
+BENCHMARK(CastSphere)->Arg(2)->Arg(30);
 
 void FindOverlaps(benchmark::State& state) {
   Town town;
