@@ -115,19 +115,20 @@ void Canvas::Show(scene::Object& object, Rectangle& rectangle, const Sight& from
 
   auto* layout = object.Get<ILayout>();
   if (layout) layout->Arrange(ruler);
-  if (const auto* scrolled = object.Get<ScrollArea>(); scrolled && scrolled->IsEnabled()) {
-    Rect window{std::min(topLeft.X, bottomRight.X), std::min(topLeft.Y, bottomRight.Y),
-                std::abs(bottomRight.X - topLeft.X), std::abs(bottomRight.Y - topLeft.Y)};
-    if (sight.IsWindowed) window = Overlap(window, sight.Window);
-    sight.IsWindowed = true;
-    sight.Window = window;
+  Sight scrolled = sight;
+  if (const auto* area = object.Get<ScrollArea>(); area && area->IsEnabled()) {
+    const Rect window{std::min(topLeft.X, bottomRight.X), std::min(topLeft.Y, bottomRight.Y),
+                      std::abs(bottomRight.X - topLeft.X), std::abs(bottomRight.Y - topLeft.Y)};
+    scrolled.Window = sight.IsWindowed ? Overlap(window, sight.Window) : window;
+    scrolled.IsWindowed = true;
   }
   for (scene::Object* child : object.Children()) {
     if (!child->IsActiveItself()) continue;
     auto* below = child->Get<Rectangle>();
     if (!below) continue;
-    if (!layout || below->IsFree) below->PlaceByAnchors(ruler);
-    Show(*child, *below, sight, ruler);
+    const bool isLaidOut = layout && !below->IsFree;
+    if (!isLaidOut) below->PlaceByAnchors(ruler);
+    Show(*child, *below, isLaidOut ? scrolled : sight, ruler);
   }
 }
 

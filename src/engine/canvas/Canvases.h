@@ -26,6 +26,7 @@ class Canvases {
   // The topmost element that takes touches there, as the canvases' ray casters see it.
   Hit Find(Vector2 screenPosition);
 
+  paint::Atlas& Atlas() { return _atlas; }
   paint::Fonts& Fonts() { return _fonts; }
   void Add(Canvas& canvas);
   void Remove(Canvas& canvas);

@@ -41,9 +41,17 @@ void ImageView::Paint(const Easel& easel) const {
 }
 
 void ImageView::PaintBox(const Easel& easel, const engine::Color& color) const {
-  const Rect area{0, 0, easel.Width, easel.Height};
   const auto pixels = [&](float units) { return static_cast<int>(std::round(units * easel.Scale)); };
   const int radius = pixels(Corners);
+  Rect area{0, 0, easel.Width, easel.Height};
+  // A bar that is half full has two round ends as well.
+  const auto shortest = static_cast<float>(2 * radius);
+  if (Filling == Filling::Across)
+    area.Width = std::min(area.Width, std::max(shortest, std::round(area.Width * Amount)));
+  if (Filling == Filling::Up) {
+    area.Height = std::min(area.Height, std::max(shortest, std::round(area.Height * Amount)));
+    area.Y = easel.Height - area.Height;
+  }
   if (Shadow > 0) {
     const Rect below{0, std::round(Shadow * easel.Scale * 0.6f), area.Width, area.Height};
     easel.Boxes.Draw(easel.Brush, below, {radius, 0, 2 * pixels(Shadow)}, ShadowColor);
@@ -55,8 +63,9 @@ void ImageView::PaintBox(const Easel& easel, const engine::Color& color) const {
 void ImageView::PaintPicture(const Easel& easel, const engine::Color& color) const {
   if (Image) return easel.Brush.DrawImage(Image, {0, 0, easel.Width, easel.Height}, color);
   if (!Sprite) return;
-  const float width = std::floor(std::min(easel.Width, easel.Height * Sprite->Proportion()));
-  const float height = std::floor(std::min(easel.Height, easel.Width / Sprite->Proportion()));
+  const Vector2 room = Vector2{easel.Width, easel.Height} - Padding * (2 * easel.Scale);
+  const float width = std::floor(std::min(room.X, room.Y * Sprite->Proportion()));
+  const float height = std::floor(std::min(room.Y, room.X / Sprite->Proportion()));
   if (width < 1 || height < 1) return;
   easel.Brush.Draw(
       easel.Pictures.Get(*Sprite, static_cast<int>(width), static_cast<int>(height)),

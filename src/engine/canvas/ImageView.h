@@ -19,6 +19,8 @@ class ImageView : public Graphic {
   float Shadow = 0;  // how far it reaches
   engine::Color ShadowColor;
   bool IsPicture = false;
+  std::string Picture;  // the name of the sprite that a panel gives it
+  Vector2 Padding;      // around a picture
   canvas::Filling Filling = canvas::Filling::Across;
   float Amount = 1;
 
@@ -34,7 +36,7 @@ class ImageView : public Graphic {
   void PaintPicture(const Easel& easel, const engine::Color& color) const;
 };
 MARKS(ImageView, {.MayMiss = true})
-DESCRIBE_FIELDS(ImageView, Color, Touch, Corners, Frame, FrameColor, Shadow, ShadowColor, IsPicture, Filling,
-                Amount)
+DESCRIBE_FIELDS(ImageView, Color, Touch, Corners, Frame, FrameColor, Shadow, ShadowColor, IsPicture, Picture,
+                Padding, Filling, Amount)
 
 }  // namespace engine::canvas

@@ -26,7 +26,7 @@ Vector2 Rectangle::Extent() const {
   if (AnchorMin != AnchorMax)
     if (const Rectangle* above = Above(Owner()))
       extent = extent + Times(AnchorMax - AnchorMin, above->Extent());
-  return {FitWidth ? _extent.X : extent.X, FitHeight ? _extent.Y : extent.Y};
+  return {FitsAcross() ? _extent.X : extent.X, FitsUp() ? _extent.Y : extent.Y};
 }
 
 Rect Rectangle::Area() const {
@@ -72,8 +72,8 @@ float Rectangle::WishedHeight(const Ruler& ruler, float width) const {
 
 void Rectangle::PlaceByAnchors(const Ruler& ruler) {
   _isLaidOut = false;
-  if (FitWidth) _extent.X = WishedWidth(ruler);
-  if (FitHeight) _extent.Y = WishedHeight(ruler, Extent().X);
+  if (FitsAcross()) _extent.X = WishedWidth(ruler);
+  if (FitsUp()) _extent.Y = WishedHeight(ruler, Extent().X);
   FollowAnchor();
 }
 

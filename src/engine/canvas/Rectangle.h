@@ -20,7 +20,7 @@ class Rectangle : public scene::Script {
   Vector2 Pivot = {0.5f, 0.5f};  // the same of its own rectangle
   Vector2 Start;                 // the anchored position that it begins with
   Vector2 Size;                  // on top of the anchors' distance
-  bool FitWidth = false;         // as large as what is in it, instead
+  bool FitWidth = false;         // where nothing stretches it: as large as what is in it, instead
   bool FitHeight = false;
   float Grow = 0;       // its share of the room that is left in a stack
   bool IsFree = false;  // stacks and grids leave it alone
@@ -40,6 +40,8 @@ class Rectangle : public scene::Script {
   void PlaceAt(const Rect& area);  // in the parent's rectangle, seen from its pivot
 
  private:
+  bool FitsAcross() const { return FitWidth && AnchorMin.X == AnchorMax.X; }
+  bool FitsUp() const { return FitHeight && AnchorMin.Y == AnchorMax.Y; }
   Vector2 Extent() const;
   Vector2 FollowAnchor() const;  // moves the object along when the parent has changed
 

@@ -57,9 +57,10 @@ void TextView::Paint(const Easel& easel) const {
   const float left = height - block->Height();
   const float down = _look.Stand == Side::Middle ? left / 2 : _look.Stand == Side::End ? left : 0;
   const Vector2 at = {std::round(padding.X), std::round(padding.Y + down)};
-  if (_look.Shadow > 0) {
-    const float step = std::max(1.0f, std::round(_look.Shadow * easel.Scale));
-    block->DrawShadow(easel.Fonts, easel.Brush, at + Vector2{0, step}, _look.ShadowColor);
+  if (_look.Edge > 0) {
+    const float step = std::max(1.0f, std::round(_look.Edge * easel.Scale));
+    for (const Vector2 side : {Vector2{-step, -step}, {step, -step}, {-step, step}, {step, step}})
+      block->DrawPlain(easel.Fonts, easel.Brush, at + side, _look.EdgeColor);
   }
   block->Draw(easel.Fonts, easel.Brush, at, Color);
 }

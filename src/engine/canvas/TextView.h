@@ -22,12 +22,12 @@ struct TextLook {
   Side Stand = Side::Middle;  // where it stands in its rectangle, from the top
   bool Wrap = true;           // or each line ends where the rectangle does
   Vector2 Padding;
-  float Shadow = 0;  // for texts that stand on the world itself
-  engine::Color ShadowColor;
+  float Edge = 0;  // a line round the letters, where the ground may have any colour
+  engine::Color EdgeColor;
   bool Touch = false;
 };
 MARKS(TextLook, {.MayMiss = true})
-DESCRIBE(TextLook, Text, Color, Size, Bold, Align, Stand, Wrap, Padding, Shadow, ShadowColor, Touch)
+DESCRIBE(TextLook, Text, Color, Size, Bold, Align, Stand, Wrap, Padding, Edge, EdgeColor, Touch)
 
 // A text with the tags of paint/Markup.h. What does not fit ends with an ellipsis.
 class TextView : public Graphic, public IContent {

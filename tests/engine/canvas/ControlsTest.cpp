@@ -1,5 +1,6 @@
 #include "CanvasFixture.h"
 #include "engine/canvas/Button.h"
+#include "engine/canvas/DebugGui.h"
 #include "engine/canvas/Group.h"
 #include "engine/canvas/Motions.h"
 #include "engine/canvas/Slider.h"
@@ -101,6 +102,44 @@ TEST_F(ControlsTest, ASliderFollowsTheFingerWithinItsLimits) {
   slider.Whole = true;
   slider.SetValue(3.6f);
   EXPECT_EQ(slider.Value().Value(), 4);
+}
+
+TEST_F(ControlsTest, DevelopersGetControlsByAskingForThem) {
+  DebugGui gui(Canvases, Input);
+  bool damage = true;
+  float speed = 1;
+  int deaths = 0;
+  const auto show = [&] {
+    if (gui.Button({100, 100, 50, 30}, "Dead")) ++deaths;
+    damage = gui.Toggle({100, 140, 50, 30}, damage, "Damage");
+    speed = gui.Slider({200, 100, 100, 30}, speed, 1, 10);
+    gui.Label({0, 0, 300, 50}, "30", {{1, 0, 1, 1}, 40});
+    EXPECT_EQ(gui.Finish().Batches.size(), 1u);
+    gui.Clear();
+    Input.BeginFrame();
+  };
+  const auto touch = [&](input::PointerStep step, float x, float fromTop) {
+    Input.MovePointer({0, step, {x, 1080 - fromTop}});
+  };
+  touch(input::PointerStep::Down, 110, 110);
+  touch(input::PointerStep::Up, 110, 110);
+  touch(input::PointerStep::Down, 110, 150);
+  touch(input::PointerStep::Up, 110, 150);
+  show();
+  EXPECT_EQ(deaths, 1);
+  EXPECT_FALSE(damage);
+  EXPECT_EQ(speed, 1);
+  touch(input::PointerStep::Down, 210, 110);
+  show();
+  touch(input::PointerStep::Move, 250, 400);
+  show();
+  EXPECT_EQ(speed, 5.5f);
+  touch(input::PointerStep::Up, 250, 400);
+  show();
+  touch(input::PointerStep::Down, 290, 400);
+  show();
+  EXPECT_EQ(speed, 5.5f);
+  EXPECT_EQ(deaths, 1);
 }
 
 TEST_F(ControlsTest, TextIsTypedOverWhatStoodThere) {

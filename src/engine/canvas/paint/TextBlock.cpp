@@ -115,7 +115,7 @@ void TextBlock::Draw(Fonts& fonts, Brush& brush, Vector2 at, const Color& color)
   }
 }
 
-void TextBlock::DrawShadow(Fonts& fonts, Brush& brush, Vector2 at, const Color& color) const {
+void TextBlock::DrawPlain(Fonts& fonts, Brush& brush, Vector2 at, const Color& color) const {
   for (const Placed& letter : _letters) DrawLetter(fonts, brush, letter, at, color);
 }
 

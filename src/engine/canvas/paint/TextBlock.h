@@ -36,7 +36,7 @@ class TextBlock {
   bool IsCut() const { return _isCut; }
 
   void Draw(Fonts& fonts, Brush& brush, Vector2 at, const Color& color) const;
-  void DrawShadow(Fonts& fonts, Brush& brush, Vector2 at, const Color& color) const;  // one colour for all
+  void DrawPlain(Fonts& fonts, Brush& brush, Vector2 at, const Color& color) const;  // one colour for all
 
  private:
   struct Placed {
