@@ -20,7 +20,9 @@ class OasisBaseScriptable
   void Read(engine::describe::ContentFile& file);
   const std::vector<std::string>& OasisSpawnQueue() const override { return Data.OasisSpawnQueue; }
   const OasisVo& GetOasisByName(const std::string& name) const override;
-  const OasisVo* GetTutorialOasis() const override { return &Data.TutorialOasis; }
+  const OasisVo* GetTutorialOasis() const override {
+    return Data.TutorialOasis.Name.empty() ? nullptr : &Data.TutorialOasis;
+  }
   const std::vector<OasisVo>& GetOases() const override { return Data.Oasises; }
   void Take(const OasisBaseScriptable& patch) {
     ApplyPatchToList(Data.Oasises, patch.Data.Oasises, &OasisVo::Name);

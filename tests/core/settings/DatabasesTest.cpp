@@ -10,34 +10,106 @@
 namespace core::settings {
 namespace {
 
-TEST(Databases, ReadTheGamesOwnFilesWithoutAFault) {
-  Databases databases;
-  engine::describe::Faults faults;
-  databases.Read(faults);
-  EXPECT_THAT(faults.Lines(), testing::IsEmpty());
-  EXPECT_EQ(databases.Get<MapsBase>().Get("Default").Scene, "Map_1");
+using ecs::ObjectType;
+using testing::ElementsAre;
+
+// A copy of the game's own settings, to be spoilt.
+struct SettingsFilesTest : testing::Test {
+  SettingsFilesTest() {
+    std::filesystem::create_directories(Folder + "/Settings");
+    std::filesystem::copy(engine::AssetPath("Settings"), Folder + "/Settings",
+                          std::filesystem::copy_options::recursive);
+    engine::UseAssets(Folder);
+  }
+  ~SettingsFilesTest() override {
+    engine::UseAssets("");
+    std::filesystem::remove_all(Folder);
+  }
+
+  void Write(const std::string& file, std::string_view text) {
+    std::ofstream(Folder + "/Settings/Game/" + file) << text;
+  }
+  std::vector<std::string> Read() {
+    engine::describe::Faults faults;
+    All.Read(faults);
+    return faults.Lines();
+  }
+
+  const std::string Folder = testing::TempDir() + "settings" + std::to_string(getpid());
+  Databases All;
+};
+
+TEST_F(SettingsFilesTest, AreReadWithoutAFault) {
+  EXPECT_THAT(Read(), testing::IsEmpty());
+  EXPECT_EQ(All.Get<ObjectsSettingBase>().GetObject(ObjectType::IronBar).Title, "Iron bar");
+  EXPECT_EQ(All.Get<MapsBase>().Get("Default").Scene, "Map_1");
+  EXPECT_TRUE(
+      All.Get<ConstructionsBase>().Get(ObjectType::WoodenFloor).SupportType.Has(ESectionType::Stairs));
 }
 
-TEST(Databases, TellTheFaultsOfAllFilesAtOnce) {
-  const std::string folder = testing::TempDir() + "settings" + std::to_string(getpid());
-  std::filesystem::create_directories(folder + "/Settings");
-  std::filesystem::copy(engine::AssetPath("Settings"), folder + "/Settings",
-                        std::filesystem::copy_options::recursive);
-  std::ofstream(folder + "/Settings/Game/MapsBase.json") << "{\"Default\": {\"Scene\": 1}}";
-  std::filesystem::remove(folder + "/Settings/Game/WeaponBase.json");
+TEST_F(SettingsFilesTest, TellTheFaultsOfAllAtOnce) {
+  std::filesystem::remove(Folder + "/Settings/Game/WeaponBase.json");
+  Write("MapsBase.json", "{\"Default\": {\"Scene\": \"Map_1\",\n\"Sky\": 1}}");
+  Write("ChestsBase.json", "{\"Chst\": {\"StartCapacity\": 1, \"MaxSlotsForAd\": 1}}");
+  Write("AiBTreeSettingsBase.json", "{\n\"Beetle\": {\"selector\": [\n{\"flee\": 1}]}}");
+  Write("OasisBaseScriptable.json", R"({
+  "LootGroups": {}, "OasisSpawnQueue": [], "Oasises": {},
+  "TutorialOasis": {"Name": "", "Description": "", "NoiseCoeff": 0, "Loot": {
+    "Planks": [[1, 2]]
+  }}
+})");
+  const std::string folder = "Settings/Game/";
+  EXPECT_THAT(
+      Read(),
+      testing::UnorderedElementsAre(
+          folder + "WeaponBase.json: there is no such file",
+          folder + "MapsBase.json:2: Default.Sky: a text expected, found 1",
+          folder + "MapsBase.json:1: Default: \"PlayerSpawnPoint\" is missing",
+          folder + "MapsBase.json:1: Default: \"PlayerAngleY\" is missing",
+          folder + "MapsBase.json:1: Default: \"SafeAreaRadius\" is missing",
+          folder + "MapsBase.json:1: Default: \"WaitSecondBeforeDeath\" is missing",
+          folder + "ChestsBase.json:1: Chst: \"Chst\" is no ObjectType",
+          folder + "ChestsBase.json:1: Chst: \"AddSlotsForCoinsPrice\" is missing",
+          folder +
+              "AiBTreeSettingsBase.json:3: Beetle.selector[0]: a task expected: its name, or {\"its name\": "
+              "[tasks]}",
+          folder + "OasisBaseScriptable.json:4: TutorialOasis.Loot.Planks: neither an ObjectType nor a group "
+                   "with loot"));
+}
 
-  engine::UseAssets(folder);
-  Databases databases;
-  engine::describe::Faults faults;
-  databases.Read(faults);
-  engine::UseAssets("");
-  std::filesystem::remove_all(folder);
+TEST_F(SettingsFilesTest, LayOutAnOasisByWhatLiesInIt) {
+  Write("OasisBaseScriptable.json", R"({
+  "LootGroups": {"Litter": {"Wood": 3, "Stone": 1}},
+  "OasisSpawnQueue": ["Palms"],
+  "TutorialOasis": {"Name": "Start", "Description": "", "NoiseCoeff": 1, "Loot": {}},
+  "Oasises": {"Palms": {"Description": "", "NoiseCoeff": 1, "Loot": {
+    "Litter": [[1, 2], [2, 1]],
+    "Axe": [[-3, 4]]
+  }}}
+})");
+  EXPECT_THAT(Read(), testing::IsEmpty());
+  const auto& points = All.Get<OasisBaseScriptable>().GetOasisByName("Palms").SpawnPoints;
+  ASSERT_EQ(points.size(), 3u);
+  EXPECT_THAT(points[0].LootChances,
+              ElementsAre(LootChanceVo{ObjectType::Wood, 3}, LootChanceVo{ObjectType::Stone, 1}));
+  EXPECT_NE(points[0].Rotation, points[1].Rotation);
+  EXPECT_EQ(points[2].Position, (engine::Vector3{-3, 0, 4}));
+  EXPECT_THAT(points[2].LootChances, ElementsAre(LootChanceVo{ObjectType::Axe, 1}));
+}
 
-  using testing::Contains;
-  EXPECT_THAT(faults.Lines(),
-              Contains("Settings/Game/MapsBase.json:1: Default.Scene: a text expected, found 1"));
-  EXPECT_THAT(faults.Lines(), Contains("Settings/Game/MapsBase.json:1: Default: \"Sky\" is missing"));
-  EXPECT_THAT(faults.Lines(), Contains("Settings/Game/WeaponBase.json: there is no such file"));
+std::string Told(const BTreeTaskVo& task) {
+  std::string told = task.TaskName;
+  for (const BTreeTaskVo& child : task.ChildTasks)
+    told += (&child == &task.ChildTasks.front() ? "(" : " ") + Told(child);
+  return told + (task.ChildTasks.empty() ? "" : ")");
+}
+
+TEST_F(SettingsFilesTest, PutPartsIntoBehaviourTrees) {
+  Write("AiBTreeSettingsBase.json",
+        R"({"FIGHT": {"sequence": ["aim", "attack"]}, "Seeker": {"selector": ["hide", "FIGHT", "FIGHT"]}})");
+  EXPECT_THAT(Read(), testing::IsEmpty());
+  EXPECT_EQ(Told(All.Get<AiBTreeSettingsBase>().Get(ecs::EEnemyType::Seeker)),
+            "selector(hide sequence(aim attack) sequence(aim attack))");
 }
 
 }  // namespace
