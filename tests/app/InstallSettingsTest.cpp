@@ -7,27 +7,28 @@
 namespace app {
 namespace {
 
-using core::settings::IMapsBase;
-using core::settings::MapsBase;
+using namespace core::settings;
 
 struct InstallSettingsTest : testing::Test {
-  void Install() { InstallSettings(Project, Databases, Substitutes); }
-
   core::settings::Databases Databases;
   ResourceSubstitute Substitutes;
   engine::compose::Container Project{"project"};
 };
 
-TEST_F(InstallSettingsTest, BindsTheGamesOwnDatabases) {
-  Install();
-  EXPECT_EQ(&Project.Get<IMapsBase>(), &Databases.Get<MapsBase>());
+TEST_F(InstallSettingsTest, BindsOneDatabaseUnderAllItsInterfaces) {
+  InstallSettings(Project, Databases, Substitutes);
+  const auto& objects = Databases.Get<ObjectsSettingBase>();
+  EXPECT_EQ(&Project.Get<IObjectsSettingBase>(), &objects);
+  EXPECT_EQ(&Project.Get<IConsumableObjectsBase>(), &objects);
+  EXPECT_EQ(&Project.Get<IStationsSettingBase>(), &objects);
 }
 
-TEST_F(InstallSettingsTest, BindsASubstituteInTheirPlace) {
-  MapsBase maps;
-  Substitutes.AddSubstitute<IMapsBase>(maps);
-  Install();
-  EXPECT_EQ(&Project.Get<IMapsBase>(), &maps);
+TEST_F(InstallSettingsTest, BindsASubstituteForItsOwnInterfaceOnly) {
+  ObjectsSettingBase other;
+  Substitutes.AddSubstitute<IStationsSettingBase>(other);
+  InstallSettings(Project, Databases, Substitutes);
+  EXPECT_EQ(&Project.Get<IStationsSettingBase>(), &other);
+  EXPECT_EQ(&Project.Get<IObjectsSettingBase>(), &Databases.Get<ObjectsSettingBase>());
 }
 
 }  // namespace
