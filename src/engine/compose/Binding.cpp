@@ -5,8 +5,8 @@
 namespace engine::compose {
 
 void Binding::SetContracts(std::span<const Contract> contracts) {
-  if (IsEntered) throw Error("somebody has asked for " + std::string(Class->Name) + " before its As<>");
-  if (HasAs) throw Error(std::string(Class->Name) + " is bound with two As<>: name all interfaces in one");
+  if (IsEntered) throw Error("somebody has asked for " + ClassName() + " before its As<>");
+  if (HasAs) throw Error(ClassName() + " is bound with two As<>: name all interfaces in one");
   HasAs = true;
   Contracts = contracts;
 }

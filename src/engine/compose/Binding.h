@@ -12,35 +12,39 @@ namespace engine::compose {
 
 class Container;
 
-// An object together with how it goes away. What somebody else owns is left alone.
-using Owned = std::unique_ptr<void, void (*)(void*)>;
+struct Contract {
+  const TypeInfo* Type;
+  void* (*Cast)(void*);  // from the class: only the compiler knows how to move the pointer
+};
+
+// What the compiler knows of a class, or of a function that makes one.
+struct Recipe {
+  const TypeInfo& Class;
+  Contract Itself;
+  void* (*Make)(Container& container, void* given);
+  void (*Destroy)(void* object);
+  void (*Inject)(Container& container, void* object);  // may be null
+  unsigned Driven;                                     // which of the driven interfaces it has
+};
+
+enum class Scope { Single, Cached, Fresh };
 
 // One line of an installer: what to make, and who gets it.
 struct Binding {
-  struct Contract {
-    const TypeInfo* Type;
-    void* (*Cast)(void*);  // from the class: only the compiler knows how to move the pointer
-  };
+  Binding(const Recipe& recipe, compose::Scope scope)
+      : How(recipe), Scope(scope), Contracts(&recipe.Itself, 1) {}
 
-  using Maker = Owned(Container& container, void* given);
-
-  Binding(const TypeInfo& ofClass, std::span<const Contract> contracts, Maker* make, unsigned driven)
-      : Class(&ofClass), Contracts(contracts), Make(make), Driven(driven) {}
-
+  std::string ClassName() const { return std::string(How.Class.Name); }
   // Once, before anybody asks.
   void SetContracts(std::span<const Contract> contracts);
   // The object seen as a contract; null when it is not made, or not bound to that.
   void* MadeAs(const TypeInfo& contract) const;
 
-  const TypeInfo* Class;
-  std::span<const Contract> Contracts;
-  Maker* Make;
-  void (*Inject)(Container&, void* object) = nullptr;
+  const Recipe& How;
+  const compose::Scope Scope;
   std::shared_ptr<void> Given;  // the values of the constructor, or the function that makes it
-  unsigned Driven;              // which of the driven interfaces the class has
-  bool IsFresh = false;         // a new object for each who asks
-  bool IsOnlyOne = false;       // no other such binding of the class
 
+  std::span<const Contract> Contracts;
   const TypeInfo* OnlyAsker = nullptr;
   std::string Identifier;
   int OrderNumber = 0;
@@ -61,10 +65,10 @@ class BindingOf {
 
   // Whoever asks for one of these gets it. Without As it is found by its class; with As, name the class among
   // the interfaces if it shall be found by both.
-  template <class... Contracts>
+  template <class... Interfaces>
   BindingOf& As() {
-    static_assert((std::is_convertible_v<T*, Contracts*> && ...), "the class lacks one of these interfaces");
-    static constexpr Binding::Contract contracts[] = {{&TypeInfoOf<Contracts>, &Cast<Contracts>}...};
+    static_assert((std::is_convertible_v<T*, Interfaces*> && ...), "the class lacks one of these interfaces");
+    static constexpr Contract contracts[] = {{&TypeInfoOf<Interfaces>, &Cast<Interfaces>}...};
     _binding.SetContracts(contracts);
     return *this;
   }
@@ -91,9 +95,9 @@ class BindingOf {
   }
 
  private:
-  template <class Contract>
+  template <class Interface>
   static void* Cast(void* object) {
-    return static_cast<Contract*>(static_cast<T*>(object));
+    return static_cast<Interface*>(static_cast<T*>(object));
   }
 
   Binding& _binding;

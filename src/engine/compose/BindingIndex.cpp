@@ -4,12 +4,12 @@
 
 namespace engine::compose {
 
-Binding& BindingIndex::Add(Binding binding) {
-  if (binding.IsOnlyOne)
+Binding& BindingIndex::Add(const Recipe& recipe, Scope scope) {
+  if (scope == Scope::Single)
     for (const Binding& other : _bindings)
-      if (other.IsOnlyOne && other.Class == binding.Class && !other.IsUnbound)
-        throw Error(std::string(binding.Class->Name) + " is bound as a single twice; Cached allows several");
-  return _bindings.emplace_back(std::move(binding));
+      if (other.Scope == Scope::Single && &other.How.Class == &recipe.Class && !other.IsUnbound)
+        throw Error(other.ClassName() + " is bound as a single twice; Cached allows several");
+  return _bindings.emplace_back(recipe, scope);
 }
 
 void BindingIndex::Unbind(const TypeInfo& contract) {
@@ -32,7 +32,7 @@ void BindingIndex::EnterNewOnes() {
     Binding& binding = _bindings[_entered];
     binding.IsEntered = true;
     binding.FoundBy = binding.Contracts.size();
-    for (const Binding::Contract& contract : binding.Contracts)
+    for (const Contract& contract : binding.Contracts)
       _byContract[contract.Type].push_back({&binding, contract.Cast});
   }
 }

@@ -17,7 +17,7 @@ class BindingIndex {
     void* (*Cast)(void*);
   };
 
-  Binding& Add(Binding binding);
+  Binding& Add(const Recipe& recipe, Scope scope);
   void Unbind(const TypeInfo& contract);
 
   std::deque<Binding>& All() { return _bindings; }

@@ -22,7 +22,7 @@ std::string Chain::NeededBy() const {
 }
 
 void Chain::RefuseCircle(const Binding& binding) const {
-  std::string circle(binding.Class->Name);
+  std::string circle(binding.How.Class.Name);
   for (const Link* link = _innermost; link; link = link->_outer) {
     circle.insert(0, " needs ").insert(0, link->_class.Name);
     if (link->_binding == &binding) throw Error(circle + ": take one of them as Lazy<>");

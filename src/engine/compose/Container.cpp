@@ -27,6 +27,17 @@ bool IsFor(const Binding& binding, const TypeInfo* asker) {
 
 }  // namespace
 
+struct Container::Living {
+  std::unique_ptr<void, void (*)(void*)> Object;
+  const Binding* From;
+
+  void* As(const TypeInfo& contract) const {
+    for (const Contract& each : From->Contracts)
+      if (each.Type == &contract) return each.Cast(Object.get());
+    return nullptr;
+  }
+};
+
 Container::Container(std::string name, Container* outer)
     : _name(std::move(name)),
       _outer(outer),
@@ -42,11 +53,9 @@ Container::~Container() {
   if (_outer) --_outer->_inner;
 }
 
-Binding& Container::Add(Binding binding, Scope scope) {
-  if (_started) throw Error(std::string(binding.Class->Name) + " is bound after the start of " + _name);
-  binding.IsFresh = scope == Scope::Fresh;
-  binding.IsOnlyOne = scope == Scope::Single;
-  return _bindings->Add(std::move(binding));
+Binding& Container::Add(const Recipe& recipe, Scope scope) {
+  if (_started) throw Error(std::string(recipe.Class.Name) + " is bound after the start of " + _name);
+  return _bindings->Add(recipe, scope);
 }
 
 void Container::Unbind(const TypeInfo& contract) {
@@ -78,7 +87,7 @@ void* Container::One(const TypeInfo& contract, std::string_view id) {
 void* Container::OneOfClass(const TypeInfo& contract, const TypeInfo& ofClass) {
   for (Container* container = this; container; container = container->_outer)
     for (const BindingIndex::Entry& entry : container->_bindings->Of(contract))
-      if (entry.From->Class == &ofClass) return entry.Cast(container->Make(*entry.From));
+      if (&entry.From->How.Class == &ofClass) return entry.Cast(container->Make(*entry.From));
   throw Error(std::string(ofClass.Name) + " is not bound as " + std::string(contract.Name) + " in " + _name +
               _chain->NeededBy());
 }
@@ -96,14 +105,14 @@ std::vector<void*> Container::All(const TypeInfo& contract, Reach reach) {
 void* Container::Make(Binding& binding) {
   if (binding.Made) return binding.Made;
   _chain->RefuseCircle(binding);
-  if (_ended) throw Error(std::string(binding.Class->Name) + " is first asked for after the end of " + _name);
+  if (_ended) throw Error(binding.ClassName() + " is first asked for after the end of " + _name);
 
-  const Chain::Link now(*_chain, *binding.Class, &binding);
-  _living.push_back({binding.Make(*this, binding.Given.get()), &binding});
-  void* const made = _living.back().Object.get();
-  if (!binding.IsFresh) binding.Made = made;
+  const Chain::Link now(*_chain, binding.How.Class, &binding);
+  void* const made = binding.How.Make(*this, binding.Given.get());
+  _living.push_back({{made, binding.How.Destroy}, &binding});
+  if (binding.Scope != Scope::Fresh) binding.Made = made;
   try {
-    if (binding.Inject) binding.Inject(*this, made);
+    if (binding.How.Inject) binding.How.Inject(*this, made);
   } catch (...) {
     binding.Made = nullptr;  // nobody gets it half ready; it goes with the container
     throw;
@@ -128,13 +137,13 @@ void Container::CheckDriven() const {
     unsigned bit = 1;
     for (const TypeInfo* interface : DrivenInterfaces::Types) {
       const bool isNamed = Names(binding, *interface);
-      const bool has = binding.Driven & bit;
+      const bool has = binding.How.Driven & bit;
       bit <<= 1;
-      if (binding.IsFresh && isNamed && interface != &TypeInfoOf<IDisposable>)
-        faults += "\n" + std::string(binding.Class->Name) +
-                  " is made anew for each who asks, so nobody can call its " + std::string(interface->Name);
+      if (binding.Scope == Scope::Fresh && isNamed && interface != &TypeInfoOf<IDisposable>)
+        faults += "\n" + binding.ClassName() + " is made anew for each who asks, so nobody can call its " +
+                  std::string(interface->Name);
       else if (has && !isNamed)
-        faults += "\n" + std::string(binding.Class->Name) + " is an " + std::string(interface->Name) +
+        faults += "\n" + binding.ClassName() + " is an " + std::string(interface->Name) +
                   ", but its binding does not list it";
     }
   }
@@ -144,10 +153,8 @@ void Container::CheckDriven() const {
 void Container::End() {
   if (std::exchange(_ended, true)) return;
   for (std::size_t i = _living.size(); i-- > 0;)
-    for (const Binding::Contract& contract : _living[i].From->Contracts)
-      if (contract.Type == &TypeInfoOf<IDisposable>)
-        RunGuarded(_living[i].From->Class->Name,
-                   [&] { static_cast<IDisposable*>(contract.Cast(_living[i].Object.get()))->Dispose(); });
+    if (void* service = _living[i].As(TypeInfoOf<IDisposable>))
+      RunGuarded(_living[i].From->How.Class.Name, [&] { static_cast<IDisposable*>(service)->Dispose(); });
 }
 
 void Container::MakeAll() {

@@ -6,7 +6,7 @@
 #include <vector>
 
 #include "engine/compose/Chain.h"
-#include "engine/compose/Make.h"
+#include "engine/compose/Recipes.h"
 
 namespace engine::compose {
 
@@ -31,28 +31,26 @@ class Container {
   // One object, and no other single of its class. The values are the last parameters of the constructor.
   template <class T, class... Values>
   BindingOf<T> Single(Values... values) {
-    return BindingOf<T>(Add(detail::BindClass<T>(std::move(values)...), Scope::Single));
+    return BindClass<T>(Scope::Single, std::move(values)...);
   }
   // One object for this binding; others of its class may stand beside it.
   template <class T, class... Values>
   BindingOf<T> Cached(Values... values) {
-    return BindingOf<T>(Add(detail::BindClass<T>(std::move(values)...), Scope::Cached));
+    return BindClass<T>(Scope::Cached, std::move(values)...);
   }
   // A new object for each who asks. All of them live as long as the container.
   template <class T, class... Values>
   BindingOf<T> Fresh(Values... values) {
-    return BindingOf<T>(Add(detail::BindClass<T>(std::move(values)...), Scope::Fresh));
+    return BindClass<T>(Scope::Fresh, std::move(values)...);
   }
   // What a function makes, given the container: a std::unique_ptr, or a reference to what somebody else owns.
   template <class Maker>
   auto CachedFrom(Maker make) {
-    return BindingOf<typename detail::MadeBy<Maker>::Class>(
-        Add(detail::BindMaker(std::move(make)), Scope::Cached));
+    return BindMaker(Scope::Cached, std::move(make));
   }
   template <class Maker>
   auto FreshFrom(Maker make) {
-    return BindingOf<typename detail::MadeBy<Maker>::Class>(
-        Add(detail::BindMaker(std::move(make)), Scope::Fresh));
+    return BindMaker(Scope::Fresh, std::move(make));
   }
   // What is there already, and stays its owner's.
   template <class T>
@@ -106,13 +104,23 @@ class Container {
   Chain& WhoNeedsWhom() const { return *_chain; }
 
  private:
-  enum class Scope { Single, Cached, Fresh };
-  struct Living {
-    Owned Object;
-    const Binding* From;
-  };
+  struct Living;
 
-  Binding& Add(Binding binding, Scope scope);
+  template <class T, class... Values>
+  BindingOf<T> BindClass(Scope scope, Values... values) {
+    Binding& binding = Add(detail::ClassRecipe<T, Values...>, scope);
+    if constexpr (sizeof...(Values) > 0)
+      binding.Given = std::make_shared<std::tuple<Values...>>(std::move(values)...);
+    return BindingOf<T>(binding);
+  }
+  template <class Maker>
+  auto BindMaker(Scope scope, Maker make) {
+    Binding& binding = Add(detail::MakerRecipe<Maker>, scope);
+    binding.Given = std::make_shared<Maker>(std::move(make));
+    return BindingOf<typename detail::MadeBy<Maker>::Class>(binding);
+  }
+
+  Binding& Add(const Recipe& recipe, Scope scope);
   void Unbind(const TypeInfo& contract);
   void* Make(Binding& binding);
   void CheckDriven() const;

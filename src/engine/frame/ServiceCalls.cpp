@@ -8,7 +8,7 @@ ServiceCalls::ServiceCalls(FrameDriver& driver, const Container& services) {
   const auto callAll = [&]<class Interface>(Phase phase, void (Interface::*call)()) {
     for (const Binding* binding : services.Driven(TypeInfoOf<Interface>)) {
       auto* service = static_cast<Interface*>(binding->MadeAs(TypeInfoOf<Interface>));
-      _calls.Add(driver.On(phase, binding->Class->Name, [=] { (service->*call)(); }));
+      _calls.Add(driver.On(phase, binding->How.Class.Name, [=] { (service->*call)(); }));
     }
   };
   callAll(Phase::BeforePhysics, &IFixedTickable::FixedTick);

@@ -25,13 +25,13 @@ class Property {
   }
 
   // Calls at once with the present value, then at each change.
-  Subscription On(std::function<void(const T&)> call) const {
+  Subscription On(std::function<void(Told<T>)> call) const {
     auto subscription = _changes.On(call);
     const T told = _value;
     call(told);
     return subscription;
   }
-  Subscription OnChange(std::function<void(const T&)> call) const { return _changes.On(std::move(call)); }
+  Subscription OnChange(std::function<void(Told<T>)> call) const { return _changes.On(std::move(call)); }
 
  private:
   T _value;

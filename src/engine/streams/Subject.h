@@ -1,11 +1,16 @@
 #pragma once
 
 #include <memory>
+#include <type_traits>
 #include <vector>
 
 #include "engine/streams/Listener.h"
 
 namespace engine::streams {
+
+// Numbers and pointers go by value, all else by reference.
+template <class T>
+using Told = std::conditional_t<std::is_scalar_v<T>, T, const T&>;
 
 // Tells those who listen, in the order in which they came, before Fire returns. Nothing is kept for later.
 // Hand out a `const Subject&` to whom may listen but not fire.
@@ -22,15 +27,15 @@ class Subject {
     if (_audience && _audience->Firing > 0) _audience.release()->Orphaned = true;  // the loop below frees it
   }
 
-  Subscription On(std::function<void(const Values&...)> call) const {
+  Subscription On(std::function<void(Told<Values>...)> call) const {
     if (!_audience) _audience = std::make_unique<Audience>();
     _audience->Sweep();
-    auto listener = std::make_shared<Listener<const Values&...>>(std::move(call));
+    auto listener = std::make_shared<Listener<Told<Values>...>>(std::move(call));
     _audience->Listeners.push_back(listener);
     return Subscription(std::move(listener));
   }
 
-  void Fire(const Values&... values) {
+  void Fire(Told<Values>... values) {
     if (!_audience) return;
     Audience& audience = *_audience;
     const Round round(audience);
@@ -52,7 +57,7 @@ class Subject {
 
  private:
   struct Audience {
-    std::vector<std::shared_ptr<Listener<const Values&...>>> Listeners;
+    std::vector<std::shared_ptr<Listener<Told<Values>...>>> Listeners;
     int Firing = 0;
     bool Worn = false;  // holds some who have gone
     bool Orphaned = false;
