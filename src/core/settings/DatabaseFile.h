@@ -16,6 +16,7 @@ namespace core::settings {
 template <class Database>
 void ReadDatabase(Database& database, std::string file, engine::describe::Faults& faults) {
   engine::describe::ContentFile content(std::move(file), faults);
+  database.Data = {};
   if constexpr (requires { database.Read(content); })
     database.Read(content);
   else

@@ -26,8 +26,7 @@ class IBalloonSettingBase : public IPatcher {
   virtual int SecondsFromOneFuel() const = 0;
   virtual float MaxFuelCapacity() const = 0;  // and what a new balloon has
   virtual const std::vector<FuelSlotVo>& FuelSlots() const = 0;
-  // Each time that the fuel is out, the player gets a hint; but not when it is so many times since the last
-  // pause.
+  // Every so many times that the burner goes out, the player is spared the hint about gasoline.
   virtual int DisplayGasolinePurchaseThreshold() const = 0;
 };
 

@@ -87,7 +87,9 @@ TEST_F(SettingsFilesTest, LayOutAnOasisByWhatLiesInIt) {
     "Axe": [[-3, 4]]
   }}}
 })");
-  EXPECT_THAT(Read(), testing::IsEmpty());
+  Read();
+  EXPECT_THAT(Read(), testing::IsEmpty());  // nothing of the first time remains
+  EXPECT_EQ(All.Get<OasisBaseScriptable>().GetOases().size(), 1u);
   const auto& points = All.Get<OasisBaseScriptable>().GetOasisByName("Palms").SpawnPoints;
   ASSERT_EQ(points.size(), 3u);
   EXPECT_THAT(points[0].LootChances,
