@@ -132,11 +132,8 @@ void Context::Destroy(Entity& entity) {
   entity._isEnabled = false;
   while (!entity._kinds.IsEmpty()) TakeOff(entity, entity._kinds.First());
   _entities.Remove(entity);
-  struct LetGo {
-    ~LetGo() { Pool.LetGo(Who); }
-    EntityPool& Pool;
-    Entity& Who;
-  } letGo{_pool, entity};
+  const EntityPool::Holding untilAllAreTold(_pool, entity);
+  _pool.LetGo(entity);
   if (std::exchange(entity._isAwaited, false)) _destruction->Tell(entity);
 }
 

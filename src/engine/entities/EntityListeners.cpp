@@ -1,4 +1,4 @@
-#include "engine/entities/Entity.h"
+#include "engine/entities/Context.h"
 #include "engine/entities/ListenerList.h"
 
 namespace engine::entities {
@@ -28,9 +28,10 @@ void Entity::RemoveListener(int kind, const Listener* listener, bool removeCompo
     ReplaceList(kind, std::move(list));
 }
 
-// Keeps the list for the length of the call, since the entity may be destroyed by it.
+// A listener may destroy the entity, and the list with it.
 void Entity::TellListeners(int kind, FunctionRef<void(Listener&)> call) {
   if (!Has(kind)) return;
+  const EntityPool::Holding holding(_context->_pool, *this);
   const std::shared_ptr<ListenerList> list = ReadList(kind).value;
   if (list) list->Each(call);
 }

@@ -23,6 +23,19 @@ class EntityPool {
   void Hold(Entity& entity);  // for those who keep count themselves
   void LetGo(Entity& entity);
 
+  // For the length of a call that may destroy the entity.
+  class Holding {
+   public:
+    Holding(EntityPool& pool, Entity& entity) : _pool(pool), _entity(entity) { pool.Hold(entity); }
+    ~Holding() { _pool.LetGo(_entity); }
+    Holding(const Holding&) = delete;
+    Holding& operator=(const Holding&) = delete;
+
+   private:
+    EntityPool& _pool;
+    Entity& _entity;
+  };
+
   void WalkBegins() { ++_walks; }
   void WalkEnds() {
     if (!--_walks && !_waiting.empty()) Reuse();

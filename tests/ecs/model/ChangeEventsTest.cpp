@@ -185,6 +185,15 @@ TEST_F(ChangeEvents, CanBeToldByWhoeverMakesThem) {
   marker.AddMarkerPositionListener(First);
   TellMarkerPosition(marker, {8, 0, 0});
   EXPECT_EQ(Log, "at 7, marked at 8, ");
+
+  View second(Log);
+  Entity.AddHealthListener(First);
+  Entity.AddHealthListener(second);
+  First.Then = [&] {
+    Entity.Destroy();
+    EXPECT_NE(&Game.CreateEntity(), &Entity);  // the second one is still to be told of it
+  };
+  TellHealth(Entity, 5);
 }
 
 std::string NamesOf(std::span<const engine::entities::Event> events) {
