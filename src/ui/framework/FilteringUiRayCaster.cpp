@@ -1,0 +1,22 @@
+#include "ui/framework/FilteringUiRayCaster.h"
+
+#include <algorithm>
+
+#include "engine/scene/Object.h"
+
+namespace ui {
+
+void FilteringUiRayCaster::SetFilter(const std::vector<int>& objectsId) {
+  _filter.insert(_filter.end(), objectsId.begin(), objectsId.end());
+}
+
+void FilteringUiRayCaster::Cast(engine::Vector2 screenPosition,
+                                std::vector<engine::canvas::Hit>& hits) const {
+  if (_blocksAll) return;
+  std::vector<engine::canvas::Hit> own;
+  RayCaster::Cast(screenPosition, own);
+  for (const engine::canvas::Hit& hit : own)
+    if (_filter.empty() || std::ranges::count(_filter, hit.Object->Id())) hits.push_back(hit);
+}
+
+}  // namespace ui

@@ -1,0 +1,57 @@
+#pragma once
+
+#include "engine/base/Errors.h"
+#include "engine/entities/ContextOf.h"
+#include "game/interaction/ILinkable.h"
+#include "ui/framework/UiView.h"
+
+namespace ui {
+
+// A panel or a row that shows one entity: it listens to that entity's changes, until either of them is gone.
+template <class TEntity>
+class LinkableUiView : public UiView, public game::interaction::ILinkable {
+ public:
+  int Hash() const override { return Owner().Id(); }
+  engine::scene::Object* Transform() const override { return IsAlive() ? &Owner() : nullptr; }
+  int ViewInstanceId() const override { return Owner().Id(); }
+
+  // An entity that it showed before is only forgotten: call Unlink first to stop listening to that.
+  void Link(engine::entities::Entity& entity, engine::entities::Context& context) override {
+    if (!dynamic_cast<engine::entities::ContextOf<TEntity>*>(&context))
+      throw engine::ArgumentError(Owner().Name() + " can't show an entity of the context " +
+                                  std::string(context.Name()));
+    _entity = static_cast<TEntity*>(&entity);
+    _end = entity.OnDestroyed([this] { Forget(); });
+    Listen(*_entity);
+  }
+  void Unlink() {
+    if (!_entity) return;
+    Unlisten(*_entity);
+    Forget();
+  }
+
+  void OnDestroyed() override {
+    _isDestroyed = true;
+    Unlink();
+  }
+
+ protected:
+  virtual void Listen(TEntity& entity) = 0;
+  virtual void Unlisten(TEntity& entity) = 0;
+  virtual void Reset() = 0;  // shows nothing any more
+
+  TEntity* LinkedEntity() const { return _entity; }
+
+ private:
+  void Forget() {
+    if (!_isDestroyed) Reset();
+    _end.End();
+    _entity = nullptr;
+  }
+
+  TEntity* _entity = nullptr;
+  bool _isDestroyed = false;
+  engine::Subscription _end;
+};
+
+}  // namespace ui

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/compose/Container.h"
+#include "engine/compose/SignalBus.h"
+#include "ui/framework/UiPanels.h"
+
+// What installers say of panels and windows.
+namespace ui {
+
+// Once for the whole process.
+void BindUiSignals(engine::compose::SignalBus& signals);
+
+// Scripts of this folder that panels may name.
+void AddUiScripts(engine::scene::ScriptCatalog& scripts);
+
+// Makes the canvas of a scene and binds what belongs to it. All panels hang from it.
+engine::scene::Object& BindUiCanvas(engine::compose::Container& scene);
+
+// Opens and closes the windows of a scene; it listens before any other service does anything.
+void BindWindowsController(engine::compose::Container& scene);
+
+// A panel that no controller drives. It is made, hidden, when somebody first asks for it.
+template <class TView>
+auto BindUiView(engine::compose::Container& scene, engine::scene::Object& canvas) {
+  return scene.CachedFrom([parent = &canvas](engine::compose::Container& services) -> TView& {
+    return services.Get<UiPanels>().Create<TView>(*parent);
+  });
+}
+
+// A panel and its controller. Name the controller's interfaces, as with every service:
+//   BindUiView<AlertController, AlertView>(scene, canvas).As<AlertController, IInitializable>();
+template <class TController, class TView>
+auto BindUiView(engine::compose::Container& scene, engine::scene::Object& canvas) {
+  BindUiView<TView>(scene, canvas);
+  return scene.Single<TController>();
+}
+
+}  // namespace ui

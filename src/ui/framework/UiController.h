@@ -1,0 +1,49 @@
+#pragma once
+
+#include "ui/framework/IUiController.h"
+#include "ui/framework/IUiView.h"
+
+namespace ui {
+
+// Remembers what each open window wanted of the panel, so that it returns to the right state when one closes.
+class UiControllerBase : public IUiController {
+ public:
+  bool IsActive() const override { return _isActive; }
+  bool InFocus() const override { return _inFocus; }
+  void SetState(UiControllerState state) override { _states.push_back(state); }
+  void Back() override;
+  void ProcessStateOrder() override;
+  void ProcessState() override;
+  std::vector<IUiElement*> GetUiElements() override { return _view.GetUiElements(); }
+
+ protected:
+  explicit UiControllerBase(IUiView& view) : _view(view) {}
+
+  virtual void OnShow() {}
+  virtual void OnHide() {}
+  virtual void OnHasFocus(bool /*inFocus*/) {}
+
+ private:
+  UiControllerState Wanted() const { return _states.empty() ? UiControllerState{} : _states.back(); }
+
+  IUiView& _view;
+  std::vector<UiControllerState> _states;
+  bool _isActive = false;
+  bool _inFocus = false;
+};
+
+// What stands between a panel and the game: it fills the panel in and carries out what its buttons wish.
+//
+//   class AlertController : public UiController<AlertView>, public IInitializable {
+//    public:
+//     AlertController(AlertView& view, SignalBus& signals) : UiController(view), _signals(signals) {}
+template <class TView>
+class UiController : public UiControllerBase {
+ public:
+  explicit UiController(TView& view) : UiControllerBase(view), View(view) {}
+
+ protected:
+  TView& View;
+};
+
+}  // namespace ui

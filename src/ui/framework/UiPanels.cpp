@@ -1,0 +1,22 @@
+#include "ui/framework/UiPanels.h"
+
+#include "engine/base/Errors.h"
+
+namespace ui {
+
+using engine::scene::Object;
+
+Object& UiPanels::CreateHidden(const std::string& name, Object& parent) {
+  const engine::scene::World::Assembly assembly(parent.Home());  // so no script wakes up before it is hidden
+  Object& panel = _templates.CreateFrom("Panels", name, &parent);
+  panel.SetActive(false);
+  return panel;
+}
+
+void UiPanels::Refuse(Object& panel) {
+  const std::string name = panel.Name();
+  panel.Destroy();
+  throw engine::Error("Panels/" + name + ".json: the outermost element lacks the script " + name);
+}
+
+}  // namespace ui

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "engine/compose/Container.h"
+#include "engine/compose/Driven.h"
+#include "engine/compose/SignalBus.h"
+#include "ui/framework/IWindowsController.h"
+#include "ui/framework/WindowSignals.h"
+
+namespace ui {
+
+// The stack of open windows. A full window covers what lies below it; a pop-up covers only another pop-up.
+class WindowsController : public IWindowsController,
+                          public engine::compose::IInitializable,
+                          public engine::compose::IDisposable {
+ public:
+  WindowsController(engine::compose::Container& container, engine::compose::SignalBus& signals)
+      : _container(container), _signals(signals) {}
+
+  std::vector<IWindow*> Windows() const override { return {_windows.rbegin(), _windows.rend()}; }
+  void Reset() override;
+
+  void Initialize() override;
+  void Dispose() override;
+
+ private:
+  struct Change {
+    IWindow* Of;
+    UiWindowState To;
+  };
+
+  void Open(const signals::SignalOpenWindow& request);
+  void Back();
+  IWindow& Find(const signals::SignalOpenWindow& request);
+  std::vector<Change> ChangesBelow(const IWindow& above) const;
+  void Announce(IWindow& window);
+
+  engine::compose::Container& _container;
+  engine::compose::SignalBus& _signals;
+  std::vector<IWindow*> _windows;  // the topmost last
+  engine::Subscription _opening;
+  engine::Subscription _closing;
+};
+
+}  // namespace ui
