@@ -12,8 +12,17 @@
 namespace engine::render {
 namespace {
 
+// Once for the whole process, and never taken down: the drivers lose memory each time.
+bool StartVideo(Showing shows) {
+  if (SDL_GetCurrentVideoDriver()) return true;
+  if (shows == Showing::Offscreen)
+    SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "offscreen", SDL_HINT_OVERRIDE);
+  return SDL_InitSubSystem(SDL_INIT_VIDEO) == 0 && SDL_GL_LoadLibrary(nullptr) == 0;
+}
+
 SDL_Window* Open(const WindowSettings& settings) {
-  const int flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE;
+  const int flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE |
+                    (settings.Shows == Showing::Desktop ? SDL_WINDOW_SHOWN : SDL_WINDOW_HIDDEN);
   return SDL_CreateWindow(settings.Title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
                           settings.Width, settings.Height, flags);
 }
@@ -40,15 +49,11 @@ struct Window::Listener : Subscribed {
 Window::Window(const WindowSettings& settings)
     : _shows(settings.Shows), _width(settings.Width), _height(settings.Height) {
   if (_shows == Showing::Nothing) return;
-  if (_shows == Showing::Offscreen)
-    SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "offscreen", SDL_HINT_OVERRIDE);
-  const bool started = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
-  SDL_Window* window = started ? Open(settings) : nullptr;
+  SDL_Window* window = StartVideo(_shows) ? Open(settings) : nullptr;
   _context = window ? MakeContext(window, settings.IsSmall) : nullptr;
   if (!_context) {
     const std::string why = SDL_GetError();
     if (window) SDL_DestroyWindow(window);
-    if (started) SDL_QuitSubSystem(SDL_INIT_VIDEO);
     throw Error("No picture can be drawn on this machine: " + why);
   }
   _window = window;
@@ -64,7 +69,6 @@ Window::~Window() {
   if (!_window) return;
   SDL_GL_DeleteContext(_context);
   SDL_DestroyWindow(static_cast<SDL_Window*>(_window));
-  SDL_QuitSubSystem(SDL_INIT_VIDEO);
 }
 
 void Window::SetSize(int width, int height) {
