@@ -1,0 +1,75 @@
+#pragma once
+
+#include <exception>
+#include <source_location>
+#include <utility>
+
+#include "core/logging/LogPublisher.h"
+#include "core/services/IDateTimeService.h"
+
+namespace core::logging {
+
+// Is told before and after each message.
+class LoggerModule {
+ public:
+  virtual ~LoggerModule() = default;
+  virtual std::string Name() const = 0;
+  virtual void BeforeLog() {}
+  virtual void AfterLog(const LogMessage&) {}
+  virtual void ExceptionLog(const std::exception&) {}
+  virtual void Initialize() {}
+};
+
+// A log that knows which class and method speaks, and can be limited to some classes.
+//
+//   _logger.Log(Level::Warning, "The list is empty");
+class Logger {
+ public:
+  using From = std::source_location;
+
+  explicit Logger(const IDateTimeService& dateTime) : _dateTime(dateTime) {}
+
+  bool IsOn = true;
+  bool IsDebugOn = true;
+  Level DefaultLevel = Level::Debug;
+  LogPublisher Publisher;
+
+  void Log(const std::string& message = "There is no message", bool forcePublish = false,
+           From from = From::current()) {
+    Log(DefaultLevel, message, forcePublish, from);
+  }
+  void Log(Level level, const std::string& message, bool forcePublish = false, From from = From::current());
+  // In the name of another class.
+  template <class T>
+  void Log(Level level, const std::string& message, bool forcePublish = false, From from = From::current()) {
+    Log(level, message, NameOfClass<T>(), from, forcePublish);
+  }
+  void Log(const std::exception& error, From from = From::current());
+
+  // In the place of a module of the same name.
+  void Install(std::shared_ptr<LoggerModule> module);
+  void Uninstall(const std::string& name) { _modules.erase(name); }
+
+ private:
+  void Log(Level level, const std::string& message, const std::string& callingClass, const From& from,
+           bool forcePublish);
+
+  const IDateTimeService& _dateTime;
+  std::map<std::string, std::shared_ptr<LoggerModule>> _modules;
+};
+
+// Sends a logger's messages to the log of the program, however often it is asked to.
+class LoggerConfigurator {
+ public:
+  explicit LoggerConfigurator(Logger& logger) : _logger(logger) {}
+  void ConfigureLogger() {
+    if (!std::exchange(_configured, true))
+      _logger.Publisher.AddHandler(std::make_shared<EngineConsoleHandler>());
+  }
+
+ private:
+  Logger& _logger;
+  bool _configured = false;
+};
+
+}  // namespace core::logging

@@ -1,0 +1,43 @@
+#pragma once
+
+#include <type_traits>
+
+#include "core/proxies/INotifier.h"
+#include "engine/describe/Members.h"
+
+namespace core::proxies {
+
+// Stands before a service and tells of each call, so that sounds, reports and the like can follow it without
+// the service or its callers knowing. A proxy implements the service's interface by one line for each
+// operation:
+//
+//   void Pull(float strength) override { Call(PullMethod, &IBell::Pull, strength); }
+template <class Service>
+class CallProxy {
+ public:
+  CallProxy(Service& service, INotifier& notifier) : _service(service), _notifier(notifier) {}
+
+ protected:
+  template <class Result, class... Parameters>
+  Result Call(const engine::describe::Operation& method, Result (Service::*call)(Parameters...),
+              const std::decay_t<Parameters>&... arguments) {
+    ReturnMessage message{{method, {engine::describe::ToValue(arguments)...}}, {}};
+    _notifier.Before(message);
+    if constexpr (std::is_void_v<Result>) {
+      (_service.*call)(arguments...);
+      _notifier.After(message);
+    } else {
+      Result result = (_service.*call)(arguments...);
+      message.ReturnValue = engine::describe::ToValue(result);
+      _notifier.After(message);
+      return result;
+    }
+  }
+
+  Service& _service;  // for what is asked without telling anybody
+
+ private:
+  INotifier& _notifier;
+};
+
+}  // namespace core::proxies

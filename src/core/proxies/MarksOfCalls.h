@@ -1,0 +1,21 @@
+#pragma once
+
+#include <string_view>
+
+// What an operation's marks may be For: who wants to hear of its calls.
+namespace core::proxies::marks {
+
+// The sound effect of this Key is played.
+inline constexpr std::string_view SoundFx = "SoundFx";
+
+// The event bus passes on, to those who listen for the event of this Key, the result where the mark is Of
+// that, and else the argument at Number.
+inline constexpr std::string_view Publisher = "Publisher";
+
+// Reports keep the result as what they know about the player, under this Key.
+inline constexpr std::string_view SetUserProperty = "SetUserProperty";
+
+// Reports learn the player's new name, the only argument.
+inline constexpr std::string_view UpdateUsername = "UpdateUsername";
+
+}  // namespace core::proxies::marks

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "core/proxies/INotifier.h"
+#include "engine/compose/SignalBus.h"
+
+namespace core::proxies {
+
+// Tells everybody on the signal bus.
+class ProxySignalNotifier final : public INotifier {
+ public:
+  explicit ProxySignalNotifier(engine::compose::SignalBus& signalBus) : _signalBus(signalBus) {}
+
+  void Before(const MethodMessage& methodMessage) override {
+    _signalBus.Fire(signals::SignalProxyBefore{methodMessage});
+  }
+  void After(const ReturnMessage& returnMessage) override {
+    _signalBus.Fire(signals::SignalProxyAfter{returnMessage});
+  }
+
+ private:
+  engine::compose::SignalBus& _signalBus;
+};
+
+}  // namespace core::proxies
