@@ -24,14 +24,22 @@ struct Town {
   Vector3 Somewhere(float low, float high) {
     return {Chance.Range(-60.0f, 60.0f), Chance.Range(low, high), Chance.Range(-60.0f, 60.0f)};
   }
+  // From the eyes of somebody who stands outside the boxes.
   Ray SomeRay(float length) {
-    return {Somewhere(0.5f, 4), {Chance.Range(-1.0f, 1.0f), Chance.Range(-0.2f, 0.2f), 1}, length};
+    if (Eyes.empty())
+      while (Eyes.size() < 1000)
+        if (const Vector3 place = Somewhere(1.6f, 1.6f); Physics.AllOverlaps(Sphere{0.5f}, place, {}).empty())
+          Eyes.push_back(place);
+    const Vector3 direction = {Chance.Range(-1.0f, 1.0f), Chance.Range(-0.2f, 0.2f),
+                               Chance.Range(-1.0f, 1.0f)};
+    return {Eyes[Chance.Range(0, 1000)], direction, length};
   }
 
   Random Chance;
   scene::World World;
   physics::Physics Physics{World};
   std::vector<scene::Object*> Boxes;
+  std::vector<Vector3> Eyes;
 };
 
 void CastRay(benchmark::State& state) {
@@ -39,14 +47,14 @@ void CastRay(benchmark::State& state) {
   const float length = static_cast<float>(state.range(0));
   for (auto _ : state) benchmark::DoNotOptimize(town.Physics.RayCast(town.SomeRay(length)));
 }
-BENCHMARK(CastRay)->Arg(2)->Arg(30);
+BENCHMARK(CastRay)->Arg(2)->Arg(50);
 
 void CastSphere(benchmark::State& state) {
   Town town;
   const float length = static_cast<float>(state.range(0));
   for (auto _ : state) benchmark::DoNotOptimize(town.Physics.Cast(Sphere{0.4f}, town.SomeRay(length)));
 }
-BENCHMARK(CastSphere)->Arg(2)->Arg(30);
+BENCHMARK(CastSphere)->Arg(2)->Arg(50);
 
 void FindOverlaps(benchmark::State& state) {
   Town town;

@@ -91,9 +91,22 @@ struct Contacts final : btCollisionWorld::ContactResultCallback {
 struct ShapeHits final : btCollisionWorld::ConvexResultCallback {
   ShapeHits(const Choice& choice, btCollisionWorld& space, btCollisionObject& moving, Vector3 direction,
             float length, Nearest& hits)
-      : Who(choice), Space(space), Moving(moving), Direction(direction), Length(length), Hits(hits) {}
+      : Who(choice), Space(space), Moving(moving), Direction(direction), Length(length), Hits(hits) {
+    btVector3 middle;
+    Moving.getCollisionShape()->getBoundingSphere(middle, Radius);
+  }
 
-  bool needsCollision(btBroadphaseProxy* proxy) const override { return Who.Takes(proxy); }
+  bool needsCollision(btBroadphaseProxy* proxy) const override {
+    return !IsBehindTheHits(*proxy) && Who.Takes(proxy);
+  }
+  // Halves the time of long casts: Bullet looks closely at all that stand on the way, in any order.
+  bool IsBehindTheHits(const btBroadphaseProxy& proxy) const {
+    const btVector3 way = ToBullet(Direction), &low = proxy.m_aabbMin, &high = proxy.m_aabbMax;
+    const btVector3 front(way.x() > 0 ? low.x() : high.x(), way.y() > 0 ? low.y() : high.y(),
+                          way.z() > 0 ? low.z() : high.z());
+    const btVector3 from = Moving.getWorldTransform().getOrigin();
+    return (front - from).dot(way) - Radius > m_closestHitFraction * Length;
+  }
   btScalar addSingleResult(btCollisionWorld::LocalConvexResult& result, bool inWorld) override {
     const btCollisionObject* struck = result.m_hitCollisionObject;
     const Vector3 normal = FromBullet(
@@ -116,6 +129,7 @@ struct ShapeHits final : btCollisionWorld::ConvexResultCallback {
   btCollisionObject& Moving;
   Vector3 Direction;
   float Length;
+  btScalar Radius = 0;
   Nearest& Hits;
 };
 
