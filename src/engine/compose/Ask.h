@@ -18,6 +18,7 @@ enum class Reach {
 namespace detail {
 
 void* AskOne(Container& container, const TypeInfo& contract, std::string_view id = {});
+void* AskNew(Container& container, const TypeInfo& contract);
 std::vector<void*> AskAll(Container& container, const TypeInfo& contract, Reach reach);
 
 // For whom something is being made right now; null outside of that.

@@ -5,8 +5,14 @@
 
 namespace engine::compose {
 
-Chain::Link::Link(Chain& chain, const TypeInfo& ofClass, const Binding* binding)
-    : _chain(chain), _class(ofClass), _binding(binding), _outer(chain._innermost) {
+Chain::Link::Link(Chain& chain, const TypeInfo& ofClass)
+    : _chain(chain), _class(ofClass), _outer(chain._innermost) {
+  _chain._innermost = this;
+}
+
+Chain::Link::Link(Chain& chain, const Binding& binding)
+    : _chain(chain), _class(binding.How.Class), _binding(&binding), _outer(chain._innermost) {
+  _chain.RefuseCircle(binding);
   _chain._innermost = this;
 }
 

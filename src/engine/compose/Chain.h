@@ -12,10 +12,11 @@ struct Binding;
 // need those of the process. It finds circles, and names everybody involved when something is missing.
 class Chain {
  public:
-  // Stands on the stack while an object of the class is made.
+  // Stands on the stack while something is made. Fails when the binding's object is being made already.
   class Link {
    public:
-    Link(Chain& chain, const TypeInfo& ofClass, const Binding* binding = nullptr);
+    Link(Chain& chain, const TypeInfo& ofClass);
+    Link(Chain& chain, const Binding& binding);
     ~Link();
     Link(const Link&) = delete;
 
@@ -23,7 +24,7 @@ class Chain {
     friend class Chain;
     Chain& _chain;
     const TypeInfo& _class;
-    const Binding* _binding;
+    const Binding* _binding = nullptr;
     const Link* _outer;
   };
 
@@ -31,10 +32,10 @@ class Chain {
   const TypeInfo* Asker() const { return _innermost ? &_innermost->_class : nullptr; }
   // ", needed by Inner, needed by Outer"
   std::string NeededBy() const;
-  // Fails when the binding's object is being made already.
-  void RefuseCircle(const Binding& binding) const;
 
  private:
+  void RefuseCircle(const Binding& binding) const;
+
   const Link* _innermost = nullptr;
 };
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <memory>
 #include <type_traits>
 #include <utility>
 #include <vector>
@@ -9,7 +10,8 @@
 #include "engine/compose/Own.h"
 
 // Builds a class by the needs that its constructor states: references to services, std::vector<T*>, Own<T>,
-// Lazy<T> and Named<"id", T>, in any order, then the plain values that the binding gives.
+// Lazy<T>, Named<"id", T>, and std::unique_ptr<T> for a fresh one that the class keeps. They come in any
+// order, and then the plain values that the binding gives.
 namespace engine::compose::detail {
 
 template <class T>
@@ -43,6 +45,10 @@ struct Need {
   template <OtherService<Self> T>
   operator T() const = delete;
 
+  template <class T>
+  operator std::unique_ptr<T>() const {
+    return std::unique_ptr<T>(static_cast<T*>(AskNew(From, TypeInfoOf<T>)));
+  }
   template <class T>
   operator std::vector<T*>() const {
     return ListOf<T>(From, Reach::All);

@@ -27,8 +27,14 @@ bool IsFor(const Binding& binding, const TypeInfo* asker) {
 
 }  // namespace
 
+struct Container::Found {
+  Container& In;
+  Binding& From;
+  void* (*Cast)(void*);
+};
+
 struct Container::Living {
-  std::unique_ptr<void, void (*)(void*)> Object;
+  Container::Object Object;
   const Binding* From;
 
   void* As(const TypeInfo& contract) const {
@@ -62,8 +68,7 @@ void Container::Unbind(const TypeInfo& contract) {
   _bindings->Unbind(contract);
 }
 
-void* Container::One(const TypeInfo& contract, std::string_view id) {
-  if (&contract == &TypeInfoOf<Container>) return this;
+Container::Found Container::Find(const TypeInfo& contract, std::string_view id) {
   for (Container* container = this; container; container = container->_outer) {
     const auto& entries = container->_bindings->Of(contract);
     // What is meant for the asker alone goes before what is there for everybody.
@@ -76,12 +81,28 @@ void* Container::One(const TypeInfo& contract, std::string_view id) {
       if (std::any_of(found + 1, entries.end(), matches))
         throw Error(std::string(contract.Name) + " is bound more than once in " + container->_name +
                     ", and only one is asked for" + _chain->NeededBy());
-      const BindingIndex::Entry entry = *found;  // what is made may move the list
-      return entry.Cast(container->Make(*entry.From));
+      return {*container, *found->From, found->Cast};
     }
   }
   throw Error(std::string(contract.Name) + (id.empty() ? "" : " \"" + std::string(id) + '"') +
               " is not bound in " + _name + _chain->NeededBy());
+}
+
+void* Container::One(const TypeInfo& contract, std::string_view id) {
+  if (&contract == &TypeInfoOf<Container>) return this;
+  const Found found = Find(contract, id);
+  return found.Cast(found.In.Make(found.From));
+}
+
+void* Container::New(const TypeInfo& contract) {
+  const Found found = Find(contract, {});
+  if (found.From.Scope != Scope::Fresh)
+    throw Error(found.From.ClassName() + " is there for all, and cannot be kept as std::unique_ptr" +
+                _chain->NeededBy());
+  const Chain::Link now(*_chain, found.From);
+  Object made = found.In.Construct(found.From);
+  if (found.From.How.Inject) found.From.How.Inject(found.In, made.get());
+  return found.Cast(made.release());
 }
 
 void* Container::OneOfClass(const TypeInfo& contract, const TypeInfo& ofClass) {
@@ -104,12 +125,9 @@ std::vector<void*> Container::All(const TypeInfo& contract, Reach reach) {
 
 void* Container::Make(Binding& binding) {
   if (binding.Made) return binding.Made;
-  _chain->RefuseCircle(binding);
-  if (_ended) throw Error(binding.ClassName() + " is first asked for after the end of " + _name);
-
-  const Chain::Link now(*_chain, binding.How.Class, &binding);
-  void* const made = binding.How.Make(*this, binding.Given.get());
-  _living.push_back({{made, binding.How.Destroy}, &binding});
+  const Chain::Link now(*_chain, binding);
+  _living.push_back({Construct(binding), &binding});
+  void* const made = _living.back().Object.get();
   if (binding.Scope != Scope::Fresh) binding.Made = made;
   try {
     if (binding.How.Inject) binding.How.Inject(*this, made);
@@ -117,6 +135,14 @@ void* Container::Make(Binding& binding) {
     binding.Made = nullptr;  // nobody gets it half ready; it goes with the container
     throw;
   }
+  return made;
+}
+
+Container::Object Container::Construct(const Binding& binding) {
+  if (_ended)
+    throw Error(binding.ClassName() + " is first asked for after the end of " + _name + _chain->NeededBy());
+  Object made(binding.How.Make(*this, binding.Given.get()), binding.How.Destroy);
+  if (!made) throw Error("the maker of " + binding.ClassName() + " has made nothing" + _chain->NeededBy());
   return made;
 }
 
@@ -174,6 +200,10 @@ namespace detail {
 
 void* AskOne(Container& container, const TypeInfo& contract, std::string_view id) {
   return container.One(contract, id);
+}
+
+void* AskNew(Container& container, const TypeInfo& contract) {
+  return container.New(contract);
 }
 
 std::vector<void*> AskAll(Container& container, const TypeInfo& contract, Reach reach) {

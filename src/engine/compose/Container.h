@@ -38,7 +38,8 @@ class Container {
   BindingOf<T> Cached(Values... values) {
     return BindClass<T>(Scope::Cached, std::move(values)...);
   }
-  // A new object for each who asks. All of them live as long as the container.
+  // A new object for each who asks. Who takes it as std::unique_ptr keeps it; else it stays as long as the
+  // container, which is no good for what comes and goes all the time.
   template <class T, class... Values>
   BindingOf<T> Fresh(Values... values) {
     return BindClass<T>(Scope::Fresh, std::move(values)...);
@@ -99,12 +100,16 @@ class Container {
 
   // What the templates stand on.
   void* One(const TypeInfo& contract, std::string_view id = {});
+  void* New(const TypeInfo& contract);  // the caller's own
   void* OneOfClass(const TypeInfo& contract, const TypeInfo& ofClass);
   std::vector<void*> All(const TypeInfo& contract, Reach reach);
   Chain& WhoNeedsWhom() const { return *_chain; }
 
  private:
+  // An object together with how it goes away.
+  using Object = std::unique_ptr<void, void (*)(void*)>;
   struct Living;
+  struct Found;
 
   template <class T, class... Values>
   BindingOf<T> BindClass(Scope scope, Values... values) {
@@ -122,7 +127,9 @@ class Container {
 
   Binding& Add(const Recipe& recipe, Scope scope);
   void Unbind(const TypeInfo& contract);
+  Found Find(const TypeInfo& contract, std::string_view id);
   void* Make(Binding& binding);
+  Object Construct(const Binding& binding);
   void CheckDriven() const;
 
   const std::string _name;

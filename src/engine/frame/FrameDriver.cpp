@@ -9,23 +9,15 @@
 
 namespace engine::frame {
 
-struct FrameDriver::Caller : Subscribed {
-  Caller(std::string_view name, std::function<void()> call) : Name(name), Call(std::move(call)) {}
-  std::string Name;
-  std::function<void()> Call;
-};
-
 FrameDriver::FrameDriver(Clock& clock, streams::Scheduler& scheduler)
     : _clock(clock),
       _timers(On(Phase::Timers, "timers", [&scheduler] { scheduler.Update(); })),
       _ends(On(Phase::EndOfFrame, "end of frame", [&scheduler] { scheduler.EndFrame(); })) {}
 
-FrameDriver::~FrameDriver() = default;
-
 Subscription FrameDriver::On(Phase phase, std::string_view name, std::function<void()> call) {
-  auto caller = std::make_shared<Caller>(name, std::move(call));
-  _callers[static_cast<std::size_t>(phase)].push_back(caller);
-  return Subscription(std::move(caller));
+  auto callback = std::make_shared<streams::Listener<>>(std::move(call));
+  _callers[static_cast<std::size_t>(phase)].push_back({std::string(name), callback});
+  return Subscription(std::move(callback));
 }
 
 void FrameDriver::Run(IPace& pace) {
@@ -56,11 +48,11 @@ void FrameDriver::Run(Phase phase) {
   auto& callers = _callers[static_cast<std::size_t>(phase)];
   bool someHaveGone = false;
   for (std::size_t i = 0; i < callers.size(); ++i) {
-    const auto caller = callers[i];
-    if (caller->Live) RunGuarded(caller->Name, caller->Call);
-    someHaveGone |= !caller->Live;
+    const Caller caller = callers[i];  // the list may grow meanwhile
+    if (caller.Callback->Live) RunGuarded(caller.Name, [&] { caller.Callback->Call(); });
+    someHaveGone |= !caller.Callback->Live;
   }
-  if (someHaveGone) std::erase_if(callers, [](const auto& caller) { return !caller->Live; });
+  if (someHaveGone) std::erase_if(callers, [](const Caller& caller) { return !caller.Callback->Live; });
 }
 
 }  // namespace engine::frame

@@ -3,12 +3,14 @@
 #include <array>
 #include <functional>
 #include <memory>
+#include <string>
 #include <string_view>
 #include <vector>
 
 #include "engine/base/Clock.h"
 #include "engine/frame/IPace.h"
 #include "engine/frame/Phase.h"
+#include "engine/streams/Listener.h"
 #include "engine/streams/Property.h"
 #include "engine/streams/Scheduler.h"
 
@@ -19,7 +21,6 @@ namespace engine::frame {
 class FrameDriver {
  public:
   FrameDriver(Clock& clock, streams::Scheduler& scheduler);
-  ~FrameDriver();
   FrameDriver(const FrameDriver&) = delete;
   FrameDriver& operator=(const FrameDriver&) = delete;
 
@@ -38,13 +39,16 @@ class FrameDriver {
   streams::Property<bool> IsPaused{false};  // minimised, or in the background
 
  private:
-  struct Caller;
+  struct Caller {
+    std::string Name;
+    std::shared_ptr<streams::Listener<>> Callback;
+  };
 
   void RunPhysics();
   void Run(Phase phase);
 
   Clock& _clock;
-  std::array<std::vector<std::shared_ptr<Caller>>, static_cast<std::size_t>(Phase::Quit) + 1> _callers;
+  std::array<std::vector<Caller>, static_cast<std::size_t>(Phase::Quit) + 1> _callers;
   double _unsimulated = 0;  // game time that no physics step has covered yet
   bool _inFrame = false;
   bool _quit = false;

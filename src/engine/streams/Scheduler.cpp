@@ -1,8 +1,17 @@
 #include "engine/streams/Scheduler.h"
 
+#include <algorithm>
+
 #include "engine/base/Guard.h"
 
 namespace engine::streams {
+namespace {
+
+// The calendar cuts real time to milliseconds. This much later it has surely passed the moment too, and who
+// waits for midnight does not find the old day still there.
+constexpr double Hair = 1e-9;
+
+}  // namespace
 
 struct Scheduler::Running : Subscribed {
   explicit Running(streams::Routine routine) : Routine(std::move(routine)) {}
@@ -16,25 +25,25 @@ Subscription Scheduler::After(float seconds, std::function<void()> call) {
   return _gameTime.Add(_clock.Time() + seconds, std::move(call));
 }
 Subscription Scheduler::Every(float seconds, std::function<void()> call) {
-  return _gameTime.Add(_clock.Time() + seconds, std::move(call), seconds);
+  return _gameTime.AddRepeating(_clock.Time() + seconds, seconds, std::move(call));
 }
 Subscription Scheduler::AfterRealTime(double seconds, std::function<void()> call) {
-  return _realTime.Add(_clock.RealTime() + seconds, std::move(call));
+  return _realTime.Add(_clock.RealTime() + seconds + Hair, std::move(call));
 }
 Subscription Scheduler::EveryRealTime(double seconds, std::function<void()> call) {
-  return _realTime.Add(_clock.RealTime() + seconds, std::move(call), seconds);
+  return _realTime.AddRepeating(_clock.RealTime() + seconds, seconds, std::move(call));
 }
 Subscription Scheduler::AfterFrames(int frames, std::function<void()> call) {
   return _updates.Add(_updateCount + frames, std::move(call));
 }
 Subscription Scheduler::EveryFrame(std::function<void()> call) {
-  return _updates.Add(_updateCount + 1, std::move(call), 1);
+  return _updates.AddRepeating(_updateCount + 1, 1, std::move(call));
 }
 Subscription Scheduler::AtEndOfFrame(std::function<void()> call) {
   return _ends.Add(_endCount + 1, std::move(call));
 }
 Subscription Scheduler::EveryFramesAtEnd(int frames, std::function<void()> call) {
-  return _ends.Add(_endCount + frames, std::move(call), frames);
+  return _ends.AddRepeating(_endCount + frames, frames, std::move(call));
 }
 
 Subscription Scheduler::Run(Routine routine) {
@@ -52,7 +61,10 @@ void Scheduler::Update() {
     if (running->Live) RunGuarded("routine", [&] { goesOn = running->Routine.Advance(_clock.Time()); });
     if (!goesOn) running->Live = false;
   }
-  std::erase_if(_routines, [](const auto& running) { return !running->Live; });
+  // What an ended routine holds may start another when it goes, so it goes last.
+  const auto ended = std::ranges::stable_partition(_routines, &Running::Live);
+  const std::vector<std::shared_ptr<Running>> going(ended.begin(), ended.end());
+  _routines.erase(ended.begin(), ended.end());
 }
 
 void Scheduler::EndFrame() {

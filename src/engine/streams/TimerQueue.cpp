@@ -1,5 +1,6 @@
 #include "engine/streams/TimerQueue.h"
 
+#include <algorithm>
 #include <cmath>
 #include <utility>
 #include <vector>
@@ -8,7 +9,15 @@
 
 namespace engine::streams {
 
-Subscription TimerQueue::Add(double due, std::function<void()> call, double interval) {
+Subscription TimerQueue::Add(double due, std::function<void()> call) {
+  return Enter(due, 0, std::move(call));
+}
+
+Subscription TimerQueue::AddRepeating(double due, double interval, std::function<void()> call) {
+  return Enter(due, std::max(interval, 1e-6), std::move(call));
+}
+
+Subscription TimerQueue::Enter(double due, double interval, std::function<void()> call) {
   auto callback = std::make_shared<Listener<>>(std::move(call));
   _waiting.emplace(due, Timer{callback, interval});
   return Subscription(std::move(callback));

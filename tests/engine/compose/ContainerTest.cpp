@@ -101,6 +101,26 @@ TEST_F(ContainerTest, ScopesSayHowManyObjectsThereAre) {
   EXPECT_NE(&game.Get<IWeapon>(), &game.Get<IWeapon>());
 }
 
+struct Holster {
+  explicit Holster(std::unique_ptr<IWeapon> weapon) : Weapon(std::move(weapon)) {}
+  std::unique_ptr<IWeapon> Weapon;
+};
+struct CountedAxe : Axe {
+  CountedAxe() : Axe(2) { story.push_back("make"); }
+  ~CountedAxe() override { story.push_back("delete"); }
+  void Inject() { story.push_back("inject"); }
+};
+
+TEST_F(ContainerTest, AFreshOneMayBelongToWhoAsked) {
+  process.Fresh<CountedAxe>().As<IWeapon>();
+  EXPECT_EQ(game.Build<Holster>()->Weapon->Damage(), 2);
+  EXPECT_THAT(story, ElementsAre("make", "inject", "delete"));
+
+  game.Single<Axe>(1).As<IWeapon>();
+  EXPECT_THAT(ErrorOf([&] { game.Build<Holster>(); }),
+              HasSubstr("Axe is there for all, and cannot be kept as std::unique_ptr, needed by "));
+}
+
 struct Duel {
   Duel(IWeapon& left, Named<"right", IWeapon> right) : Left(left), Right(*right) {}
   IWeapon& Left;
@@ -146,6 +166,8 @@ TEST_F(ContainerTest, TakesWhatFunctionsMake) {
   EXPECT_EQ(&game.Get<Fighter>().Weapon, static_cast<IWeapon*>(&known));
   process.FreshFrom([](Container&) { return std::make_unique<Axe>(6); });
   EXPECT_NE(&game.Get<Axe>(), &game.Get<Axe>());
+  game.CachedFrom([](Container&) { return std::unique_ptr<Settings>(); });
+  EXPECT_THAT(ErrorOf([&] { game.Get<Settings>(); }), HasSubstr("Settings has made nothing"));
 }
 
 TEST_F(ContainerTest, InstallersMayAskAndRebind) {

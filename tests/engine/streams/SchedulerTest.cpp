@@ -65,6 +65,12 @@ TEST_F(SchedulerTest, DropsTheBeatsOfAStall) {
   EXPECT_THAT(seen, ElementsAre(1, 3));
 }
 
+TEST_F(SchedulerTest, AnIntervalOfNothingIsEveryFrame) {
+  const Subscription again = scheduler.Every(0, Note(seen));
+  Frames(3);
+  EXPECT_THAT(seen, ElementsAre(1, 2, 3));
+}
+
 TEST_F(SchedulerTest, CallsTheEarliestFirst) {
   std::string order;
   const Subscription c = scheduler.After(0.3f, [&] { order += 'c'; });
