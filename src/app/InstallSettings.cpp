@@ -7,7 +7,8 @@ namespace app {
 void InstallSettings(engine::compose::Container& project, core::settings::Databases& databases,
                      const ResourceSubstitute& substitutes) {
   databases.VisitInterfaces([&]<class Interface>(Interface& database) {
-    if (!substitutes.BindObject<Interface>(project)) project.Instance(database);
+    constexpr bool isFixed = std::is_same_v<Interface, core::settings::ITimeIntervalSettings>;
+    if (isFixed || !substitutes.BindObject<Interface>(project)) project.Instance(database);
   });
 }
 

@@ -31,5 +31,12 @@ TEST_F(InstallSettingsTest, BindsASubstituteForItsOwnInterfaceOnly) {
   EXPECT_EQ(&Project.Get<IObjectsSettingBase>(), &Databases.Get<ObjectsSettingBase>());
 }
 
+TEST_F(InstallSettingsTest, NeverReplacesTheTimeIntervals) {
+  TimeIntervalSettings other;
+  Substitutes.AddSubstitute<ITimeIntervalSettings>(other);
+  InstallSettings(Project, Databases, Substitutes);
+  EXPECT_EQ(&Project.Get<ITimeIntervalSettings>(), &Databases.Get<TimeIntervalSettings>());
+}
+
 }  // namespace
 }  // namespace app

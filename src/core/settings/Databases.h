@@ -1,23 +1,37 @@
 #pragma once
 
+#include "core/settings/AdBattleResolveConditionsBase.h"
+#include "core/settings/AdManagerEmulatorSettings.h"
 #include "core/settings/AiBTreeSettingsBase.h"
 #include "core/settings/AiContainerSettingsBase.h"
 #include "core/settings/AiSettingsBase.h"
 #include "core/settings/BalloonSettingBase.h"
+#include "core/settings/BuildSetting.h"
 #include "core/settings/ChestsBase.h"
+#include "core/settings/ColorsBase.h"
 #include "core/settings/ConstructionsBase.h"
 #include "core/settings/DatabaseFile.h"
+#include "core/settings/DebugSettingsBase.h"
 #include "core/settings/DefaultInGameSettingsBase.h"
 #include "core/settings/DefaultItemsBase.h"
 #include "core/settings/DefaultStructureBase.h"
+#include "core/settings/DiaryDatabase.h"
 #include "core/settings/DropContainersBaseScriptable.h"
 #include "core/settings/EnvironmentSettingsBase.h"
 #include "core/settings/FlyingBoxesBase.h"
+#include "core/settings/FxObjectBase.h"
+#include "core/settings/GameLogsBaseScriptable.h"
+#include "core/settings/GameNotificationsBaseScriptable.h"
 #include "core/settings/GameSettingsBase.h"
+#include "core/settings/IconsDatabase.h"
 #include "core/settings/InitialPlayerParametersBase.h"
+#include "core/settings/InteractingIconBase.h"
 #include "core/settings/InventorySettingsBase.h"
+#include "core/settings/ItemsInHandSettings.h"
 #include "core/settings/LootReplacementBase.h"
 #include "core/settings/MapsBase.h"
+#include "core/settings/MaterialsBase.h"
+#include "core/settings/MissionBase.h"
 #include "core/settings/NoiseSettingsBase.h"
 #include "core/settings/OasisBaseScriptable.h"
 #include "core/settings/OasisSpawnEnemyBase.h"
@@ -27,13 +41,17 @@
 #include "core/settings/PlayerBase.h"
 #include "core/settings/PlayerGameRewardVo.h"
 #include "core/settings/PlayerXpProgressionVo.h"
+#include "core/settings/PrefabsBase.h"
 #include "core/settings/ReceiptsBase.h"
 #include "core/settings/ScriptableCameraBase.h"
 #include "core/settings/ScriptablePopularLevels.h"
+#include "core/settings/ScriptableShowAdsSettingsBase.h"
 #include "core/settings/ServiceTypesBase.h"
 #include "core/settings/SpinnerRewards.h"
 #include "core/settings/TileLootSpawnScriptable.h"
+#include "core/settings/TimeIntervalSettings.h"
 #include "core/settings/ToolForHarvestBase.h"
+#include "core/settings/UiPatchesBase.h"
 #include "core/settings/WeaponBase.h"
 
 // All that designers set, one file for each database. Only those who look at everything include this: the
@@ -80,6 +98,10 @@ class DatabaseList : Entries... {
 
 // clang-format off
 struct Databases : DatabaseList<
+    Entry<BuildSetting, IBuildSetting>,
+    Entry<ColorsBase, IColorsBase>,
+    Entry<PrefabsBase, IPrefabsBase>,
+    Entry<MaterialsBase, IMaterialsBase>,
     Entry<MapsBase, IMapsBase>,
     Entry<SpinnerRewards, ISpinnerRewards>,
     Entry<PlayerXpProgressionVo, IPlayerXpProgressionVo>,
@@ -88,13 +110,17 @@ struct Databases : DatabaseList<
     Entry<ScriptableCameraBase, ICameraBase>,
     Entry<AiSettingsBase, IAiSettingsBase>,
     Entry<AiBTreeSettingsBase, IAiBTreeSettingsBase>,
+    Entry<TimeIntervalSettings, ITimeIntervalSettings>,
+    Entry<AdBattleResolveConditionsBase, IAdBattleResolveConditions>,
     Entry<GameSettingsBase, IGameSettingsBase>,
+    Entry<IconsDatabase, IIconsDatabase>,
     Entry<ObjectSpawnSettingsBase, IObjectSpawnSettingsBase>,
     Entry<ObjectBase, IObjectBase>,
     Entry<LootReplacementBase, ILootReplacementBase>,
     Entry<ReceiptsBase, IReceiptsBase>,
     Entry<ObjectsSettingBase, IObjectsSettingBase, IConsumableObjectsBase, IStationsSettingBase>,
     Entry<ToolForHarvestBase, IToolForHarvestBase>,
+    Entry<InteractingIconBase, IInteractingIconBase>,
     Entry<DefaultItemsBase, IDefaultItemsBase>,
     Entry<InitialPlayerParametersBase, IPlayerParameters>,
     Entry<EnvironmentSettingsBase, IEnvironmentSettings>,
@@ -102,18 +128,28 @@ struct Databases : DatabaseList<
     Entry<ConstructionsBase, IConstructionsBase>,
     Entry<BalloonSettingBase, IBalloonSettingBase>,
     Entry<DefaultStructureBase, IDefaultStructureBase>,
+    Entry<ScriptableShowAdsSettingsBase, IShowAdsSettingsBase>,
+    Entry<AdManagerEmulatorSettings, IAdEmulatorSettings>,
+    Entry<GameLogsBaseScriptable, IGameLogsBase>,
+    Entry<GameNotificationsBaseScriptable, IGameNotificationBase>,
     Entry<OasisBaseScriptable, IOasisBase>,
     Entry<DropContainersBaseScriptable, IDropContainersBase>,
     Entry<NoiseSettingsBase, INoiseSettingsBase>,
+    Entry<ItemsInHandSettings, IItemsInHandSettings>,
     Entry<WeaponBase, IWeaponBase>,
     Entry<ChestsBase, IChestsBase>,
     Entry<TileLootSpawnScriptable, ITileLootSpawn>,
+    Entry<UiPatchesBase, IUiPatchesBase>,
     Entry<ServiceTypesBase, IServiceTypesBase>,
+    Entry<FxObjectBase, IFxObjectBase>,
+    Entry<DebugSettingsBase, IDebugSettingsBase>,
+    Entry<DiaryDatabase, IDiaryBase>,
     Entry<FlyingBoxesBase, IFlyingBoxesBase>,
     Entry<OasisSpawnEnemyBase, IOasisSpawnEnemyBase>,
     Entry<AiContainerSettingsBase, IAiContainerSettingsBase>,
     Entry<PlayerBase, IPlayerBase>,
-    Entry<DefaultInGameSettingsBase, IDefaultInGameSettingsBase>
+    Entry<DefaultInGameSettingsBase, IDefaultInGameSettingsBase>,
+    Entry<MissionBase, IMissionBase>
 > {};
 // clang-format on
 

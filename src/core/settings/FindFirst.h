@@ -1,6 +1,7 @@
 #pragma once
 
 #include <algorithm>
+#include <string>
 #include <string_view>
 #include <type_traits>
 #include <vector>
@@ -25,6 +26,14 @@ const Record& GetFirst(const std::vector<Record>& records, Key Record::*member,
                        const std::type_identity_t<Key>& key, std::string_view fault) {
   if (const Record* found = FindFirst(records, member, key)) return *found;
   throw Fault(engine::Format(fault, key));
+}
+
+// The same for a list that is nothing but names.
+inline const std::string& GetFirst(const std::vector<std::string>& names, const std::string& name,
+                                   std::string_view fault) {
+  const auto found = std::ranges::find(names, name);
+  if (found == names.end()) throw engine::Error(engine::Format(fault, name));
+  return *found;
 }
 
 }  // namespace core::settings

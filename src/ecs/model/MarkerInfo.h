@@ -21,6 +21,7 @@ struct MarkerInfo {
   ecs::ObjectType ObjectType{};
   std::int64_t QuestId = 0;
 };
+MARKS(MarkerInfo, {.Of = "ObjectType", .MayMiss = true}, {.Of = "QuestId", .MayMiss = true})
 DESCRIBE(MarkerInfo, Type, Sprite, ObjectType, QuestId)
 
 }  // namespace ecs

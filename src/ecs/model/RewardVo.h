@@ -14,6 +14,7 @@ struct RewardVo {
 
   bool operator==(const RewardVo&) const = default;
 };
+MARKS(RewardVo, {.Of = "ObjectType", .MayMiss = true})
 DESCRIBE(RewardVo, RewardType, ObjectType, Amount)
 
 }  // namespace ecs

@@ -1,5 +1,6 @@
 #include "engine/describe/Content.h"
 
+#include <algorithm>
 #include <fstream>
 #include <sstream>
 
@@ -8,6 +9,80 @@
 #include "engine/describe/Reader.h"
 
 namespace engine::describe {
+namespace {
+
+constexpr const char* BeginsAs = "BeginsAs";
+
+void Tell(Faults& faults, const std::string& file, std::string_view text, std::string_view path,
+          std::string_view what) {
+  const int line = FindLine(text, path);
+  std::string fault = file + (line ? ":" + std::to_string(line) : "") + ": ";
+  if (!path.empty()) fault.append(path).append(": ");
+  faults.Add(fault.append(what));
+}
+
+// Empty when it cannot be read at all.
+std::optional<Value> Load(const std::string& name, std::string& text, Faults& faults) {
+  std::ifstream file(AssetPath(name));
+  if (!file) {
+    faults.Add(name + ": there is no such file");
+    return {};
+  }
+  std::ostringstream all;
+  all << file.rdbuf();
+  text = std::move(all).str();
+
+  ParsedJson parsed = Parse(text, Comments::Ignored);
+  for (const std::string& path : parsed.Repeated)
+    Tell(faults, name, text, path, "this key stands here twice");
+  if (parsed.Fault.empty()) return std::move(parsed.Root);
+  faults.Add(name + ":" + std::to_string(parsed.FaultLine) + ": " + parsed.Fault);
+  return {};
+}
+
+// What stands above wins; objects in both are laid over each other in the same way.
+Value::Map Merge(Value::Map below, const Value::Map& above) {
+  for (const auto& [key, value] : above) {
+    Value* there = below.Find(key);
+    if (key == BeginsAs)
+      continue;
+    else if (!there)
+      below.Add(key, value);
+    else if (there->As<Value::Map>() && value.As<Value::Map>())
+      *there = Merge(std::move(*there->As<Value::Map>()), *value.As<Value::Map>());
+    else
+      *there = value;
+  }
+  return below;
+}
+
+// The same with what it takes over from the files that it begins as.
+std::optional<Value> LoadWhole(const std::string& name, std::string& text, Faults& faults) {
+  const auto refuse = [&](std::string_view what) {
+    Tell(faults, name, text, BeginsAs, what);
+    return std::nullopt;
+  };
+  std::optional<Value> whole = Load(name, text, faults);
+  std::vector<std::string> files = {name};
+  while (whole) {
+    const auto* keys = whole->As<Value::Map>();
+    const Value* other = keys ? keys->Find(BeginsAs) : nullptr;
+    if (!other) break;
+    const auto* file = other->As<std::string>();
+    if (!file) return refuse("the name of a file expected");
+    if (std::ranges::count(files, *file)) return refuse("in the end this file begins as itself");
+    files.push_back(*file);
+
+    std::string below;
+    std::optional<Value> base = Load(files.back(), below, faults);
+    if (!base) return {};
+    if (!base->As<Value::Map>()) return refuse("that file holds a list, which nothing can be added to");
+    whole = Merge(std::move(*base->As<Value::Map>()), *keys);
+  }
+  return whole;
+}
+
+}  // namespace
 
 void Faults::ThrowIfAny() const {
   if (_lines.empty()) return;
@@ -17,20 +92,9 @@ void Faults::ThrowIfAny() const {
 }
 
 ContentFile::ContentFile(std::string name, Faults& faults) : _name(std::move(name)), _faults(faults) {
-  std::ifstream file(AssetPath(_name));
-  if (!file) {
-    _faults.Add(_name + ": there is no such file");
-    return;
-  }
-  std::ostringstream text;
-  text << file.rdbuf();
-  _text = std::move(text).str();
-
-  ParsedJson parsed = Parse(_text, Comments::Ignored);
-  _isWhole = parsed.Fault.empty();
-  _root = std::move(parsed.Root);
-  if (!_isWhole) _faults.Add(_name + ":" + std::to_string(parsed.FaultLine) + ": " + parsed.Fault);
-  for (const std::string& path : parsed.Repeated) AddFault(path, "this key stands here twice");
+  std::optional<Value> root = LoadWhole(_name, _text, _faults);
+  _isWhole = root.has_value();
+  if (root) _root = std::move(*root);
 }
 
 void ContentFile::Read(const Type& type, void* place, const Value& part, std::string_view path) {
@@ -40,10 +104,7 @@ void ContentFile::Read(const Type& type, void* place, const Value& part, std::st
 }
 
 void ContentFile::AddFault(std::string_view path, std::string_view what) {
-  const int line = FindLine(_text, path);
-  std::string fault = _name + (line ? ":" + std::to_string(line) : "") + ": ";
-  if (!path.empty()) fault.append(path).append(": ");
-  _faults.Add(fault.append(what));
+  Tell(_faults, _name, _text, path, what);
 }
 
 }  // namespace engine::describe

@@ -29,6 +29,9 @@ class Faults {
 // A list of records may be written as an object. The keys are then the first members of the records, and the
 // values all others, or the second alone where nothing else must be said:
 //   {"Plank": 3, "Coal": {"Count": 1, "Chance": 20}}
+//
+// A file may begin as another one, and say only what differs:
+//   {"BeginsAs": "Settings/Game/ObjectsSettingBase.json", "ObjectSettings": {"Pickaxe": {"Durability": 1}}}
 class ContentFile {
  public:
   // A missing or broken file is a fault, and reads as empty.
@@ -45,6 +48,9 @@ class ContentFile {
 
   // For what only the owner can check, such as a name that leads nowhere.
   void AddFault(std::string_view path, std::string_view what);
+
+  // Another file, which this one names. Its faults are told along with these.
+  ContentFile Open(std::string name) const { return {std::move(name), _faults}; }
 
  private:
   std::string _name;

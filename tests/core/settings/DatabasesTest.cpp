@@ -16,9 +16,10 @@ using testing::ElementsAre;
 // A copy of the game's own settings, to be spoilt.
 struct SettingsFilesTest : testing::Test {
   SettingsFilesTest() {
-    std::filesystem::create_directories(Folder + "/Settings");
-    std::filesystem::copy(engine::AssetPath("Settings"), Folder + "/Settings",
-                          std::filesystem::copy_options::recursive);
+    std::filesystem::create_directories(Folder);
+    for (const char* part : {"/Settings", "/Texts"})
+      std::filesystem::copy(engine::AssetPath("") + part, Folder + part,
+                            std::filesystem::copy_options::recursive);
     engine::UseAssets(Folder);
   }
   ~SettingsFilesTest() override {
@@ -75,6 +76,28 @@ TEST_F(SettingsFilesTest, TellTheFaultsOfAllAtOnce) {
               "[tasks]}",
           folder + "OasisBaseScriptable.json:4: TutorialOasis.Loot.Planks: neither an ObjectType nor a group "
                    "with loot"));
+}
+
+TEST_F(SettingsFilesTest, RefuseQuestsThatNobodyCouldDo) {
+  Write("DiaryDatabase.json", R"({"DiaryRecords": {}, "DiaryLevelByPoints": {}, "DiaryLevelRewards": {},
+"UnlockNextDayTasksForCoinsPrice": 1, "ExtraLevelsForExtendedDiary": 0, "DiaryQuests": {
+  "1": {"CompleteConditionType": 1, "Reward": {"RewardType": 4, "Amount": 1}, "CompleteConditionSettings": {}},
+  "2": {"CompleteConditionType": 9, "Reward": {"RewardType": 4, "Amount": 1}, "CompleteConditionSettings": {}},
+  "3": {"CompleteConditionType": 1, "CompleteConditionSettings": {}}
+}})");
+  Write("MissionBase.json", R"({"Mission_Lost": {"Id": 1, "Quests": {
+  "One": {"Id": 2, "LocationName": "", "Description": "", "MarkerInfo": {"Type": "Circle"}},
+  "Two": {"Id": 3, "LocationName": "", "Description": "", "MarkerInfo": {"Type": "Circle"},
+    "EnterLocationQb": true, "OpenDropContainerQb": [0, 0, 0]}
+}}})");
+  const std::string folder = "Settings/Game/";
+  const std::string twoGoals = ": a quest has one thing to do, so exactly one member whose name ends with Qb";
+  EXPECT_THAT(Read(), ElementsAre(folder + "DiaryDatabase.json:5: DiaryQuests.3: \"Reward\" is missing",
+                                  folder + "DiaryDatabase.json:4: DiaryQuests.2.CompleteConditionType: the "
+                                           "diary cannot count Tutorial",
+                                  "Texts/Mission_Lost.json: there is no such file",
+                                  folder + "MissionBase.json:2: Mission_Lost.Quests.One" + twoGoals,
+                                  folder + "MissionBase.json:3: Mission_Lost.Quests.Two" + twoGoals));
 }
 
 TEST_F(SettingsFilesTest, LayOutAnOasisByWhatLiesInIt) {

@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 
+#include "core/settings/DailyQuestsBase.h"
 #include "core/settings/Databases.h"
 
 // What the game asks of its databases, and what it hears when there is no answer.
@@ -38,6 +39,19 @@ TEST(Lookups, SayWhatIsMissing) {
       {"[ChestBase] No settings for chest: Plank", [] { ChestsBase().GetSettingsByType(ObjectType::Plank); }},
       {"[Constructions] No setting for construction: Plank",
        [] { ConstructionsBase().Get(ObjectType::Plank); }},
+      {"[DiaryDatabase] No record for day: 3", [] { DiaryDatabase().GetRecordByDay(3); }},
+      {"[NoteBase] No model for mission with index: 7", [] { MissionBase().GetMissionModelById(7); }},
+      {"[InteractingIconBase] No icon for interact type: Loot",
+       [] { InteractingIconBase().Get(ecs::InteractType::Loot); }},
+      {"[MaterialsBase] Can't find material with name: sandsky", [] { MaterialsBase().Get("sandsky"); }},
+      {"[PrefabsBase] Can't find prefab with name: ../Player", [] { PrefabsBase().Get("../Player"); }},
+      {"[ItemsInHandSettings] No settings for Plank", [] { ItemsInHandSettings().Get(ObjectType::Plank); }},
+      {"Pattern for game log type DealDamage does not exist",
+       [] { GameLogsBaseScriptable().GetPatternByLogType(GameLogType::DealDamage); }},
+      {"Pattern for game notification type EnterLocation does not exist",
+       [] {
+         GameNotificationsBaseScriptable().GetPatternByNotificationType(EGameNotificationType::EnterLocation);
+       }},
   };
   for (const auto& [text, ask] : cases) try {
       ask();
@@ -109,6 +123,41 @@ TEST(Lookups, TheTutorialsOasisIsFoundLast) {
   EXPECT_THAT(oases.GetOases(), testing::IsEmpty());
   oases.Data.Oasises = {{.Name = "Start", .Description = "of the map"}};
   EXPECT_EQ(oases.GetOasisByName("Start").Description, "of the map");
+}
+
+TEST(Lookups, TheDiaryAnswersByDayAndLevel) {
+  DiaryDatabase diary;
+  EXPECT_EQ(diary.GetLastRecordDay(), 0);
+  diary.Data.DiaryRecords = {{2, "Second"}, {1, "First"}};
+  diary.Data.DiaryQuests = {
+      {.Index = 21, .RecordDay = 2}, {.Index = 11, .RecordDay = 1}, {.Index = 22, .RecordDay = 2}};
+  diary.Data.DiaryLevelByPoints = {{1, 0}, {2, 35}, {2, 80}};
+  diary.Data.DiaryLevelRewards = {{.DiaryLevel = 2}};
+
+  EXPECT_EQ(diary.GetLastRecordDay(), 2);
+  EXPECT_EQ(diary.GetRecordByDay(1).Title, "First");
+  EXPECT_THAT(diary.GetQuestsByRecordDay(2),
+              ElementsAre(&diary.Data.DiaryQuests[0], &diary.Data.DiaryQuests[2]));
+  EXPECT_EQ(diary.GetPointsByLevel(2), 35);
+  EXPECT_EQ(diary.GetPointsByLevel(3), std::nullopt);
+  EXPECT_EQ(diary.GetRewardByLevel(2), &diary.Data.DiaryLevelRewards[0]);
+  EXPECT_EQ(diary.GetRewardByLevel(1), nullptr);
+
+  diary.Validate();
+  diary.Data.DiaryQuests[1].RecordDay = 3;
+  EXPECT_THROW(diary.Validate(), engine::ArgumentError);
+  diary.Data.DiaryRecords.push_back({2, "Twice"});
+  EXPECT_THROW(diary.Validate(), engine::ArgumentError);
+}
+
+TEST(Lookups, DailyQuestsMustBeEnoughForADay) {
+  DailyQuestsBase daily;
+  daily.Data = {2, 1, {{.Index = 0}, {.Index = 1}}};
+  EXPECT_EQ(daily.Quests().size(), 2u);
+  daily.Data.TotalQuestsPerDay = 3;
+  EXPECT_THROW(daily.Quests(), engine::ArgumentError);
+  daily.Data.TotalQuestsPerDay = 0;
+  EXPECT_THROW(daily.Quests(), engine::ArgumentError);
 }
 
 }  // namespace

@@ -137,6 +137,26 @@ TEST_F(ContentTest, TellsFaultsInAListWithKeys) {
                           "Test.json:5: Chances.Stew: \"Weight\" is missing"));
 }
 
+TEST_F(ContentTest, BeginsAsAnotherFile) {
+  const auto write = [&](const char* name, const char* text) { std::ofstream(Folder + "/" + name) << text; };
+  write("Base.json",
+        R"({"Meals": {"Stew": 2}, "Chances": {"Apple": {"Weight": 5, "Amount": 2}, "Stew": 1}})");
+  write("Middle.json", R"({"BeginsAs": "Base.json", "Meals": {"Apple": 3}})");
+  Write(R"({"BeginsAs": "Middle.json", "Chances": {"Apple": {"Weight": 7}}})");
+  const auto larder = ReadContent<Larder>("Test.json");
+  EXPECT_THAT(larder.Meals, ElementsAre(camp::Meal{Food::Stew, 2}, camp::Meal{Food::Apple, 3}));
+  EXPECT_THAT(larder.Chances, ElementsAre(Chance{Food::Apple, 7, 2}, Chance{Food::Stew, 1, 1}));
+
+  write("Base.json", R"({"BeginsAs": "Test.json"})");
+  ReadContent<Larder>("Test.json", Found);
+  write("Base.json", "[]");
+  ReadContent<Larder>("Test.json", Found);
+  EXPECT_THAT(Found.Lines(),
+              ElementsAre("Test.json:1: BeginsAs: in the end this file begins as itself",
+                          "Test.json:1: BeginsAs: that file holds a list, which nothing can be "
+                          "added to"));
+}
+
 TEST_F(ContentTest, ReadsAPartLaterAsWhatItIs) {
   Write("[\n{\"Type\": \"Meal\",\n \"Fields\": {\n  \"Dish\": \"Apple\",\n  \"Amount\": null}}]");
   ContentFile file("Test.json", Found);

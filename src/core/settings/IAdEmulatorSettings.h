@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/base/EnumNames.h"
+
+namespace core::settings {
+
+ENUM(EAdState, None = 0, Preload, Fail, FailToPlay, Loaded, Open, Close, Complete, Clicked, Forbidden,
+     Expire = 10)
+ENUM(EAdType, Banner = 0, Interstitial = 1, Video = 2)
+
+// How the adverts behave that nobody has paid for.
+class IAdEmulatorSettings {
+ public:
+  virtual ~IAdEmulatorSettings() = default;
+  virtual EAdState AdState() const = 0;  // how they end
+  virtual EAdType AdType() const = 0;
+  virtual float DelayTimeS() const = 0;    // until one is loaded
+  virtual int LoadFailsInRow() const = 0;  // before one loads
+};
+
+}  // namespace core::settings

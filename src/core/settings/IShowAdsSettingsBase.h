@@ -1,0 +1,14 @@
+#pragma once
+
+#include "core/settings/Patch.h"
+
+namespace core::settings {
+
+// After how many openings of a window an advert may stand between.
+class IShowAdsSettingsBase : public IPatcher {
+ public:
+  virtual int ShowInterstitialWhenInventoryOpenedTimes() const = 0;
+  virtual int ShowInterstitialWhenCraftOpenedTimes() const = 0;
+};
+
+}  // namespace core::settings
