@@ -1,0 +1,11 @@
+#include "ui/hud/CloseViewController.h"
+
+#include "ui/framework/WindowSignals.h"
+
+namespace ui::hud {
+
+void CloseViewController::Initialize() {
+  _click = View.ButtonClose->Clicked().On([this] { _signals.Fire(signals::SignalBackWindow{}); });
+}
+
+}  // namespace ui::hud

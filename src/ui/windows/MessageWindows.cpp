@@ -1,0 +1,13 @@
+#include "ui/windows/GameWindows.h"
+
+namespace ui::windows {
+
+void AlertWindow::AddControllers() {}
+
+void ConfirmationWindow::AddControllers() {}
+
+void ConsentWindow::AddControllers() {}
+
+void LoadAdWindow::AddControllers() {}
+
+}  // namespace ui::windows
