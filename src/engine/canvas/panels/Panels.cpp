@@ -18,7 +18,7 @@ void AddImage(scene::Object& on, compose::Container& services, describe::Content
   auto image = std::make_unique<ImageView>();
   file.Read(describe::TypeOf<ImageView>, image.get(), settings, path);
   if (!image->Picture.empty()) {
-    image->Sprite = services.Get<Sprites>().Find(image->Picture);
+    image->Sprite = services.Get<Theme>().Sprites().Find(image->Picture);
     if (!image->Sprite) file.AddFault(path, "there is no picture or symbol called " + image->Picture);
   }
   on.Add<ImageView>(std::move(image));
@@ -26,9 +26,13 @@ void AddImage(scene::Object& on, compose::Container& services, describe::Content
 
 }  // namespace
 
-void TeachPanels(scene::Templates& templates, const Theme& theme) {
-  templates.TranslateWith(
-      "Panels", [&theme](describe::ContentFile& file) { return Translator(theme, file).Translate(); });
+void TeachPanels(scene::Templates& templates, const Theme& theme,
+                 std::function<void(scene::Template&)> change) {
+  templates.TranslateWith("Panels", [&theme, change = std::move(change)](describe::ContentFile& file) {
+    scene::Template form = Translator(theme, file).Translate();
+    if (change) change(form);
+    return form;
+  });
 }
 
 void AddCanvasScripts(scene::ScriptCatalog& scripts) {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include <string_view>
+#include <functional>
 
 #include "engine/canvas/panels/Theme.h"
 #include "engine/scene/Templates.h"
@@ -9,7 +9,9 @@ namespace engine::canvas::panels {
 
 // Panels are templates that are written in a friendlier way: assets/Panels/AlertView.json. This teaches the
 // templates to read them; afterwards templates.CreateFrom("Panels", "AlertView", &canvas) makes one.
-void TeachPanels(scene::Templates& templates, const Theme& theme);
+// Whoever wants to change them before they are made may.
+void TeachPanels(scene::Templates& templates, const Theme& theme,
+                 std::function<void(scene::Template&)> change = {});
 
 // The scripts that panels consist of.
 void AddCanvasScripts(scene::ScriptCatalog& scripts);

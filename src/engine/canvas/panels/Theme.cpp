@@ -20,15 +20,16 @@ Theme::Theme(const render::Palette& palette) : _palette(palette) {
   auto file = describe::ReadContent<ThemeFile>("Panels/Theme/Styles.json");
   _fonts = {std::move(file.Regular), std::move(file.Bold)};
   _styles = std::move(file.Styles);
+  ReadSymbols();
 }
 
-void Theme::AddSymbols(Sprites& sprites) const {
+void Theme::ReadSymbols() {
   const std::string name = "Panels/Theme/Symbols.json";
   describe::Faults faults;
   describe::ContentFile file(name, faults);
   for (const auto& [symbol, outline] : file.Read<OrderedMap<std::string, Symbol>>()) {
     try {
-      sprites.AddSymbol(symbol, outline);
+      _sprites.AddSymbol(symbol, outline);
     } catch (const ArgumentError& error) {
       file.AddFault(symbol, error.what());
     }

@@ -10,13 +10,15 @@
 
 namespace engine::canvas::panels {
 
-// What all panels share, so that they look like one family: assets/Panels/Theme.
+// What all panels share, so that they look like one family: the fonts, styles and symbols of
+// assets/Panels/Theme, and the pictures of things, which are put in when the game starts.
 class Theme {
  public:
   explicit Theme(const render::Palette& palette);
 
   const paint::FontFiles& Fonts() const { return _fonts; }
-  void AddSymbols(Sprites& sprites) const;
+  canvas::Sprites& Sprites() { return _sprites; }
+  const canvas::Sprites& Sprites() const { return _sprites; }
 
   // An element with some keys filled in; null when there is no such style.
   const describe::Value::Map* FindStyle(std::string_view name) const;
@@ -24,7 +26,10 @@ class Theme {
   Color GetColor(std::string_view text) const;
 
  private:
+  void ReadSymbols();
+
   const render::Palette& _palette;
+  canvas::Sprites _sprites;
   paint::FontFiles _fonts;
   describe::Value::Map _styles;
 };

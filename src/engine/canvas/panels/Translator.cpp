@@ -220,16 +220,20 @@ void Translator::AddLooks(const Element& element, const std::string& path, scene
     }
     images.push_back(std::move(box));
   }
-  for (const auto& [picture, color] :
-       {std::pair{element.Picture, Value("#FFFFFF")},
-        std::pair{element.Symbol, element.Symbol ? ColorOf(element.Ink, path, "Ink") : Value()}})
-    if (picture)
-      images.push_back(Map{{"Color", color},
-                           {"IsPicture", true},
-                           {"Picture", *picture},
-                           {"Padding", Pair(element.Padding)},
-                           {"Filling", Name(element.Filling)},
-                           {"Amount", element.Amount}});
+  const auto addPicture = [&](std::string name, std::string_view key, Value color) {
+    if (!name.empty() && !_theme.Sprites().Find(name)) {
+      _file.AddFault(Join(path, key), "there is none called " + name);
+      name.clear();
+    }
+    images.push_back(Map{{"Color", std::move(color)},
+                         {"IsPicture", true},
+                         {"Picture", std::move(name)},
+                         {"Padding", Pair(element.Padding)},
+                         {"Filling", Name(element.Filling)},
+                         {"Amount", element.Amount}});
+  };
+  if (element.Picture) addPicture(*element.Picture, "Picture", "#FFFFFF");
+  if (element.Symbol) addPicture(*element.Symbol, "Symbol", ColorOf(element.Ink, path, "Ink"));
   if (!images.empty()) form.Scripts.Add("ImageView", std::move(images));
 
   if (!element.Text) return;
