@@ -1,0 +1,18 @@
+#include "app/installers/InstallAudio.h"
+
+#include "core/audio/ZxAudioManager.h"
+#include "core/audio/ZxAudioUiPlayables.h"
+
+namespace app {
+
+using namespace core::audio;
+using namespace engine::compose;
+
+void InstallAudio(Container& scene) {
+  scene.Single<ZxAudioSources>().OnlyFor<ZxAudio>();
+  scene.Single<ZxAudio>().As<ZxAudio, IZxAudio, IZxAudioSettings, IInitializable, IDisposable>().Eager();
+  scene.Single<ZxAudioUiPlayables>().As<IInitializable>().Eager();
+  scene.Single<ZxAudioManager>().As<ZxAudioManager, IInitializable>().Eager();
+}
+
+}  // namespace app

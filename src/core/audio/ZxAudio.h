@@ -1,0 +1,66 @@
+#pragma once
+
+#include <set>
+#include <string>
+#include <vector>
+
+#include "core/audio/IZxAudio.h"
+#include "core/services/IRandomProvider.h"
+#include "engine/audio/Source.h"
+#include "engine/compose/Driven.h"
+#include "engine/compose/SignalBus.h"
+#include "persistence/local/StoredSwitch.h"
+
+namespace core::audio {
+
+// Where the game's sounds come from.
+struct ZxAudioSources {
+  explicit ZxAudioSources(engine::audio::Audio& audio) : MusicAudioSource(audio), UiAndFxAudioSource(audio) {
+    MusicAudioSource.Loop = true;
+  }
+  engine::audio::Source MusicAudioSource;
+  engine::audio::Source UiAndFxAudioSource;
+};
+
+// A clip that does not exist is told to the log once, and nothing is heard.
+class ZxAudio final : public IZxAudio,
+                      public IZxAudioSettings,
+                      public engine::compose::IInitializable,
+                      public engine::compose::IDisposable {
+ public:
+  ZxAudio(persistence::IPlayerPrefsManager& playerPrefsManager, engine::compose::SignalBus& signalBus,
+          engine::audio::Audio& audio, ZxAudioSources& zxAudioSources, IRandomProvider& randomProvider);
+
+  void Initialize() override;
+  void Dispose() override { _calls.End(); }
+
+  void PlayMusic() override;
+  void StopMusic() override { _zxAudioSources.MusicAudioSource.Stop(); }
+  void PauseMusic() override { _audio.Pause(true); }
+  void UnpauseMusic() override { _audio.Pause(false); }
+  void PlayFx(std::string_view clip) override { PlayOnce("Sound/Fx", clip); }
+  void PlayUi(std::string_view clip) override { PlayOnce("Sound/Ui", clip); }
+  void SetMusicVolume(float val) override { _zxAudioSources.MusicAudioSource.Volume = val; }
+  void SetFxAndUiVolume(float val) override { _zxAudioSources.UiAndFxAudioSource.Volume = val; }
+
+  void SetMusicEnabled(bool value) override;
+  bool MusicEnabled() const override { return _musicEnabled.IsOn(); }
+  void SetSoundFxEnabled(bool value) override { _soundFxEnabled.Set(value); }
+  bool SoundFxEnabled() const override { return _soundFxEnabled.IsOn(); }
+
+ private:
+  void PlayOnce(const std::string& folder, std::string_view clip);
+  const engine::audio::Clip* Find(const std::string& folder, std::string_view clip);
+
+  engine::compose::SignalBus& _signalBus;
+  engine::audio::Audio& _audio;
+  ZxAudioSources& _zxAudioSources;
+  IRandomProvider& _randomProvider;
+  const std::vector<std::string> _musicTracks;
+  persistence::StoredSwitch _musicEnabled;
+  persistence::StoredSwitch _soundFxEnabled;
+  std::set<std::string> _missing;
+  engine::Subscription _calls;
+};
+
+}  // namespace core::audio

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "core/audio/ZxAudio.h"
+#include "persistence/local/IInGameSettingsService.h"
+
+namespace core::audio {
+
+// When a scene begins, it sounds as the player wants it.
+class ZxAudioManager final : public engine::compose::IInitializable {
+ public:
+  ZxAudioManager(ZxAudio& zxAudio, persistence::IInGameSettingsService& inGameSettingsService)
+      : _zxAudio(zxAudio), _inGameSettingsService(inGameSettingsService) {}
+
+  void Initialize() override {
+    const auto& settings = _inGameSettingsService.Settings();
+    _zxAudio.SetMusicVolume(settings.MusicVolume);
+    _zxAudio.SetFxAndUiVolume(settings.SoundFxVolume);
+    _zxAudio.SetSoundFxEnabled(settings.SoundFxEnabled);
+    _zxAudio.SetMusicEnabled(settings.MusicEnabled);
+  }
+
+ private:
+  ZxAudio& _zxAudio;
+  persistence::IInGameSettingsService& _inGameSettingsService;
+};
+
+}  // namespace core::audio

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "core/services/IDateTimeService.h"
+#include "core/web/LocationVo.h"
+#include "core/web/WebRequester.h"
+#include "persistence/local/IPlayerPrefsManager.h"
+
+namespace core::web {
+
+class IGeoLocationService {
+ public:
+  using Callback = std::function<void(const LocationVo&)>;
+  virtual ~IGeoLocationService() = default;
+  // Never answers when the location cannot be had.
+  virtual void RetrieveLocation(Callback callback) = 0;
+};
+
+// For a game that was not told whom to ask.
+class UnknownLocation final : public IGeoLocationService {
+ public:
+  void RetrieveLocation(Callback) override {}
+};
+
+// Asks a service, and remembers its answer for some hours.
+class GeoLocationService final : public IGeoLocationService {
+ public:
+  static constexpr std::string_view GeoLocationKey = "GeoLoc";
+
+  // The host stands with its scheme: "https://geo.example.org".
+  GeoLocationService(persistence::IPlayerPrefsManager& playerPrefsManager,
+                     IWebRequester<LocationVo>& locationWebRequester, IDateTimeService& dateTimeService,
+                     std::string host, std::int64_t hoursUpdateInterval)
+      : _playerPrefsManager(playerPrefsManager),
+        _locationWebRequester(locationWebRequester),
+        _dateTimeService(dateTimeService),
+        _geoLocUrlApi(std::move(host) + "/json.gp"),
+        _hoursUpdateInterval(hoursUpdateInterval) {}
+
+  void RetrieveLocation(Callback callback) override;
+
+ private:
+  std::optional<LocationVo> Remembered() const;
+
+  persistence::IPlayerPrefsManager& _playerPrefsManager;
+  IWebRequester<LocationVo>& _locationWebRequester;
+  IDateTimeService& _dateTimeService;
+  const std::string _geoLocUrlApi;
+  const std::int64_t _hoursUpdateInterval;
+};
+
+}  // namespace core::web
