@@ -9,6 +9,20 @@ namespace {
 
 constexpr float SlideSeconds = 0.4f;
 
+// Ends with its button.
+struct ClickEffect : engine::scene::Script {
+  explicit ClickEffect(engine::tween::Tweens& tweens) : Tweens(tweens) {}
+
+  void Play() {
+    Swing.Kill(engine::tween::Stop::AtItsEnd);  // or quick clicks would leave the button larger
+    Swing = Tweens.Play(engine::tween::PunchScale(Owner()));
+  }
+
+  engine::tween::Tweens& Tweens;
+  engine::tween::Tween Swing;
+  engine::Subscription Click;
+};
+
 }  // namespace
 
 using engine::Vector2;
@@ -63,6 +77,16 @@ Tween ExpandAnimation(Rectangle& rectangle, EAnimationTarget target) {
       throw engine::OutOfRangeError("target");
   }
   return SlideTo(rectangle, to, SlideSeconds).With(Ease::BackOut());
+}
+
+void AddEffectOnButton(engine::canvas::Button& button, engine::tween::Tweens& tweens) {
+  auto& effect = button.Owner().Add<ClickEffect>(tweens);
+  effect.Click = button.Clicked().On([&effect] { effect.Play(); });
+}
+
+void EnableButtonEffects(engine::scene::Object& panel, engine::tween::Tweens& tweens) {
+  for (auto* button : panel.GetBelow<engine::canvas::Button>(engine::scene::Search::Active))
+    AddEffectOnButton(*button, tweens);
 }
 
 }  // namespace ui

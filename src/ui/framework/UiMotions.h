@@ -19,4 +19,8 @@ engine::tween::Tween FadeIn(engine::canvas::Rectangle& rectangle, engine::canvas
 engine::tween::Tween CollapseAnimation(engine::canvas::Rectangle& rectangle, EAnimationTarget target);
 engine::tween::Tween ExpandAnimation(engine::canvas::Rectangle& rectangle, EAnimationTarget target);
 
+// From now on a button swings a little at each click; or all buttons that can be seen below an object.
+void AddEffectOnButton(engine::canvas::Button& button, engine::tween::Tweens& tweens);
+void EnableButtonEffects(engine::scene::Object& panel, engine::tween::Tweens& tweens);
+
 }  // namespace ui

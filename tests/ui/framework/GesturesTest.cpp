@@ -68,6 +68,18 @@ TEST_F(GesturesTest, AFlatButtonGrowsWhileItIsHeld) {
   EXPECT_EQ(Slot.LocalScale(), (Vector3{2, 2, 1}));
 }
 
+TEST_F(GesturesTest, ButtonsSwingAtEachClick) {
+  Slot.Add<engine::canvas::Button>();
+  EnableButtonEffects(Canvas, Tweens);
+  for (int click = 0; click < 3; ++click) {
+    Press("Slot");
+    Run(0.05f);
+    EXPECT_NE(Slot.LocalScale(), Vector3::One());
+  }
+  Run(0.5f);
+  EXPECT_EQ(Slot.LocalScale(), Vector3::One());
+}
+
 TEST_F(GesturesTest, PanelsSlideOutByTheirOwnSizeAndBack) {
   auto& place = *Slot.Get<Rectangle>();
   Frame();

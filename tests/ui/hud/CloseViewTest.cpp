@@ -10,7 +10,9 @@ struct Chest : Window<"Chest"> {
   void AddControllers() override { AddController<CloseViewController>(); }
 };
 
-TEST_F(UiFixture, TheCloseButtonLeavesTheWindow) {
+struct CloseViewTest : UiFixture {};
+
+TEST_F(CloseViewTest, TheCloseButtonLeavesTheWindow) {
   BindUiView<CloseViewController, CloseView>(Scene, Canvas)
       .As<CloseViewController, engine::compose::IInitializable>();
   Scene.Single<Chest>().As<IWindow>();

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/compose/SignalBus.h"
+#include "engine/entities/Systems.h"
+#include "ui/framework/WindowSignals.h"
+#include "ui/windows/GameWindows.h"
+
+namespace ui::windows {
+
+// The game begins with its head-up display.
+class WindowInitializeSystem : public engine::entities::IInitializeSystem {
+ public:
+  explicit WindowInitializeSystem(engine::compose::SignalBus& signals) : _signals(signals) {}
+  void Initialize() override { _signals.Fire(signals::SignalOpenWindow::Build<GameHudWindow>()); }
+
+ private:
+  engine::compose::SignalBus& _signals;
+};
+
+}  // namespace ui::windows
