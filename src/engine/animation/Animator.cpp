@@ -4,6 +4,7 @@
 #include <cmath>
 #include <set>
 
+#include "engine/animation/Motions.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Maths.h"
 #include "engine/scene/Parts.h"
@@ -20,6 +21,9 @@ Animator::ParameterId Animator::Id(std::string_view parameter) {
 Animator::Animator(const Clock& clock, const Motion& motion) : _clock(clock), _motion(motion) {
   if (motion.States.empty()) throw ArgumentError("A motion needs at least one state");
 }
+
+Animator::Animator(const Clock& clock, Motions& motions, const AnimatorSettings& settings)
+    : Animator(clock, motions.Get(settings.Motion)) {}
 
 float Animator::Number(ParameterId id) const {
   const auto at = _numbers.find(id);

@@ -18,6 +18,13 @@ class IParts;
 
 namespace engine::animation {
 
+class Motions;
+
+struct AnimatorSettings {
+  std::string Motion;
+};
+DESCRIBE(AnimatorSettings, Motion)
+
 enum class StateChange { Entered, Hit, Left };
 
 struct StateEvent {
@@ -33,6 +40,7 @@ class Animator : public scene::Script {
   static ParameterId Id(std::string_view parameter);  // make it once and keep it
 
   Animator(const Clock& clock, const Motion& motion);
+  Animator(const Clock& clock, Motions& motions, const AnimatorSettings& settings);
 
   void SetFlag(ParameterId id, bool up) { _numbers[id] = up; }
   void SetNumber(ParameterId id, float value) { _numbers[id] = value; }

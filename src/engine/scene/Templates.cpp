@@ -105,6 +105,8 @@ Templates::Templates(World& world, const ScriptCatalog& scripts, compose::Contai
     : _world(world), _scripts(scripts), _services(services) {}
 Templates::~Templates() = default;
 
+void Templates::Forget() { _files.clear(); }
+
 void Templates::TranslateWith(std::string folder, Translator translator) {
   _translators[std::move(folder)] = std::move(translator);
 }

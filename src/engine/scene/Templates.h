@@ -25,6 +25,7 @@ class Templates {
   Object& CreateAt(std::string_view name, Vector3 position, Quaternion rotation = {},
                    Object* parent = nullptr);
   Scene& OpenScene(std::string_view name);
+  void Forget();  // files are read again when somebody asks for them
 
   // Other folders keep templates of their own, such as "Panels", and may write them in a form that suits them
   // better. The scripts' settings stay where they stand in the file, so that faults are told at their place.

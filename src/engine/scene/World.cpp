@@ -35,6 +35,10 @@ void World::CloseScene(Scene& scene) {
   std::erase_if(_scenes, [&](const auto& one) { return one.get() == &scene; });
 }
 
+void World::CloseAllScenes() {
+  while (_scenes.size() > 1) CloseScene(*_scenes.back());
+}
+
 Scene* World::FindScene(std::string_view name) const {
   for (const auto& scene : _scenes)
     if (scene->_name == name) return scene.get();

@@ -40,6 +40,7 @@ class World {
 
   Scene& OpenScene(std::string name);  // beside the others
   void CloseScene(Scene& scene);       // and destroys what is in it
+  void CloseAllScenes();               // what is kept stays
   Scene* FindScene(std::string_view name) const;
   Scene& ActiveScene() const { return *_activeScene; }
   void SetActiveScene(Scene& scene) { _activeScene = &scene; }

@@ -1,0 +1,125 @@
+#include "app/Machine.h"
+
+#include <chrono>
+
+#include "core/services/LayerMasks.h"
+#include "engine/base/Assets.h"
+#include "engine/base/Log.h"
+#include "engine/frame/RealTimePace.h"
+#include "engine/render/Png.h"
+
+namespace app {
+namespace {
+
+using engine::frame::Phase;
+
+std::int64_t UnixMilliseconds() {
+  using namespace std::chrono;
+  return duration_cast<milliseconds>(system_clock::now().time_since_epoch()).count();
+}
+
+engine::render::WindowSettings WindowFor(const Options& options) {
+  using engine::render::Showing;
+  engine::render::WindowSettings settings{.Title = "Wickerwind"};
+  if (options.IsHeadless) settings.Shows = options.Screenshot.empty() ? Showing::Nothing : Showing::Offscreen;
+  return settings;
+}
+
+}  // namespace
+
+Machine::Machine(const Options& options)
+    : _options(options),
+      _random(options.Seed.value_or(options.IsHeadless ? 1 : static_cast<std::uint64_t>(UnixMilliseconds()))),
+      _scheduler(_clock),
+      _frames(_clock, _scheduler),
+      _dataFolder(options.DataDir.empty() ? engine::files::DesktopDataFolder("wickerwind")
+                                          : std::filesystem::path(options.DataDir)),
+      _preferences(_dataFolder, "preferences.json"),
+      _web(_mainThread),
+      _device(options.IsHeadless ? std::unique_ptr<engine::device::IDevice>(new engine::device::QuietDevice)
+                                 : std::make_unique<engine::device::Desktop>()),
+      _window(WindowFor(options)),
+      _renderer(_window, _clock, _looks),
+      _events(_window, _input),
+      _theme(_looks.Palette()),
+      _canvases(_renderer, _theme.Fonts()),
+      _pointers(_input, _canvases),
+      _audio(engine::AssetPath(""),
+             options.IsHeadless ? engine::audio::Output::Silence : engine::audio::Output::Speakers),
+      _world(core::GameLayers()),
+      _physics(_world),
+      _tweens(_clock) {
+  _clock.SetStartOfRun(UnixMilliseconds());
+  JoinFrame();
+}
+
+Machine::~Machine() {
+  _calls.Clear();
+  _web.Close();
+  _pool.Finish(2);
+}
+
+// Whoever joins the frame: the order within a phase is the order here.
+void Machine::JoinFrame() {
+  const auto join = [this](Phase phase, std::string_view name, std::function<void()> call) {
+    _calls.Add(_frames.On(phase, name, std::move(call)));
+  };
+  join(Phase::Input, "input", [this] { _events.Pump(); });
+  join(Phase::Input, "pointers", [this] { _pointers.Update(); });
+  join(Phase::Physics, "physics", [this] { _physics.Step(); });
+  join(Phase::Scripts, "scripts", [this] { _world.Update(); });
+  join(Phase::Scripts, "tweens", [this] { _tweens.Update(); });
+  join(Phase::Timers, "answers from other threads", [this] { _mainThread.Poll(); });
+  join(Phase::Timers, "background work", [this] { _background.Poll(); });
+  join(Phase::LateUpdate, "late scripts", [this] { _world.LateUpdate(); });
+  join(Phase::Draw, "scene", [this] { _renderer.DrawScene(); });
+  join(Phase::Draw, "canvas", [this] {
+    _canvases.SetScreenSize(_window.Width(), _window.Height());
+    _renderer.DrawSheet(_canvases.Paint());
+  });
+  join(Phase::Present, "picture", [this] { _renderer.Present(); });
+  join(Phase::EndOfFrame, "sound", [this] { _audio.Poll(_clock.RealDeltaTime()); });
+  join(Phase::EndOfFrame, "world", [this] { _world.EndFrame(); });
+
+  _calls.Add(_events.Closed().On([this] { _frames.Quit(); }));
+  _calls.Add(_events.HasFocus().On([this](bool has) { _frames.HasFocus.Set(has); }));
+  _calls.Add(_events.IsHidden().On([this](bool is) { _frames.IsPaused.Set(is); }));
+  if (_options.Frames > 0) _calls.Add(_scheduler.AfterFrames(_options.Frames, [this] { _frames.Quit(); }));
+}
+
+void Machine::Run() {
+  engine::frame::SteppedPace stepped;
+  engine::frame::RealTimePace real;
+  engine::frame::IPace& pace = _options.IsHeadless ? static_cast<engine::frame::IPace&>(stepped) : real;
+  _frames.Run(pace);
+
+  if (!_options.Screenshot.empty()) engine::render::WritePng(_options.Screenshot, _renderer.TakePicture());
+  if (!_background.Finish(10)) engine::LogError("Some of the last work could not be finished in time.");
+}
+
+void Machine::Bind(engine::compose::Container& project) {
+  project.Instance(_clock);
+  project.Instance(_random);
+  project.Instance(_scheduler);
+  project.Instance(_frames);
+  project.Instance(_dataFolder);
+  project.Instance<engine::files::Preferences>(_preferences);
+  project.Instance(_mainThread);
+  project.Instance(_background);
+  project.Instance(_pool);
+  project.Instance<engine::web::IWeb>(_web);
+  project.Instance<engine::device::IDevice>(*_device);
+  project.Instance(_window);
+  project.Instance(_looks);
+  project.Instance(_renderer);
+  project.Instance(_input);
+  project.Instance(_theme);
+  project.Instance(_canvases);
+  project.Instance(_pointers);
+  project.Instance(_audio);
+  project.Instance(_world);
+  project.Instance<engine::physics::IPhysics>(_physics);
+  project.Instance(_tweens);
+}
+
+}  // namespace app

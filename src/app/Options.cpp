@@ -1,0 +1,65 @@
+#include "app/Options.h"
+
+#include <charconv>
+
+#include "engine/base/Errors.h"
+
+namespace app {
+namespace {
+
+template <class Number>
+Number Read(const std::string& option, const std::string& text) {
+  Number number{};
+  const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+  if (error != std::errc{} || end != text.data() + text.size())
+    throw engine::Error(option + " wants a whole number, not \"" + text + "\"");
+  return number;
+}
+
+}  // namespace
+
+Options Options::Parse(const std::vector<std::string>& words) {
+  Options options;
+  for (std::size_t i = 0; i < words.size(); ++i) {
+    const std::string& word = words[i];
+    const auto value = [&]() -> const std::string& {
+      if (++i == words.size()) throw engine::Error(word + " wants a value");
+      return words[i];
+    };
+    if (word == "--headless")
+      options.IsHeadless = true;
+    else if (word == "--frames")
+      options.Frames = Read<int>(word, value());
+    else if (word == "--screenshot")
+      options.Screenshot = value();
+    else if (word == "--data-dir")
+      options.DataDir = value();
+    else if (word == "--seed")
+      options.Seed = Read<std::uint64_t>(word, value());
+    else if (word == "--debug")
+      options.IsDebug = true;
+    else if (word == "--missing")
+      options.ListsMissing = true;
+    else if (word == "--help" || word == "-h")
+      options.ShowsHelp = true;
+    else if (word == "--version")
+      options.ShowsVersion = true;
+    else
+      throw engine::Error("There is no option " + word + ". --help lists them.");
+  }
+  return options;
+}
+
+const char* Options::Help() {
+  return "wickerwind [options]\n"
+         "  --headless         run without window and sound, as fast as possible\n"
+         "  --frames N         end after N frames\n"
+         "  --screenshot FILE  write the last frame into a PNG file\n"
+         "  --data-dir DIR     keep the player's files there\n"
+         "  --seed N           let chance fall the same way each time\n"
+         "  --debug            show developers' helpers\n"
+         "  --missing          list what is still to be made\n"
+         "  --version, --help\n";
+}
+
+}  // namespace app

@@ -1,0 +1,27 @@
+#pragma once
+
+#include <cstdint>
+#include <optional>
+#include <string>
+#include <vector>
+
+namespace app {
+
+// What the command line asks for.
+struct Options {
+  bool IsHeadless = false;  // no window and no sound, each frame exactly 1/30 s, as fast as possible
+  int Frames = 0;           // ends after so many; 0: when the player leaves
+  std::string Screenshot;   // a picture of the last frame
+  std::string DataDir;      // where the player's files are; empty: where the desktop keeps them
+  std::optional<std::uint64_t> Seed;
+  bool IsDebug = false;       // developers' helpers are on screen
+  bool ListsMissing = false;  // says what is still to be made, and ends
+  bool ShowsHelp = false;
+  bool ShowsVersion = false;
+
+  // Throws an Error that tells what is wrong with the words.
+  static Options Parse(const std::vector<std::string>& words);
+  static const char* Help();
+};
+
+}  // namespace app

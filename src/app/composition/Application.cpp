@@ -1,0 +1,40 @@
+#include "app/composition/Application.h"
+
+#include "app/composition/Installers.h"
+#include "engine/scene/Templates.h"
+
+namespace app {
+
+Application::Application(const Options& options, const ResourceSubstitute& substitutes) : _machine(options) {
+  engine::describe::Faults faults;
+  _databases.Read(faults);
+  faults.ThrowIfAny();
+
+  _machine.Bind(_project);
+  _project.Instance(_project);
+  _project.Instance(_identifiers);
+  _project.Instance(_scripts);
+  _project.Instance(_installers);
+  AddScripts(_scripts);
+  InstallProject(_project, _databases, substitutes);
+
+  AddSystems(_systems);
+  _installers.Add("Splash", [](engine::compose::Container& scene) { InstallSplash(scene); });
+  _installers.Add("Game", [this, &substitutes](engine::compose::Container& scene) {
+    InstallGame(scene, substitutes, _contexts, _systems);
+  });
+
+  _project.Start();
+  _calls = std::make_unique<engine::frame::ServiceCalls>(_machine.Frames(), _project);
+  _project.Get<engine::scene::Templates>().OpenScene("Splash");
+}
+
+// Scenes first: their services use those of the process.
+Application::~Application() {
+  _machine.World().CloseAllScenes();
+  _machine.World().EndFrame();
+  _calls.reset();
+  _project.End();
+}
+
+}  // namespace app

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "app/Machine.h"
+#include "app/ResourceSubstitute.h"
+#include "app/SceneContext.h"
+#include "core/settings/Databases.h"
+#include "ecs/model/Contexts.h"
+#include "ecs/model/UidGenerator.h"
+#include "ecs/runtime/SystemCatalog.h"
+#include "engine/scene/SceneLoader.h"
+
+namespace app {
+
+// The game as a whole. All that lives as long as the process is here, so that a test or a scenario can make
+// everything anew.
+class Application {
+ public:
+  explicit Application(const Options& options, const ResourceSubstitute& substitutes = {});
+  ~Application();
+
+  void Run() { _machine.Run(); }
+  // One frame of 1/30 s, for tests.
+  void RunFrame() { _machine.Frames().RunFrame(); }
+
+  engine::scene::World& World() { return _machine.World(); }
+  engine::compose::Container& Project() { return _project; }
+  const ecs::SystemCatalog& Systems() const { return _systems; }
+
+ private:
+  Machine _machine;
+  core::settings::Databases _databases;
+  ecs::Contexts _contexts;
+  ecs::UidGenerator _identifiers;
+  ecs::SystemCatalog _systems;
+  engine::scene::ScriptCatalog _scripts;
+  Installers _installers;
+  engine::compose::Container _project{"the whole process"};
+  std::unique_ptr<engine::frame::ServiceCalls> _calls;
+};
+
+}  // namespace app

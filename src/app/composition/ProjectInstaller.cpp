@@ -1,0 +1,77 @@
+#include "app/InstallSettings.h"
+#include "app/composition/Installers.h"
+#include "app/installers/InstallProfile.h"
+#include "app/installers/InstallProxies.h"
+#include "app/installers/InstallStores.h"
+#include "app/installers/InstallWeb.h"
+#include "app/loading/SceneLoadingManager.h"
+#include "core/services/DateTimeService.h"
+#include "core/services/EngineRandomProvider.h"
+#include "core/services/IntervalTimeManager.h"
+#include "core/services/ScheduledExecutorService.h"
+#include "core/settings/MatchSettings.h"
+#include "engine/animation/Motions.h"
+#include "engine/canvas/panels/Panels.h"
+#include "engine/compose/SignalBus.h"
+#include "engine/device/EventReporter.h"
+#include "engine/scene/SceneLoader.h"
+#include "engine/scene/Templates.h"
+#include "ui/framework/UiBindExtensions.h"
+
+namespace app {
+namespace {
+
+using engine::compose::Container;
+
+// A scene's own templates find that scene's services; these find those of the process.
+void InstallScenes(Container& project) {
+  project.Single<engine::animation::Motions>();
+  project.Single<engine::scene::Templates>();
+  project.Single<engine::scene::SceneLoader>();
+  engine::canvas::panels::TeachPanels(project.Get<engine::scene::Templates>(),
+                                      project.Get<engine::canvas::panels::Theme>());
+}
+
+void InstallSignals(Container& project) {
+  project.Single<engine::compose::SignalBus>();
+  ui::BindUiSignals(project.Get<engine::compose::SignalBus>());
+}
+
+void InstallTimeAndChance(Container& project, const ResourceSubstitute& substitutes) {
+  project.Single<core::EngineRandomProvider>().As<core::IRandomProvider>();
+  if (!substitutes.BindObject<core::IDateTimeService>(project))
+    project.Single<core::DateTimeService>().As<core::IDateTimeService>();
+  project.Fresh<core::IntervalTimeManager>().As<core::IIntervalTimeManager>();
+  project.Single<core::ScheduledExecutorService>().As<core::IScheduledExecutorService>();
+}
+
+void InstallLoading(Container& project, const ResourceSubstitute& substitutes) {
+  project.Single<core::settings::MatchSettings>();
+  project.Single<LoadingProcessor>().As<ILoadingProcessor>();
+  if (!substitutes.BindClass<ISceneLoadingManager>(project))
+    project.Single<SceneLoadingManager>().As<ISceneLoadingManager>();
+}
+
+// Counting what players do begins with its own subject; until then nobody hears of it.
+void InstallAnalytics(Container& project) {
+  project.Single<engine::device::RecordingReporter>().As<engine::device::IEventReporter>().Id("AppMetrica");
+}
+
+}  // namespace
+
+// What lives as long as the process.
+void InstallProject(Container& project, core::settings::Databases& databases,
+                    const ResourceSubstitute& substitutes) {
+  InstallSettings(project, databases, substitutes);
+  InstallSignals(project);
+  InstallScenes(project);
+  InstallTimeAndChance(project, substitutes);
+  InstallLoading(project, substitutes);
+  InstallStores(project, substitutes);
+  InstallProxies(project);
+  InstallProfile(project, substitutes);
+  InstallWeb(project);
+  InstallAnalytics(project);
+}
+
+}  // namespace app

@@ -1,0 +1,29 @@
+#include "engine/navigation/Scripts.h"
+#include "app/SceneContext.h"
+#include "app/composition/Installers.h"
+#include "engine/animation/Motions.h"
+#include "engine/canvas/panels/Panels.h"
+#include "engine/physics/Scripts.h"
+#include "engine/render/CameraView.h"
+#include "engine/render/ModelView.h"
+#include "engine/render/ParticleView.h"
+#include "ui/framework/UiBindExtensions.h"
+
+namespace app {
+
+// What the files of templates, panels and scenes may name.
+void AddScripts(engine::scene::ScriptCatalog& scripts) {
+  scripts.Add<SceneContext>("SceneContext");
+
+  using namespace engine;
+  scripts.Add<render::ModelView, render::ModelViewSettings>("ModelView");
+  scripts.Add<render::CameraView, render::CameraSettings>("CameraView");
+  scripts.Add<render::ParticleView, render::ParticleViewSettings>("ParticleView");
+  animation::AddAnimationScripts(scripts);
+  physics::AddPhysicsScripts(scripts);
+  navigation::AddNavigationScripts(scripts);
+  canvas::panels::AddCanvasScripts(scripts);
+  ui::AddUiScripts(scripts);
+}
+
+}  // namespace app

@@ -1,0 +1,33 @@
+#include "app/loading/Processes.h"
+
+#include "app/SceneContext.h"
+#include "engine/base/Errors.h"
+
+namespace app {
+
+void SetActiveSceneProcess::Do(std::function<void()> onComplete) {
+  engine::scene::Scene* scene = _world.FindScene(_scene);
+  if (!scene) throw engine::Error("[SetActiveSceneProcess] There is no open scene " + _scene);
+  _world.SetActiveScene(*scene);
+  onComplete();
+}
+
+void RunContextProcess::Do(std::function<void()> onComplete) {
+  SceneContext* found = nullptr;
+  _world.ForEach([&](engine::scene::Object& object) {
+    if (!found && object.Name() == _context) found = object.Get<SceneContext>();
+  });
+  if (!found) throw engine::Error("[RunContextProcess] Cannot find context with name: " + _context);
+  found->Run();
+  onComplete();
+}
+
+void WaitFramesProcessor::Do(std::function<void()> onComplete) {
+  _waiting = _scheduler.EveryFramesAtEnd(_frames, [this, onComplete = std::move(onComplete)] {
+    const auto complete = onComplete;  // the next step may end this one
+    _waiting.End();
+    complete();
+  });
+}
+
+}  // namespace app

@@ -1,0 +1,80 @@
+#pragma once
+
+#include <string>
+
+#include "app/loading/LoadingProcessor.h"
+#include "engine/compose/SignalBus.h"
+#include "engine/scene/SceneLoader.h"
+#include "engine/streams/Scheduler.h"
+
+// The steps that loading a game is made of.
+namespace app {
+
+class LoadingProcess : public IProcess, public IProgressable {
+ public:
+  LoadingProcess(engine::scene::SceneLoader& scenes, std::string scene, engine::scene::LoadMode mode)
+      : _scenes(scenes), _scene(std::move(scene)), _mode(mode) {}
+  void Do(std::function<void()> onComplete) override {
+    _progress = _scenes.Load(_scene, _mode, std::move(onComplete));
+  }
+  float Progress() const override { return _progress ? *_progress : 0; }
+
+ private:
+  engine::scene::SceneLoader& _scenes;
+  const std::string _scene;
+  const engine::scene::LoadMode _mode;
+  engine::scene::SceneLoader::Progress _progress;
+};
+
+class UnloadProcess : public IProcess {
+ public:
+  UnloadProcess(engine::scene::SceneLoader& scenes, std::string scene)
+      : _scenes(scenes), _scene(std::move(scene)) {}
+  void Do(std::function<void()> onComplete) override {
+    _scenes.Unload(_scene, [&scenes = _scenes, onComplete = std::move(onComplete)] {
+      scenes.UnloadUnusedAssets(onComplete);
+    });
+  }
+
+ private:
+  engine::scene::SceneLoader& _scenes;
+  const std::string _scene;
+};
+
+class SetActiveSceneProcess : public IProcess, public IProgressable {
+ public:
+  SetActiveSceneProcess(engine::scene::World& world, std::string scene)
+      : _world(world), _scene(std::move(scene)) {}
+  void Do(std::function<void()> onComplete) override;
+  float Progress() const override { return 0.5f; }  // it is over before anyone can look
+
+ private:
+  engine::scene::World& _world;
+  const std::string _scene;
+};
+
+// Composes the scene whose context has this name.
+class RunContextProcess : public IProcess {
+ public:
+  RunContextProcess(engine::scene::World& world, std::string context)
+      : _world(world), _context(std::move(context)) {}
+  void Do(std::function<void()> onComplete) override;
+
+ private:
+  engine::scene::World& _world;
+  const std::string _context;
+};
+
+class WaitFramesProcessor : public IProcess {
+ public:
+  WaitFramesProcessor(engine::streams::Scheduler& scheduler, int frames)
+      : _scheduler(scheduler), _frames(frames) {}
+  void Do(std::function<void()> onComplete) override;
+
+ private:
+  engine::streams::Scheduler& _scheduler;
+  const int _frames;
+  engine::Subscription _waiting;
+};
+
+}  // namespace app
