@@ -1,0 +1,30 @@
+#pragma once
+
+#include <memory>
+
+namespace ecs {
+class GameEntity;
+}
+
+namespace game::items {
+
+// What came of it. Each handler answers with a record of its own.
+struct IUseResponse {
+  virtual ~IUseResponse() = default;
+};
+
+// Carries out what a part of an object is there for, from the moment that the player switches it on until he
+// switches it off or it can no longer be used. The owner is the object that the part belongs to.
+class IUseHandler {
+ public:
+  virtual ~IUseHandler() = default;
+  virtual bool CanBeUsed(ecs::GameEntity& entity, ecs::GameEntity& owner) = 0;
+  virtual void PreHandleUseBegin(ecs::GameEntity& entity, ecs::GameEntity& owner) = 0;  // also if it can't be
+  virtual std::unique_ptr<IUseResponse> HandleUseBegin(ecs::GameEntity& entity, ecs::GameEntity& owner) = 0;
+  virtual void HandleUseExecute(ecs::GameEntity& entity, ecs::GameEntity& owner) = 0;  // each frame
+  virtual std::unique_ptr<IUseResponse> HandleUseComplete(ecs::GameEntity& entity,
+                                                          ecs::GameEntity& owner) = 0;
+  virtual void Reset(ecs::GameEntity& entity) = 0;
+};
+
+}  // namespace game::items
