@@ -1,5 +1,6 @@
 #include "app/InstallSettings.h"
 #include "app/composition/Installers.h"
+#include "app/composition/Signals.h"
 #include "app/installers/InstallProfile.h"
 #include "app/installers/InstallProxies.h"
 #include "app/installers/InstallStores.h"
@@ -35,6 +36,7 @@ void InstallScenes(Container& project) {
 void InstallSignals(Container& project) {
   project.Single<engine::compose::SignalBus>();
   ui::BindUiSignals(project.Get<engine::compose::SignalBus>());
+  DeclareGameSignals(project.Get<engine::compose::SignalBus>());
 }
 
 void InstallTimeAndChance(Container& project, const ResourceSubstitute& substitutes) {

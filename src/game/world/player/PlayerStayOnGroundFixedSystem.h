@@ -1,0 +1,32 @@
+#pragma once
+
+#include <array>
+
+#include "core/services/LayerMasks.h"
+#include "ecs/runtime/SystemKinds.h"
+#include "engine/physics/IPhysics.h"
+
+namespace ecs {
+class GameContext;
+}
+
+namespace game::world {
+
+// Notices whether the player stands on open sand. Then the sand carries him along, and he can be heard.
+class PlayerStayOnGroundFixedSystem : public ecs::IFixedSystem {
+ public:
+  PlayerStayOnGroundFixedSystem(ecs::GameContext& game, engine::physics::IPhysics& physics,
+                                const engine::scene::World& world);
+
+  void Fixed() override;
+
+ private:
+  ecs::GameContext& _game;
+  engine::physics::IPhysics& _physics;
+  const int _groundLayer;
+  const int _floorLayer;
+  const engine::physics::Filter _groundAndFloor;
+  std::array<engine::physics::Hit, 5> _hits;
+};
+
+}  // namespace game::world

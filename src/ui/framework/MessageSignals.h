@@ -1,0 +1,43 @@
+#pragma once
+
+#include <functional>
+#include <string>
+
+#include "core/services/HintTexts.h"
+#include "ecs/model/ObjectType.h"
+
+// What the player is told, and by whom it is shown.
+namespace signals {
+
+struct SignalDisplayHint {
+  std::string Message;
+  std::string ButtonText;
+  core::EHintType Type{};
+  bool DisplayVideo = false;  // the button shows that an advert follows
+  std::function<void()> ExecuteAction;
+  ecs::ObjectType ObjectType{};  // what is offered; None for nothing
+};
+
+struct SignalAcceptHint {
+  core::EHintType HintType{};
+};
+DESCRIBE(SignalAcceptHint, HintType)
+
+struct SignalShowItemInfo {
+  ecs::ObjectType ItemType{};
+};
+DESCRIBE(SignalShowItemInfo, ItemType)
+
+struct SignalDisplayLog {
+  std::string Message;
+  bool DisplayShadow = false;
+  std::string Icon;  // a sprite's name; empty for none
+};
+DESCRIBE(SignalDisplayLog, Message, DisplayShadow, Icon)
+
+struct SignalShowNotification {
+  std::string Message;
+};
+DESCRIBE(SignalShowNotification, Message)
+
+}  // namespace signals
