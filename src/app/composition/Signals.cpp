@@ -31,6 +31,7 @@ void DeclareGameSignals(engine::compose::SignalBus& bus) {
   bus.Declare<SignalVideoAdOrCoins>();
   bus.Declare<SignalActionForCoins>();
   bus.Declare<SignalActionForAd>();
+  bus.Declare<SignalAlert>();
   bus.Declare<SignalDisplayHint>();
   bus.Declare<SignalShowItemInfo>();
   bus.Declare<SignalDisplayLog>();

@@ -9,6 +9,12 @@
 // What the player is told, and by whom it is shown.
 namespace signals {
 
+// For the alert window, which is to be opened next.
+struct SignalAlert {
+  std::string Message;
+};
+DESCRIBE(SignalAlert, Message)
+
 struct SignalDisplayHint {
   std::string Message;
   std::string ButtonText;
