@@ -30,6 +30,11 @@ struct Canvas::Sight {
   bool IsWindowed = false;
   Rect Window;
 
+  // In its own size too, but for what rounding leaves after it has been turned or swollen.
+  bool IsUpright(float scale) const {
+    return Distance(Right, {scale, 0}) < 0.0001f * scale && Distance(Up, {0, -scale}) < 0.0001f * scale;
+  }
+
   Vector2 operator*(Vector2 point) const { return Origin + Right * point.X + Up * point.Y; }
 
   Sight Below(const scene::Object& object) const {
@@ -96,8 +101,8 @@ void Canvas::Show(scene::Object& object, Rectangle& rectangle, const Sight& from
   Shown shown{.Alpha = sight.Alpha, .IsWindowed = sight.IsWindowed, .Window = sight.Window};
   const Vector2 topLeft = sight * Vector2{area.X, area.Top()};
   const Vector2 bottomRight = sight * Vector2{area.Right(), area.Y};
-  if (sight.Right == Vector2{ruler.Scale, 0} && sight.Up == Vector2{0, -ruler.Scale}) {
-    // Upright and in its own size: its edges lie between pixels, and neighbours leave no gap.
+  if (sight.IsUpright(ruler.Scale)) {
+    // Its edges lie between pixels, and neighbours leave no gap.
     shown.Place.Origin = {std::round(topLeft.X), std::round(topLeft.Y)};
     shown.Width = std::round(bottomRight.X) - shown.Place.Origin.X;
     shown.Height = std::round(bottomRight.Y) - shown.Place.Origin.Y;

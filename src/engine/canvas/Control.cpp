@@ -26,12 +26,7 @@ void Control::OnCreated() {
 void Control::OnLateUpdate() {
   auto* image = Owner().Get<ImageView>();
   if (!image) return;
-  if (!IsInteractable())
-    image->Instead = RefusingColor;
-  else if (_isPressed)
-    image->Instead = PressedColor;
-  else
-    image->Instead.reset();
+  image->Instead = !IsInteractable() ? RefusingColor : _isPressed ? PressedColor : std::nullopt;
 }
 
 }  // namespace engine::canvas

@@ -10,8 +10,8 @@ namespace engine::canvas {
 class Control : public scene::Script {
  public:
   bool Interactable = true;
-  engine::Color PressedColor;
-  engine::Color RefusingColor;  // while it can't be pressed
+  std::optional<engine::Color> PressedColor;
+  std::optional<engine::Color> RefusingColor;  // while it can't be pressed
 
   // Clicks of a finger or the mouse while it can be pressed, whether or not they change anything.
   const streams::Subject<>& PointerClicked() const { return _pointerClicked; }

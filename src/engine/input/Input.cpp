@@ -16,6 +16,7 @@ void Input::BeginFrame() {
 }
 
 void Input::Press(Key key) {
+  if (key == Key::None) return;
   State& state = _keys[static_cast<std::size_t>(key)];
   state.IsHeld = true;
   ++state.Presses;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "engine/base/Maths.h"
 
@@ -41,15 +42,15 @@ Tween SpinBy(Object& object, float degrees, float seconds) {
 }
 
 Tween PunchScale(Object& object, Punch punch) {
-  const auto from = std::make_shared<Vector3>();
+  const auto shown = std::make_shared<Vector3>();
   const float swings = std::max(2.0f, std::floor(punch.Seconds * punch.SwingsPerSecond));
-  return Change(
-             punch.Seconds,
-             [=, &object](float way) {
-               const float wave = way < 1 ? (1 - way) * std::sin(Pi * swings * way) : 0;
-               object.SetLocalScale(*from + punch.By * (wave < 0 ? wave * punch.Elasticity : wave));
-             },
-             [=, &object] { *from = object.LocalScale(); })
+  return Change(punch.Seconds,
+                [=, &object](float way) {
+                  const float wave = way < 1 ? (1 - way) * std::sin(Pi * swings * way) : 0;
+                  const Vector3 by = punch.By * (wave < 0 ? wave * punch.Elasticity : wave);
+                  // Only its own part: several quick punches must not leave the object larger.
+                  object.SetLocalScale(object.LocalScale() + by - std::exchange(*shown, by));
+                })
       .With(Ease::Linear())
       .For(object);
 }

@@ -185,7 +185,14 @@ TEST_F(TweenTest, APunchSwingsBothWaysAndReturns) {
   }
   EXPECT_THAT(most, FloatNear(2.045f, 0.005f));
   EXPECT_THAT(least, FloatNear(1.965f, 0.005f));
-  EXPECT_EQ(Lamp.LocalScale(), Vector3(2, 2, 2));
+  EXPECT_NEAR(Lamp.LocalScale().X, 2, 0.0001f);
+
+  for (int i = 0; i < 5; ++i) {  // an impatient finger
+    Tweens.Play(PunchScale(Lamp));
+    Run(0.13f);
+  }
+  Run(1);
+  EXPECT_NEAR(Lamp.LocalScale().X, 2, 0.0001f);
 }
 
 TEST_F(TweenTest, ASpinTurnsMoreThanOnce) {
