@@ -41,7 +41,12 @@ void DrawFrames(benchmark::State& state) {
     renderer.Present();
   }
 }
-BENCHMARK(DrawFrames)->Arg(300)->Arg(2000)->Unit(benchmark::kMillisecond)->MeasureProcessCPUTime()->UseRealTime();
+BENCHMARK(DrawFrames)
+    ->Arg(300)
+    ->Arg(2000)
+    ->Unit(benchmark::kMillisecond)
+    ->MeasureProcessCPUTime()
+    ->UseRealTime();
 
 }  // namespace
 }  // namespace engine::render

@@ -8,8 +8,8 @@
 
 namespace engine::render {
 
-Eye EyeForIcon(const Scenery& scenery, int size, int margin) {
-  Eye eye{.Place = Affine::At({}, Quaternion::Euler(30, 180 + 25, 0))};
+Eye EyeForIcon(const Scenery& scenery, Vector2 turn, int size, int margin) {
+  Eye eye{.Place = Affine::At({}, Quaternion::Euler(30, 180 + turn.X, turn.Y))};
   const float infinity = std::numeric_limits<float>::infinity();
   Vector3 least = Vector3::One() * infinity, most = Vector3::One() * -infinity;
   for (const Instance& instance : scenery.All())

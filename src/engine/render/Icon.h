@@ -6,9 +6,8 @@
 
 namespace engine::render {
 
-// Looks at things from the front, a little from the side and 30 degrees above, so that they fill a square
-// picture up to a margin.
-Eye EyeForIcon(const Scenery& scenery, int size, int margin);
+// Looks from 30 degrees above, so that everything fills a square picture up to a margin.
+Eye EyeForIcon(const Scenery& scenery, Vector2 turn, int size, int margin);
 
 // A line of one colour round everything that is in the picture.
 Image WithOutline(const Image& image, Color color, int width);

@@ -25,6 +25,7 @@ class Builder {
     AddAll(recipe.Parts, {.InPiece = Affine::At(recipe.At, {})});
     if (_least.Y > _most.Y) throw ArgumentError("The model has no shape");
     _model.Bounds = Bounds::FromMinMax(_least, _most);
+    _model.Icon = recipe.Icon;
     for (std::size_t i = 0; i < _pieces.size(); ++i) {
       if (_pieces[i].Triangles.empty()) continue;
       MeshMaker maker;

@@ -45,6 +45,7 @@ struct Model {
   std::vector<render::Mesh> Meshes;
   engine::Bounds Bounds;  // as built, before anything moves
   int Triangles = 0;
+  Vector2 Icon;  // see Recipe
 
   std::vector<Affine> PartsAtRest() const;  // each in the one that it hangs on
 };

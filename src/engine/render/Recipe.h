@@ -69,11 +69,13 @@ DESCRIBE(Part, Name, Shape, Size, Profile, At, To, Turn, Scale, Color, Faces, En
          Hollow, Cuts, Copies, Model, Instead, Parts)
 
 struct Recipe {
-  bool Rubbed = true;  // the lowest tenth is darker, as if sand had rubbed it
-  Vector3 At;          // where the thing stands when its object is at the origin
+  bool Rubbed = true;      // the lowest tenth is darker, as if sand had rubbed it
+  Vector3 At;              // where the thing stands when its object is at the origin
+  Vector2 Icon = {25, 0};  // degrees that its icon turns it from the front, and leans it to the side
   std::vector<Part> Parts;
 };
-MARKS(Recipe, {.Of = "Rubbed", .MayMiss = true}, {.Of = "At", .MayMiss = true})
-DESCRIBE(Recipe, Rubbed, At, Parts)
+MARKS(Recipe, {.Of = "Rubbed", .MayMiss = true}, {.Of = "At", .MayMiss = true},
+      {.Of = "Icon", .MayMiss = true})
+DESCRIBE(Recipe, Rubbed, At, Icon, Parts)
 
 }  // namespace engine::render

@@ -124,6 +124,8 @@ void Renderer::DrawScene() {
                         _scenery);
     drawn.push_back(&target);
   }
+  if (std::find(drawn.begin(), drawn.end(), &_canvas->Screen) == drawn.end())
+    _canvas->Screen.Fill(_sky->Sky->Horizon);
 }
 
 void Renderer::DrawSheet(const Sheet& sheet) {
@@ -147,7 +149,7 @@ Image Renderer::DrawIcon(const Model& model, int size) {
                                  .FogCloses = 2e6f};
   Scenery scenery;
   scenery.Add(model, model.PartsAtRest(), {});
-  const Eye eye = EyeForIcon(scenery, size, Outline + 1);
+  const Eye eye = EyeForIcon(scenery, model.Icon, size, Outline + 1);
   const Target target(size, size, 4);
   _canvas->Scene.Draw(target,
                       {.Eye = eye,

@@ -41,6 +41,12 @@ void Target::EndScene() const {
   glBlitFramebuffer(0, 0, _width, _height, 0, 0, _width, _height, GL_COLOR_BUFFER_BIT, GL_NEAREST);
 }
 
+void Target::Fill(Color color) const {
+  BeginSheet();
+  glClearColor(color.R, color.G, color.B, color.A);
+  glClear(GL_COLOR_BUFFER_BIT);
+}
+
 void Target::BeginSheet() const {
   glBindFramebuffer(GL_FRAMEBUFFER, _finished);
   glViewport(0, 0, _width, _height);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Color.h"
 #include "engine/render/Gl.h"
 #include "engine/render/Sheet.h"
 
@@ -17,7 +18,8 @@ class Target {
 
   void BeginScene() const;  // what is drawn now has depth
   void EndScene() const;
-  void BeginSheet() const;  // what is drawn now lies flat on top
+  void Fill(Color color) const;  // instead of a scene
+  void BeginSheet() const;       // what is drawn now lies flat on top
   void CopyToWindow() const;
 
   GLuint Texture() const { return _texture; }

@@ -157,6 +157,14 @@ TEST_F(RendererTest, DrawsAnIconOnNothingWithAnOutline) {
   EXPECT_NEAR(inner - left, 6, 1);
 }
 
+TEST_F(RendererTest, ShowsNoOldPictureWhenNobodyLooks) {
+  CameraView& camera = AddCamera();
+  AddModel("Red", {0, 0, 0});
+  EXPECT_EQ(ColorAt(Draw(), 0, 0), "Red");
+  camera.SetEnabled(false);
+  EXPECT_EQ(ColorAt(Draw(), 0, 0), "Green");
+}
+
 TEST_F(RendererTest, RefusesASkyWithoutASky) {
   EXPECT_THROW(Drawing.SetSky(Files.GetMaterial("Rimmed")), ArgumentError);
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <epoxy/gl.h>
 #include <gtest/gtest.h>
 
 #include "engine/base/Assets.h"
@@ -21,7 +22,10 @@ class Studio : public testing::Test {
         Things(scene::Layers({"Default", "Doll"})) {
     Drawing.SetSky(Files.GetMaterial("Noon"));
   }
-  ~Studio() override { UseAssets(""); }
+  ~Studio() override {
+    if (Screen.Handle()) EXPECT_EQ(glGetError(), GLenum{GL_NO_ERROR});
+    UseAssets("");
+  }
 
   CameraView& AddCamera(CameraSettings settings = {}) {
     settings.FieldOfView = 90;
