@@ -23,7 +23,8 @@ class Studio : public testing::Test {
     Drawing.SetSky(Files.GetMaterial("Noon"));
   }
   ~Studio() override {
-    if (Screen.Handle()) EXPECT_EQ(glGetError(), GLenum{GL_NO_ERROR});
+    const GLenum fault = Screen.Handle() ? glGetError() : GL_NO_ERROR;
+    EXPECT_EQ(fault, GLenum{GL_NO_ERROR});
     UseAssets("");
   }
 
