@@ -1,0 +1,42 @@
+#include "game/interaction/LinkableView.h"
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/game/Transform.h"
+#include "engine/base/Errors.h"
+
+namespace game::interaction {
+
+void LinkableView::Link(engine::entities::Entity& entity, engine::entities::Context& context) {
+  if (!dynamic_cast<ecs::GameContext*>(&context))
+    throw engine::ArgumentError(Owner().Name() + " can't show an entity of the context " +
+                                std::string(context.Name()));
+  Unlink();
+  _entity = &static_cast<ecs::GameEntity&>(entity);
+  Hear(entity.OnDestroyed([this] { Release(); }));
+  Hear(_entity->SubscribeGameLinkRemovedListener(*this));
+  OnLink(*_entity);
+}
+
+void LinkableView::Unlink() {
+  ecs::GameEntity* const entity = std::exchange(_entity, nullptr);
+  _changes.Clear();
+  if (!entity || !entity->IsEnabled()) return;
+  // It lives on, and must not find its way back to an object that is gone or shows something else.
+  if (entity->hasTransform() && entity->transform().Value == &Owner()) entity->RemoveTransform();
+  if (entity->hasLink() && entity->link().View == this) entity->RemoveLink();
+}
+
+void LinkableView::Release() {
+  Unlink();
+  if (Owner().IsAlive()) DestroyObject();
+}
+
+void LinkableView::OnLinkRemoved(ecs::GameEntity&) {
+  Release();
+}
+
+void LinkableView::OnDestroyed() {
+  Unlink();
+}
+
+}  // namespace game::interaction

@@ -1,0 +1,33 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "core/settings/LootChanceVo.h"
+#include "engine/base/Vector.h"
+
+namespace ecs {
+class GameEntity;
+}
+
+namespace game::items {
+
+// Decides by chance what the sand brings, and puts it there.
+class IObjectService {
+ public:
+  virtual ~IObjectService() = default;
+
+  virtual ecs::ObjectType GetLootByChance(const std::vector<core::settings::LootChanceVo>& lootChances) = 0;
+  virtual ecs::ObjectType GetLootByChance() = 0;
+  // Names of templates. Empty when there is nothing to choose from.
+  virtual std::string GetEnvironmentByChance() = 0;
+  virtual std::string GetInterestPointByChance() = 0;
+  virtual std::string GetOasisByChance() = 0;
+  virtual std::string GetOasisByQueue() = 0;  // one after the other, and then from the start
+
+  virtual void SpawnLoot(ecs::ObjectType lootType, engine::Vector3 spawnPosition) = 0;
+  virtual std::string GetTutorialOasis() = 0;
+  virtual ecs::GameEntity& SpawnFlyingBox(engine::Vector3 spawnPosition) = 0;
+};
+
+}  // namespace game::items

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "engine/base/Vector.h"
+
+namespace game::world {
+
+// The balloon stays where it is, and the world moves under it. Each kind of thing has its own way to follow.
+class IMapMoveHandler {
+ public:
+  virtual ~IMapMoveHandler() = default;
+  virtual void Move(engine::Vector3 velocity) = 0;  // by so much in this frame
+};
+
+}  // namespace game::world
