@@ -134,7 +134,11 @@ class Builder {
     inside.Instead = &part.Instead;
     inside.Outer = &around;
     ++inside.Depth;
-    AddAll(_findRecipe(part.Model).Parts, inside);
+    try {
+      AddAll(_findRecipe(part.Model).Parts, inside);
+    } catch (const ArgumentError& error) {
+      throw ArgumentError("in " + part.Model + ": " + error.what());
+    }
   }
 
   void AddShape(const Part& part, const Around& around) {
