@@ -31,6 +31,13 @@ void LinkableView::Release() {
   if (Owner().IsAlive()) DestroyObject();
 }
 
+void LinkableView::DestroyObject() {
+  // What hangs below it shows entities of its own, and may belong to a pool.
+  for (LinkableView* view : Owner().GetBelow<LinkableView>())
+    if (view != this && view->_entity) view->Release();
+  Owner().Destroy();
+}
+
 void LinkableView::OnLinkRemoved(ecs::GameEntity&) {
   Release();
 }

@@ -33,7 +33,7 @@ class LinkableView : public engine::scene::Script,
   // Time to listen to the entity and to look like it. Those who override it call their base's first.
   virtual void OnLink(ecs::GameEntity&) {}
   // The entity needs no view any more. Pooled ones go home instead.
-  virtual void DestroyObject() { Owner().Destroy(); }
+  virtual void DestroyObject();
 
   // Until the two part.
   void Hear(engine::Subscription change) { _changes.Add(std::move(change)); }
