@@ -5,14 +5,11 @@
 
 #include "engine/canvas/ImageView.h"
 #include "engine/canvas/TextView.h"
+#include "engine/canvas/panels/Spot.h"
 #include "engine/describe/Value.h"
 #include "engine/input/Keys.h"
 
 namespace engine::canvas::panels {
-
-// A place in the parent. Along an Edge, and with Fill, an element is as long as the parent.
-ENUM(Spot, Fill, Middle, Top, Bottom, Left, Right, TopLeft, TopRight, BottomLeft, BottomRight, TopEdge,
-     BottomEdge, LeftEdge, RightEdge)
 
 // An element as a panel's file tells it; docs/panels.md explains each key. Colours are names of the palette,
 // with or without an alpha ("Night 55%"), or "#RRGGBB".

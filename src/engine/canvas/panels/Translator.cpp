@@ -35,54 +35,6 @@ Map Merge(Map below, const Map& above) {
   return below;
 }
 
-// One axis of a spot: 0 is left or bottom, 1 right or top.
-struct Hold {
-  float Anchor = 0.5f;
-  bool IsStretched = false;
-};
-
-Hold Across(Spot spot) {
-  switch (spot) {
-    case Spot::Left:
-    case Spot::TopLeft:
-    case Spot::BottomLeft:
-    case Spot::LeftEdge:
-      return {0};
-    case Spot::Right:
-    case Spot::TopRight:
-    case Spot::BottomRight:
-    case Spot::RightEdge:
-      return {1};
-    case Spot::Fill:
-    case Spot::TopEdge:
-    case Spot::BottomEdge:
-      return {0.5f, true};
-    default:
-      return {};
-  }
-}
-
-Hold Up(Spot spot) {
-  switch (spot) {
-    case Spot::Bottom:
-    case Spot::BottomLeft:
-    case Spot::BottomRight:
-    case Spot::BottomEdge:
-      return {0};
-    case Spot::Top:
-    case Spot::TopLeft:
-    case Spot::TopRight:
-    case Spot::TopEdge:
-      return {1};
-    case Spot::Fill:
-    case Spot::LeftEdge:
-    case Spot::RightEdge:
-      return {0.5f, true};
-    default:
-      return {};
-  }
-}
-
 }  // namespace
 
 scene::Template Translator::Translate() {
@@ -204,7 +156,9 @@ Value Translator::ColorOf(const std::string& name, const std::string& path, std:
 
 void Translator::AddLooks(const Element& element, const std::string& path, scene::Template& form) {
   Value::List images;
-  if (!element.Fill.empty() || element.Frame > 0 || element.Touch) {
+  const bool isPicture = element.Picture || element.Symbol;
+  const bool hasBox = !element.Fill.empty() || element.Frame > 0 || (element.Touch && !isPicture);
+  if (hasBox) {
     Map box{{"Color", element.Fill.empty() ? Value("#FFFFFF00") : ColorOf(element.Fill, path, "Fill")},
             {"Touch", element.Touch},
             {"Corners", element.Corners},
@@ -226,6 +180,7 @@ void Translator::AddLooks(const Element& element, const std::string& path, scene
       name.clear();
     }
     images.push_back(Map{{"Color", std::move(color)},
+                         {"Touch", element.Touch && !hasBox},
                          {"IsPicture", true},
                          {"Picture", std::move(name)},
                          {"Padding", Pair(element.Padding)},

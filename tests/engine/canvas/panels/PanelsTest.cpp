@@ -120,6 +120,12 @@ TEST_F(PanelsTest, TextsAndSymbolsTakeTheInkOfTheirGround) {
   EXPECT_THAT(inks, ElementsAre("#24304BFF", "#F5E8CFFF", "#C9452FFF"));
 }
 
+TEST_F(PanelsTest, ThePictureThatCodeSetsIsTheOneItFinds) {
+  const scene::Object& panel = Make("Icon", R"({ "Width": 50, "Height": 50, "Picture": "", "Touch": true })");
+  EXPECT_TRUE(panel.Get<ImageView>()->IsPicture);
+  EXPECT_EQ(Canvases->Find({960, 540}).Object, &panel);
+}
+
 TEST_F(PanelsTest, APanelWithinAnotherCanBeChangedAtAnyDepthAndFindsItsOwnParts) {
   Write("Cell", R"({
     "Width": 50, "Height": 50, "Scripts": { "SlotScript": { "Count": "Count" } },
