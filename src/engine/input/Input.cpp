@@ -31,7 +31,7 @@ void Input::Release(Key key) {
 
 void Input::MoveMouse(Vector2 position, Vector2 movement) {
   _movement = _movement + movement;
-  if (_isCursorLocked) return;
+  if (_isCursorLocked || position == _mouse) return;
   _mouse = position;
   MovePointer({PointerChange::Mouse, PointerStep::Move, position});
 }

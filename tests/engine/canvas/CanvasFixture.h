@@ -8,16 +8,21 @@
 #include "engine/canvas/ImageView.h"
 #include "engine/canvas/Pointers.h"
 #include "engine/canvas/RayCaster.h"
-#include "engine/canvas/paint/Paper.h"
 #include "engine/scene/World.h"
 
 namespace engine::canvas {
 
+struct NoImages : render::IImages {
+  render::ImageId Add(const render::Image&) override { return 1; }
+  void Update(render::ImageId, const render::Image&) override {}
+  void Remove(render::ImageId) override {}
+};
+
 // A canvas on a screen of 1920 x 1080 pixels, so that a pixel is a unit, with an input that tests feed.
 struct CanvasFixture : testing::Test {
   engine::Clock Clock;
-  canvas::Paper Paper;
-  canvas::Canvases Canvases{Paper,
+  NoImages Images;
+  canvas::Canvases Canvases{Images,
                             {{"/usr/share/fonts/truetype/dejavu/DejaVuSans.ttf"},
                              {"/usr/share/fonts/truetype/dejavu/DejaVuSans-Bold.ttf"}}};
   input::Input Input;
