@@ -7,28 +7,31 @@
 
 namespace ui {
 
-// A panel or a row that shows one entity: it listens to that entity's changes, until either of them is gone.
 template <class TEntity>
-class LinkableUiView : public UiView, public game::interaction::ILinkable {
+class LinkableUiViewBase : public UiView, public game::interaction::ILinkable {
  public:
   int Hash() const override { return Owner().Id(); }
   engine::scene::Object* Transform() const override { return IsAlive() ? &Owner() : nullptr; }
   int ViewInstanceId() const override { return Owner().Id(); }
 
   // An entity that it showed before is only forgotten: call Unlink first to stop listening to that.
-  void Link(engine::entities::Entity& entity, engine::entities::Context& context) override {
+  void LinkTo(TEntity& entity) {
+    _entity = &entity;
+    _end = entity.OnDestroyed([this] { Forget(); });
+    Listen(entity);
+  }
+  void Link(engine::entities::Entity& entity, engine::entities::Context& context) final {
     if (!dynamic_cast<engine::entities::ContextOf<TEntity>*>(&context))
       throw engine::ArgumentError(Owner().Name() + " can't show an entity of the context " +
                                   std::string(context.Name()));
-    _entity = static_cast<TEntity*>(&entity);
-    _end = entity.OnDestroyed([this] { Forget(); });
-    Listen(*_entity);
+    LinkTo(static_cast<TEntity&>(entity));
   }
   void Unlink() {
     if (!_entity) return;
     Unlisten(*_entity);
     Forget();
   }
+  virtual void Reset() = 0;  // shows nothing any more
 
   void OnDestroyed() override {
     _isDestroyed = true;
@@ -38,7 +41,6 @@ class LinkableUiView : public UiView, public game::interaction::ILinkable {
  protected:
   virtual void Listen(TEntity& entity) = 0;
   virtual void Unlisten(TEntity& entity) = 0;
-  virtual void Reset() = 0;  // shows nothing any more
 
   TEntity* LinkedEntity() const { return _entity; }
 
@@ -52,6 +54,15 @@ class LinkableUiView : public UiView, public game::interaction::ILinkable {
   TEntity* _entity = nullptr;
   bool _isDestroyed = false;
   engine::Subscription _end;
+};
+
+// A panel or a row that shows one entity: it listens to that entity's changes, until either of them is gone.
+template <class TEntity>
+class LinkableUiView : public LinkableUiViewBase<TEntity> {
+ public:
+  // Leads to an element, as in every view. LinkTo leads to the entity.
+  template <class T>
+  using Link = engine::scene::Link<T>;
 };
 
 }  // namespace ui

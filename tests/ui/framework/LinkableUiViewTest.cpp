@@ -8,6 +8,7 @@ namespace ui {
 namespace {
 
 struct HealthView : GameLinkableUiView, ecs::game::IHealthListener {
+  Link<engine::scene::Object> Bar;
   void Listen(ecs::GameEntity& entity) override { entity.AddHealthListener(*this); }
   void Unlisten(ecs::GameEntity& entity) override { entity.RemoveHealthListener(*this); }
   void Reset() override { ++Resets; }
@@ -22,7 +23,7 @@ struct LinkableUiViewTest : UiFixture {
 };
 
 TEST_F(LinkableUiViewTest, ItListensUntilItIsUnlinked) {
-  View.Link(Player, Game);
+  View.LinkTo(Player);
   EXPECT_TRUE(Player.hasHealthListener());
   View.Unlink();
   EXPECT_FALSE(Player.hasHealthListener());
@@ -33,7 +34,7 @@ TEST_F(LinkableUiViewTest, ItListensUntilItIsUnlinked) {
 }
 
 TEST_F(LinkableUiViewTest, ItIsResetWhenTheEntityEnds) {
-  View.Link(Player, Game);
+  View.LinkTo(Player);
   Player.Destroy();
   EXPECT_EQ(View.Resets, 1);
   View.Unlink();
@@ -41,7 +42,7 @@ TEST_F(LinkableUiViewTest, ItIsResetWhenTheEntityEnds) {
 }
 
 TEST_F(LinkableUiViewTest, ADestroyedViewListensNoMore) {
-  View.Link(Player, Game);
+  View.LinkTo(Player);
   View.Destroy();
   EXPECT_EQ(View.Resets, 0);
   EXPECT_FALSE(Player.hasHealthListener());
@@ -52,17 +53,21 @@ TEST_F(LinkableUiViewTest, ADestroyedViewListensNoMore) {
 
 TEST_F(LinkableUiViewTest, TheEndOfAnEarlierEntityLeavesItAlone) {
   ecs::GameEntity& next = Game.CreateEntity();
-  View.Link(Player, Game);
-  View.Link(next, Game);
+  View.LinkTo(Player);
+  View.LinkTo(next);
   Player.Destroy();
   EXPECT_EQ(View.Resets, 0);
   next.Destroy();
   EXPECT_EQ(View.Resets, 1);
 }
 
-TEST_F(LinkableUiViewTest, AnEntityOfAnotherContextIsRefused) {
+TEST_F(LinkableUiViewTest, SystemsLinkItWithoutKnowingItsKind) {
+  game::interaction::ILinkable& view = View;
+  view.Link(Player, Game);
+  EXPECT_TRUE(Player.hasHealthListener());
   ecs::MarkerContext markers;
-  EXPECT_THROW(View.Link(markers.CreateEntity(), markers), engine::Error);
+  EXPECT_THROW(view.Link(markers.CreateEntity(), markers), engine::Error);
+  View.Destroy();
 }
 
 }  // namespace
