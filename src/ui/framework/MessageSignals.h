@@ -5,6 +5,7 @@
 
 #include "core/services/HintTexts.h"
 #include "ecs/model/ObjectType.h"
+#include "engine/describe/Describe.h"
 
 // What the player is told, and by whom it is shown.
 namespace signals {
