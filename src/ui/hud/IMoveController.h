@@ -2,7 +2,7 @@
 
 #include "engine/base/Vector.h"
 
-namespace ui {
+namespace ui::hud {
 
 // Where the player wants to walk.
 class IMoveController {
@@ -12,4 +12,4 @@ class IMoveController {
   virtual void OnJumpComplete() = 0;
 };
 
-}  // namespace ui
+}  // namespace ui::hud

@@ -49,7 +49,8 @@ void PlayerMoveFixedSystem::Fixed() {
 }
 
 // Forward on the stick is where the player looks.
-Vector3 PlayerMoveFixedSystem::GetPlayerVelocity(const ecs::GameEntity& player, float speed, Vector3 velocity) {
+Vector3 PlayerMoveFixedSystem::GetPlayerVelocity(const ecs::GameEntity& player, float speed,
+                                                 Vector3 velocity) {
   const float aside = engine::AngleAboutUp(Vector3::Forward(), velocity);
   const Vector3 direction =
       engine::Quaternion::AngleAxis(aside, Vector3::Up()) * player.lookDirection().Value;

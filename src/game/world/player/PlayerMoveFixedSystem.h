@@ -20,7 +20,7 @@ class PlayerMoveFixedSystem : public ecs::IFixedSystem {
  public:
   PlayerMoveFixedSystem(ecs::GameContext& game, ecs::InputContext& input,
                         const core::settings::IPlayerParameters& playerParameters,
-                        core::ITimeProvider& timeProvider, ui::IMoveController& moveController,
+                        core::ITimeProvider& timeProvider, ui::hud::IMoveController& moveController,
                         engine::physics::IPhysics& physics)
       : _game(game),
         _input(input),
@@ -37,7 +37,8 @@ class PlayerMoveFixedSystem : public ecs::IFixedSystem {
     float Vertical = 0;
   };
 
-  static engine::Vector3 GetPlayerVelocity(const ecs::GameEntity& player, float speed, engine::Vector3 velocity);
+  static engine::Vector3 GetPlayerVelocity(const ecs::GameEntity& player, float speed,
+                                           engine::Vector3 velocity);
   JumpForce GetPlayerJumpForce(ecs::GameEntity& player) const;
   float GetPlayerGravityForce(ecs::GameEntity& player) const;
   float GetGravity(float time) const { return _gravity * time * time / _playerParameters.GravityDivider(); }
@@ -48,7 +49,7 @@ class PlayerMoveFixedSystem : public ecs::IFixedSystem {
   ecs::InputContext& _input;
   const core::settings::IPlayerParameters& _playerParameters;
   core::ITimeProvider& _timeProvider;
-  ui::IMoveController& _moveController;
+  ui::hud::IMoveController& _moveController;
   const float _gravity;
 };
 

@@ -5,7 +5,6 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/common/Position.h"
 #include "engine/physics/Collider.h"
-#include "engine/scene/World.h"
 
 namespace game::world {
 
@@ -35,7 +34,8 @@ void PlayerStayOnGroundFixedSystem::Fixed() {
                  .Length = CastDistance};
   const std::span<Hit> hits = _physics.CastAll(Sphere{SphereRadius}, down, _groundAndFloor, _hits);
   const auto isHit = [hits](int layer) {
-    return std::ranges::any_of(hits, [layer](const Hit& hit) { return hit.Struck->Owner().Layer() == layer; });
+    return std::ranges::any_of(hits,
+                               [layer](const Hit& hit) { return hit.Struck->Owner().Layer() == layer; });
   };
   player->isOnGround(isHit(_groundLayer) && !isHit(_floorLayer));
 }

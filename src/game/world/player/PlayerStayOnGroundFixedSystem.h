@@ -5,6 +5,7 @@
 #include "core/services/LayerMasks.h"
 #include "ecs/runtime/SystemKinds.h"
 #include "engine/physics/IPhysics.h"
+#include "engine/scene/World.h"
 
 namespace ecs {
 class GameContext;

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "ecs/model/ObjectType.h"
+#include "ecs/model/Uid.h"
+
+namespace game::building {
+
+// What the player is about to build, or to move.
+class IPlacementService {
+ public:
+  virtual ~IPlacementService() = default;
+  virtual void BeginPlacementItem(ecs::ObjectType objectType) = 0;
+  virtual void BeginPlacementItemById(ecs::Uid uid) = 0;
+  virtual void EndPlacement() = 0;
+};
+
+}  // namespace game::building

@@ -1,0 +1,21 @@
+#include "game/input/AttackTargetSystem.h"
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/game/ItemInHands.h"
+#include "ecs/model/game/Owner.h"
+
+namespace game::input {
+
+bool AttackTargetSystem::Concerns(const std::optional<ecs::InteractInfo>& aim) {
+  return aim && std::holds_alternative<ecs::WeaponInteractParameters>(aim->Parameters);
+}
+
+void AttackTargetSystem::Answer(const std::optional<ecs::InteractInfo>&) {
+  const ecs::GameEntity* player = _game.playerEntity();
+  if (!player || !player->hasItemInHands()) return;
+  const ecs::GameEntity* weapon = _game.GetEntityWithUid(player->itemInHands().ItemUid);
+  if (!weapon || weapon->hasCountdown() || !weapon->hasOwner()) return;
+  if (ecs::GameEntity* owner = _game.GetEntityWithUid(weapon->owner().Uid)) owner->isInteracting(true);
+}
+
+}  // namespace game::input

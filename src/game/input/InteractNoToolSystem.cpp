@@ -1,0 +1,40 @@
+#include "game/input/InteractNoToolSystem.h"
+
+#include "core/services/HintTexts.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/action/AddItemToContainer.h"
+#include "ecs/model/common/Uid.h"
+#include "engine/base/Format.h"
+#include "game/world/GameSignals.h"
+#include "ui/framework/MessageSignals.h"
+
+namespace game::input {
+
+bool InteractNoToolSystem::Concerns(const std::optional<ecs::InteractInfo>& aim) {
+  return aim && !aim->Success && aim->Type == ecs::InteractType::Resource &&
+         std::holds_alternative<ecs::ResourceInteractParameters>(aim->Parameters);
+}
+
+void InteractNoToolSystem::Answer(const std::optional<ecs::InteractInfo>& aim) {
+  const ecs::ObjectType tool = std::get<ecs::ResourceInteractParameters>(aim->Parameters).ToolTypeRequired;
+  if (tool == ecs::ObjectType::None) return;
+  _signals.Fire(signals::SignalToolRequired{tool});
+
+  const ecs::GameEntity* inventory = _game.inventoryEntity();
+  if (!inventory || !_containerService->CanAddItem(tool, 1, inventory->uid().Value)) return;
+  const ecs::AddItemToContainerData offer{.ObjectType = tool,
+                                          .Count = 1,
+                                          .ContainerUid = inventory->uid().Value,
+                                          .Source = ecs::ItemToContainerSource::Hint};
+  const auto& texts = core::HintTexts::GetTexts(core::EHintType::AddRequiredTool);
+  _signals.Fire(signals::SignalDisplayHint{
+      .Message = engine::Format(texts.Message, tool),
+      .ButtonText = std::string(texts.ButtonText),
+      .Type = core::EHintType::AddRequiredTool,
+      .DisplayVideo = true,
+      .ExecuteAction = [&action = _action, offer] { action.CreateEntity().AddAddItemToContainer(offer); },
+      .ObjectType = tool});
+}
+
+}  // namespace game::input

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "engine/compose/Lazy.h"
+#include "engine/compose/SignalBus.h"
+#include "game/input/InteractPressSystem.h"
+#include "game/items/IContainerService.h"
+
+namespace ecs {
+class ActionContext;
+class GameContext;
+class InputContext;
+}  // namespace ecs
+
+namespace game::input {
+
+// Somebody wants to harvest without the tool for it: he is told which one, and is offered one if it would fit
+// into his bag.
+class InteractNoToolSystem : public InteractPressSystem {
+ public:
+  InteractNoToolSystem(ecs::InputContext& input, ecs::GameContext& game, ecs::ActionContext& action,
+                       engine::compose::Lazy<items::IContainerService> containerService,
+                       engine::compose::SignalBus& signals)
+      : InteractPressSystem(input, game),
+        _action(action),
+        _containerService(containerService),
+        _signals(signals) {}
+
+ private:
+  bool Concerns(const std::optional<ecs::InteractInfo>& aim) override;
+  void Answer(const std::optional<ecs::InteractInfo>& aim) override;
+
+  ecs::ActionContext& _action;
+  engine::compose::Lazy<items::IContainerService> _containerService;
+  engine::compose::SignalBus& _signals;
+};
+
+}  // namespace game::input

@@ -1,0 +1,48 @@
+#include "game/input/InteractWithItemSystem.h"
+
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/InputContext.h"
+#include "ecs/model/input/PlacementMode.h"
+#include "engine/base/Errors.h"
+#include "ui/framework/MessageSignals.h"
+#include "ui/framework/WindowSignals.h"
+#include "ui/windows/GameWindows.h"
+
+namespace game::input {
+
+void InteractWithItemSystem::Answer(const std::optional<ecs::InteractInfo>& aim) {
+  if (!aim) return;
+  switch (aim->Type) {
+    case ecs::InteractType::None:
+      return;
+    case ecs::InteractType::Loot:
+    case ecs::InteractType::Station:
+    case ecs::InteractType::Placement:
+    case ecs::InteractType::Usable:
+    case ecs::InteractType::Note:
+      _action.CreateEntity().isInteractedWithItem(true);
+      return;
+    case ecs::InteractType::Resource:  // harvested when the tool strikes
+      if (ecs::GameEntity* player = _game.playerEntity()) player->isInteracting(true);
+      return;
+    case ecs::InteractType::PlacedObject:
+      MovePlacedObject(*aim);
+      return;
+    default:
+      throw engine::OutOfRangeError("Type");
+  }
+}
+
+void InteractWithItemSystem::MovePlacedObject(const ecs::InteractInfo& aim) {
+  if (aim.Success) {
+    const auto& object = std::get<ecs::PlaceObjectInteractParameters>(aim.Parameters);
+    _input.ReplacePlacementMode(object.ObjectType, object.InteractedObjectUid);
+    _action.CreateEntity().isInteractedWithItem(true);
+  } else {
+    _signals.Fire(signals::SignalAlert{"Cannot move this object.\nPerhaps then another object above it."});
+    _signals.Fire(signals::SignalOpenWindow::Build<ui::windows::AlertWindow>());
+  }
+}
+
+}  // namespace game::input

@@ -1,0 +1,35 @@
+#include "game/world/balloon/BalloonOutOfFuelSystem.h"
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/GameExtensions.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/MatchContext.h"
+#include "ecs/model/SignalContext.h"
+#include "ecs/model/game/Fuel.h"
+#include "ecs/model/game/UseHandle.h"
+#include "game/items/IUseHandler.h"
+
+namespace game::world {
+
+BalloonOutOfFuelSystem::BalloonOutOfFuelSystem(ecs::GameContext& game, ecs::MatchContext& match,
+                                               ecs::SignalContext& signal)
+    : ReactiveSystem(game, {ecs::GameMatcher::Fuel().Added()}), _game(game), _match(match), _signal(signal) {}
+
+bool BalloonOutOfFuelSystem::Filter(ecs::GameEntity& entity) {
+  return entity.isBalloon() && entity.isInProcessing() && entity.hasFuel() && entity.fuel().Value <= 0 &&
+         !entity.isDestroyed();
+}
+
+void BalloonOutOfFuelSystem::React(engine::entities::EntitySpan<ecs::GameEntity> balloons) {
+  for (ecs::GameEntity& balloon : balloons) balloon.isInProcessing(false);
+
+  // A balloon that is being set up may not have its handle yet, and has to come down all the same.
+  ecs::GameEntity* handle = ecs::GetBalloonHandle(_game);
+  if (handle && handle->hasUseHandle())
+    handle->useHandle().Value->Reset(*handle);
+  else
+    _match.isPlayerFly(false);
+  _signal.CreateEntity().isSignalBalloonOutOfFuel(true);
+}
+
+}  // namespace game::world

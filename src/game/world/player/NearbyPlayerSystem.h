@@ -1,0 +1,23 @@
+#pragma once
+
+#include "core/settings/IGameSettingsBase.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/runtime/IntervalExecuteSystem.h"
+
+namespace game::world {
+
+// Marks what the player could pick up with a few steps, so that it shows itself.
+class NearbyPlayerSystem : public ecs::IntervalExecuteSystem {
+ public:
+  NearbyPlayerSystem(ecs::GameContext& game, core::ITimeProvider& timeProvider,
+                     const core::settings::IGameSettingsBase& gameSettingsBase);
+
+ private:
+  void UpdateInterval() override;
+
+  ecs::GameContext& _game;
+  const core::settings::IGameSettingsBase& _gameSettingsBase;
+  ecs::EntitySet<ecs::GameEntity> _things;
+};
+
+}  // namespace game::world

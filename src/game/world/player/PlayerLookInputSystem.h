@@ -1,0 +1,35 @@
+#pragma once
+
+#include "core/services/ITimeProvider.h"
+#include "ecs/model/InputEntity.h"
+#include "engine/entities/ReactiveSystem.h"
+#include "persistence/local/IInGameSettingsService.h"
+
+namespace ecs {
+class ActionContext;
+class GameContext;
+class InputContext;
+}  // namespace ecs
+
+namespace game::world {
+
+// Turns what the finger or the mouse has moved into a wish to look there.
+class PlayerLookInputSystem : public engine::entities::ReactiveSystem<ecs::InputEntity> {
+ public:
+  PlayerLookInputSystem(ecs::InputContext& input, ecs::GameContext& game, ecs::ActionContext& action,
+                        persistence::IInGameSettingsService& inGameSettingsService,
+                        core::ITimeProvider& timeProvider);
+
+ protected:
+  bool Filter(ecs::InputEntity& entity) override { return entity.hasRotateVelocity(); }
+  void React(engine::entities::EntitySpan<ecs::InputEntity> entities) override;
+
+ private:
+  ecs::InputContext& _input;
+  ecs::GameContext& _game;
+  ecs::ActionContext& _action;
+  persistence::IInGameSettingsService& _inGameSettingsService;
+  core::ITimeProvider& _timeProvider;
+};
+
+}  // namespace game::world

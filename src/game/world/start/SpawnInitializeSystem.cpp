@@ -1,0 +1,90 @@
+#include "game/world/start/SpawnInitializeSystem.h"
+
+#include "core/settings/MapVo.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/GameExtensions.h"
+#include "ecs/model/SignalContext.h"
+#include "ecs/model/action/AddItemToContainer.h"
+#include "ecs/model/action/ChangeHealth.h"
+#include "ecs/model/action/ChangeHunger.h"
+#include "ecs/model/action/ChangeThirst.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Coins.h"
+#include "ecs/model/game/ContainerSettings.h"
+#include "ecs/model/game/GameMode.h"
+#include "ecs/model/game/Health.h"
+#include "ecs/model/game/Hunger.h"
+#include "ecs/model/game/Name.h"
+#include "ecs/model/game/Thirst.h"
+#include "ecs/model/signal/SignalGameStart.h"
+
+namespace game::world {
+
+void SpawnInitializeSystem::Initialize() {
+  PreloadAdvertSoon();
+  _game.ReplaceGameMode(ecs::GameMode::Game);
+
+  const bool isNew = !_game.isLoaded();
+  if (isNew)
+    BeginNewGame();
+  else
+    GoOn();
+  _signal.CreateEntity().AddSignalGameStart(isNew);
+  _signal.CreateEntity().isSignalChangeNoise(true);
+}
+
+// Not at once: the first second belongs to the game.
+void SpawnInitializeSystem::PreloadAdvertSoon() {
+  _preloading = _scheduler.After(1, [this] {
+    for (analytics::IRewardVideoWrapper* rewardVideo : _rewardVideos) {
+      rewardVideo->Configure();
+      rewardVideo->PreloadOnly();
+    }
+  });
+}
+
+void SpawnInitializeSystem::BeginNewGame() {
+  const ecs::Uid player = SpawnPlayer().uid().Value;
+  FillInventory(player);
+  ecs::CreateEquipment(_game, _uids, player);
+  ecs::CreateCamera(_game, _uids);
+}
+
+ecs::GameEntity& SpawnInitializeSystem::SpawnPlayer() {
+  const auto profile = _playerService.GetPlayer();
+  const int coins = profile && profile->Coins != 0 ? profile->Coins : _matchSettings.InitialCoins;
+  const core::settings::MapVo& map = *_matchSettings.MapSettings;
+  ecs::GameEntity& player =
+      ecs::CreatePlayer(_game, _uids, map.PlayerSpawnPoint, map.PlayerAngleY, coins, _playerParameters);
+  player.AddName(profile ? profile->Name : "");
+
+  const ecs::Uid uid = player.uid().Value;
+  _action.CreateEntity().AddChangeHealth(uid, player.health().Value);
+  _action.CreateEntity().AddChangeHunger(uid, player.hunger().Value);
+  _action.CreateEntity().AddChangeThirst(uid, player.thirst().Value);
+  return player;
+}
+
+void SpawnInitializeSystem::FillInventory(ecs::Uid owner) {
+  const ecs::GameEntity& inventory =
+      ecs::CreateInventory(_game, _uids, owner, _inventorySettingsBase.ContainerSettings());
+  for (const ecs::ItemVo& item : _defaultItemsBase.Items())
+    _action.CreateEntity().AddAddItemToContainer(
+        ecs::AddItemToContainerData{.ObjectType = item.Type,
+                                    .Count = item.Count,
+                                    .ContainerUid = inventory.uid().Value,
+                                    .Source = ecs::ItemToContainerSource::Default});
+}
+
+// What designers have changed since, and the coins, which belong to the profile and not to this world.
+void SpawnInitializeSystem::GoOn() {
+  if (ecs::GameEntity* inventory = _game.inventoryEntity())
+    inventory->ReplaceContainerSettings(_inventorySettingsBase.ContainerSettings());
+  _action.CreateEntity().isDestroyAllEmptyDropContainers(true);
+  const auto profile = _playerService.GetPlayer();
+  if (ecs::GameEntity* player = _game.playerEntity(); player && profile && profile->Coins > 0)
+    player->ReplaceCoins(profile->Coins);
+}
+
+}  // namespace game::world
