@@ -1,8 +1,8 @@
 #include "app/installers/InstallWeb.h"
 
+#include "core/device/VibrationService.h"
 #include "core/web/GeoLocationService.h"
 #include "core/web/ServicesFile.h"
-#include "core/web/VibrationService.h"
 #include "engine/web/ConnectionChecker.h"
 
 namespace app {
@@ -13,6 +13,7 @@ void InstallWeb(engine::compose::Container& project) {
   project.Single<ServicesFile>();
   const auto& services = project.Get<ServicesFile>();
 
+  using core::device::IVibrationService, core::device::VibrationService;
   project.Single<VibrationService>().As<VibrationService, IVibrationService>();
   project.Fresh<WebRequester<LocationVo>>().As<WebRequester<LocationVo>, IWebRequester<LocationVo>>();
   project.Fresh<WebRequester<std::string>>().As<WebRequester<std::string>, IWebRequester<std::string>>();

@@ -11,7 +11,7 @@ class IGeoLocationService {
  public:
   using Callback = std::function<void(const LocationVo&)>;
   virtual ~IGeoLocationService() = default;
-  // Never answers when the location cannot be had.
+  // Answers once, maybe after seconds, or never when the location cannot be had.
   virtual void RetrieveLocation(Callback callback) = 0;
 };
 

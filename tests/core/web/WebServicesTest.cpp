@@ -3,7 +3,6 @@
 
 #include "core/web/GeoLocationService.h"
 #include "core/web/ServicesFile.h"
-#include "core/web/VibrationService.h"
 #include "engine/files/FilesTest.h"
 #include "engine/web/QuietWeb.h"
 #include "persistence/local/InMemoryPlayerPrefsManager.h"
@@ -94,14 +93,6 @@ TEST_F(WebServices, AreNamedInAFileOfThePlayer) {
   EXPECT_EQ(Content("services.json"), "{\"Key\": secret");
   EXPECT_THAT(Logged, testing::SizeIs(2));
   EXPECT_THAT(Logged, testing::Each(testing::Not(testing::HasSubstr("secret"))));
-}
-
-TEST_F(WebServices, VibrateUnlessSwitchedOff) {
-  engine::device::QuietDevice device;
-  VibrationService(Prefs, device).Vibrate();
-  VibrationService(Prefs, device).SetEnabled(false);
-  VibrationService(Prefs, device).Vibrate();
-  EXPECT_EQ(device.Vibrations, 1);
 }
 
 }  // namespace

@@ -3,7 +3,7 @@
 #include "engine/device/Device.h"
 #include "persistence/local/StoredSwitch.h"
 
-namespace core::web {
+namespace core::device {
 
 class IVibrationService {
  public:
@@ -29,4 +29,4 @@ class VibrationService final : public IVibrationService {
   engine::device::IDevice& _device;
 };
 
-}  // namespace core::web
+}  // namespace core::device
