@@ -31,6 +31,10 @@ class LinkedEntityRepository::Entry : public ecs::game::IGameLinkRemovedListener
 LinkedEntityRepository::LinkedEntityRepository() = default;
 LinkedEntityRepository::~LinkedEntityRepository() = default;
 
+void LinkedEntityRepository::Delete(int id) {
+  _entries.erase(id);
+}
+
 std::vector<ecs::GameEntity*> LinkedEntityRepository::GetAllItems() const {
   std::vector<ecs::GameEntity*> entities;
   for (const auto& [id, entry] : _entries) entities.push_back(&entry->Entity);

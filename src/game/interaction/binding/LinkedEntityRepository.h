@@ -17,7 +17,7 @@ class LinkedEntityRepository : public ILinkedEntityRepository {
   ecs::GameEntity& Get(int id) const override;
   bool HasItem(int id) const override { return _entries.contains(id); }
   void Update(int id, ecs::GameEntity& entity) override;
-  void Delete(int id) override { _entries.erase(id); }
+  void Delete(int id) override;
 
  private:
   class Entry;
