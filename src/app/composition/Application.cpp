@@ -1,14 +1,13 @@
 #include "app/composition/Application.h"
 
 #include "app/composition/Installers.h"
+#include "content/Check.h"
 #include "engine/scene/Templates.h"
 
 namespace app {
 
 Application::Application(const Options& options, const ResourceSubstitute& substitutes) : _machine(options) {
-  engine::describe::Faults faults;
-  _databases.Read(faults);
-  faults.ThrowIfAny();
+  content::ReadSettings(_databases);
 
   _machine.Bind(_project);
   _project.Instance(_project);

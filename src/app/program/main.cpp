@@ -2,6 +2,7 @@
 #include <exception>
 
 #include "app/composition/Application.h"
+#include "content/Check.h"
 
 int main(int count, char** words) {
   try {
@@ -13,6 +14,7 @@ int main(int count, char** words) {
     if (options.ListsMissing) {
       for (const std::string_view name : game.Systems().Missing())
         std::printf("system %.*s\n", static_cast<int>(name.size()), name.data());
+      for (const std::string& name : content::MissingFiles()) std::printf("file %s\n", name.c_str());
       return 0;
     }
     game.Run();
