@@ -1,5 +1,7 @@
 #include "engine/canvas/Pointers.h"
 
+#include <algorithm>
+
 #include "engine/base/Guard.h"
 #include "engine/canvas/ScrollArea.h"
 #include "engine/canvas/Shortcut.h"
@@ -75,7 +77,7 @@ void Pointers::End(Press& press, bool isLost) {
   Send(press, press.Pressed, Gesture::Up, under);
   if (!isLost && press.Clicked && press.Clicked == Target(NearestTarget(under.Object, {Gesture::Click})))
     Send(press, press.Clicked, Gesture::Click, under);
-  if (!press.IsDragging) return;
+  if (!press.IsDragging || !press.Dragged) return;
   if (!isLost) Send(press, NearestTarget(under.Object, {Gesture::Drop}), Gesture::Drop, under);
   Send(press, press.Dragged, Gesture::EndDrag, under);
 }
@@ -93,16 +95,21 @@ void Pointers::Send(const Press& press, const Target& to, Gesture gesture, const
 }
 
 void Pointers::TakeShortcuts() {
-  for (Shortcut* shortcut : std::vector(_shortcuts)) {
-    const int pointer = FirstKey + static_cast<int>(shortcut->Key);
-    const bool isMouse = shortcut->Key >= input::Key::MouseLeft;
-    for (int i = isMouse && !_input.IsCursorLocked() ? 0 : _input.Presses(shortcut->Key); i > 0; --i) {
+  // Of several with the same key, the one that has appeared last gets it.
+  std::vector<input::Key> taken;
+  const std::vector<Shortcut*> shortcuts(_shortcuts.rbegin(), _shortcuts.rend());
+  for (const Shortcut* shortcut : shortcuts) {
+    const input::Key key = shortcut->Key;
+    const bool isMouse = key >= input::Key::MouseLeft;
+    if ((isMouse && !_input.IsCursorLocked()) || std::ranges::count(taken, key)) continue;
+    for (int i = _input.Presses(key); i > 0; --i) {
       const auto pixel = shortcut->IsAlive() ? shortcut->Middle() : std::nullopt;
       if (!pixel) break;
       const Hit under = _canvases.Find(*pixel);
       if (!under.Object || !under.Object->IsBelow(shortcut->Owner())) break;
-      ReleaseKey(pointer);
-      Take({pointer, input::PointerStep::Down, *pixel});
+      ReleaseKey(FirstKey + static_cast<int>(key));
+      Take({FirstKey + static_cast<int>(key), input::PointerStep::Down, *pixel});
+      taken.push_back(key);
     }
   }
   std::vector<int> released;

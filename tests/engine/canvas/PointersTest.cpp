@@ -199,6 +199,16 @@ TEST_F(PointersTest, AKeyPressesWhereAFingerCould) {
   Frame();
   EXPECT_THAT(Take(), ElementsAre("button Down", "button Up", "button Click", "button Down", "button Up",
                                   "button Click"));
+  scene::Object& newer = Box("newer", {100, 100}, {-300, 0});
+  newer.Add<Shortcut>(Pointers).Key = input::Key::E;
+  ListenToAll(newer);
+  Input.Press(input::Key::E);
+  Frame();
+  EXPECT_THAT(Take(), ElementsAre("newer Down"));
+  Input.Release(input::Key::E);
+  Frame();
+  Take();
+
   Box("alert", {1920, 1080});
   Input.Press(input::Key::E);
   Frame();
