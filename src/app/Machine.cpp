@@ -25,6 +25,14 @@ engine::render::WindowSettings WindowFor(const Options& options) {
   return settings;
 }
 
+engine::device::Facts ReadFacts() {
+  engine::device::Facts facts = engine::device::Facts::Read();
+  facts.ProgramName = "Wickerwind";
+  facts.ProgramId = "wickerwind";
+  facts.ProgramVersion = WICKERWIND_VERSION;
+  return facts;
+}
+
 }  // namespace
 
 Machine::Machine(const Options& options)
@@ -38,18 +46,22 @@ Machine::Machine(const Options& options)
       _web(_mainThread),
       _device(options.IsHeadless ? std::unique_ptr<engine::device::IDevice>(new engine::device::QuietDevice)
                                  : std::make_unique<engine::device::Desktop>()),
+      _facts(ReadFacts()),
       _window(WindowFor(options)),
       _renderer(_window, _clock, _looks),
       _events(_window, _input),
       _theme(_looks.Palette()),
       _canvases(_renderer, _theme.Fonts()),
       _pointers(_input, _canvases),
+      _debugGui(_canvases, _input),
       _audio(engine::AssetPath(""),
              options.IsHeadless ? engine::audio::Output::Silence : engine::audio::Output::Speakers),
       _world(core::GameLayers()),
       _physics(_world),
       _tweens(_clock) {
   _clock.SetStartOfRun(UnixMilliseconds());
+  _facts.Resolution = std::to_string(_window.Width()) + " x " + std::to_string(_window.Height());
+  engine::LogInfo("device ID = " + engine::device::InstallationId(_preferences));
   JoinFrame();
 }
 
@@ -76,6 +88,10 @@ void Machine::JoinFrame() {
   join(Phase::Draw, "canvas", [this] {
     _canvases.SetScreenSize(_window.Width(), _window.Height());
     _renderer.DrawSheet(_canvases.Paint());
+  });
+  join(Phase::Present, "developers' controls", [this] {
+    _renderer.DrawSheet(_debugGui.Finish());
+    _debugGui.Clear();
   });
   join(Phase::Present, "picture", [this] { _renderer.Present(); });
   join(Phase::EndOfFrame, "sound", [this] { _audio.Poll(_clock.RealDeltaTime()); });
@@ -109,6 +125,7 @@ void Machine::Bind(engine::compose::Container& project) {
   project.Instance(_pool);
   project.Instance<engine::web::IWeb>(_web);
   project.Instance<engine::device::IDevice>(*_device);
+  project.Instance(_facts);
   project.Instance(_window);
   project.Instance(_looks);
   project.Instance(_renderer);
@@ -116,6 +133,7 @@ void Machine::Bind(engine::compose::Container& project) {
   project.Instance(_theme);
   project.Instance(_canvases);
   project.Instance(_pointers);
+  project.Instance(_debugGui);
   project.Instance(_audio);
   project.Instance(_world);
   project.Instance<engine::physics::IPhysics>(_physics);

@@ -7,10 +7,12 @@
 #include "engine/base/Clock.h"
 #include "engine/base/Random.h"
 #include "engine/canvas/Canvases.h"
+#include "engine/canvas/DebugGui.h"
 #include "engine/canvas/Pointers.h"
 #include "engine/canvas/panels/Theme.h"
 #include "engine/compose/Container.h"
 #include "engine/device/Device.h"
+#include "engine/device/Facts.h"
 #include "engine/files/Preferences.h"
 #include "engine/frame/FrameDriver.h"
 #include "engine/input/EventPump.h"
@@ -55,6 +57,7 @@ class Machine {
   engine::threads::ThreadPool _pool;
   engine::web::CurlWeb _web;
   std::unique_ptr<engine::device::IDevice> _device;
+  engine::device::Facts _facts;
 
   engine::render::Window _window;
   engine::render::Looks _looks;
@@ -64,6 +67,7 @@ class Machine {
   engine::canvas::panels::Theme _theme;
   engine::canvas::Canvases _canvases;
   engine::canvas::Pointers _pointers;
+  engine::canvas::DebugGui _debugGui;
   engine::audio::Audio _audio;
 
   engine::scene::World _world;

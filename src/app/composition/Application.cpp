@@ -10,7 +10,6 @@ Application::Application(const Options& options, const ResourceSubstitute& subst
   content::ReadSettings(_databases);
 
   _machine.Bind(_project);
-  _project.Instance(_project);
   _project.Instance(_identifiers);
   _project.Instance(_scripts);
   _project.Instance(_installers);
@@ -25,7 +24,7 @@ Application::Application(const Options& options, const ResourceSubstitute& subst
 
   _project.Start();
   _calls = std::make_unique<engine::frame::ServiceCalls>(_machine.Frames(), _project);
-  _project.Get<engine::scene::Templates>().OpenScene("Splash");
+  _machine.World().SetActiveScene(_project.Get<engine::scene::Templates>().OpenScene("Splash"));
 }
 
 // Scenes first: their services use those of the process.

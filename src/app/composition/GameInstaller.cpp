@@ -3,21 +3,24 @@
 #include "app/installers/InstallProfile.h"
 #include "app/installers/InstallProxies.h"
 #include "app/installers/InstallStores.h"
+#include "app/loading/LoadingWindow.h"
 #include "ecs/runtime/EcsInstaller.h"
-#include "engine/canvas/panels/Panels.h"
-#include "engine/scene/Templates.h"
 #include "ui/framework/UiBindExtensions.h"
+#include "ui/hud/CloseViewController.h"
+#include "ui/windows/BindWindows.h"
 
 namespace app {
 namespace {
 
 using engine::compose::Container;
 
-void InstallScene(Container& scene) {
-  scene.Instance(scene);
-  scene.Single<engine::scene::Templates>();
-  engine::canvas::panels::TeachPanels(scene.Get<engine::scene::Templates>(),
-                                      scene.Get<engine::canvas::panels::Theme>());
+// All panels of the game, in the order in which they are made.
+void InstallPanels(Container& scene) {
+  engine::scene::Object& canvas = ui::BindUiCanvas(scene);
+  ui::BindUiView<ui::hud::CloseViewController, ui::hud::CloseView>(scene, canvas)
+      .As<ui::hud::CloseViewController, engine::compose::IInitializable>();
+  ui::BindUiView<LoadingController, LoadingView>(scene, canvas)
+      .As<LoadingController, engine::compose::ITickable>();
 }
 
 }  // namespace
@@ -26,10 +29,12 @@ void InstallScene(Container& scene) {
 // the systems last.
 void InstallGame(Container& scene, const ResourceSubstitute&, ecs::Contexts& contexts,
                  const ecs::SystemCatalog& systems) {
-  InstallScene(scene);
+  InstallTemplates(scene);
   ui::BindWindowsController(scene);
   InstallAudio(scene);
-  ui::BindUiCanvas(scene);
+  InstallPanels(scene);
+  ui::windows::BindWindows(scene);
+  scene.Single<LoadingWindow>().As<LoadingWindow, ui::IWindow>();
   InstallEventBus(scene);
   InstallGameStores(scene);
   InstallOpponents(scene);

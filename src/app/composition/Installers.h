@@ -20,6 +20,8 @@ void AddSystems(ecs::SystemCatalog& systems);
 
 void InstallProject(engine::compose::Container& project, core::settings::Databases& databases,
                     const ResourceSubstitute& substitutes);
+// Templates whose scripts find the services of this scene.
+void InstallTemplates(engine::compose::Container& scene);
 void InstallSplash(engine::compose::Container& scene);
 void InstallGame(engine::compose::Container& scene, const ResourceSubstitute& substitutes,
                  ecs::Contexts& contexts, const ecs::SystemCatalog& systems);

@@ -12,11 +12,9 @@
 #include "core/services/ScheduledExecutorService.h"
 #include "core/settings/MatchSettings.h"
 #include "engine/animation/Motions.h"
-#include "engine/canvas/panels/Panels.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/device/EventReporter.h"
 #include "engine/scene/SceneLoader.h"
-#include "engine/scene/Templates.h"
 #include "ui/framework/UiBindExtensions.h"
 
 namespace app {
@@ -27,10 +25,8 @@ using engine::compose::Container;
 // A scene's own templates find that scene's services; these find those of the process.
 void InstallScenes(Container& project) {
   project.Single<engine::animation::Motions>();
-  project.Single<engine::scene::Templates>();
   project.Single<engine::scene::SceneLoader>();
-  engine::canvas::panels::TeachPanels(project.Get<engine::scene::Templates>(),
-                                      project.Get<engine::canvas::panels::Theme>());
+  InstallTemplates(project);
 }
 
 void InstallSignals(Container& project) {

@@ -1,6 +1,7 @@
 #include "app/composition/Installers.h"
 #include "ecs/runtime/EngineTimeProvider.h"
 #include "ecs/runtime/UidInitializeSystem.h"
+#include "ui/windows/WindowInitializeSystem.h"
 
 namespace app {
 
@@ -8,6 +9,7 @@ namespace app {
 void AddSystems(ecs::SystemCatalog& systems) {
   systems.Add<ecs::EngineTimeProvider, core::ITimeProvider>("EngineTimeProvider");
   systems.Add<ecs::UidInitializeSystem>("UidInitializeSystem");
+  systems.Add<ui::windows::WindowInitializeSystem>("WindowInitializeSystem");
 }
 
 }  // namespace app

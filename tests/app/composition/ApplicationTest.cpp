@@ -1,0 +1,44 @@
+#include "app/composition/Application.h"
+
+#include <gtest/gtest.h>
+
+#include <filesystem>
+
+#include "core/profile/IPlayerService.h"
+#include "engine/base/Log.h"
+
+namespace app {
+namespace {
+
+struct ApplicationTest : testing::Test {
+  ApplicationTest() { std::filesystem::remove_all(Options.DataDir); }
+  ~ApplicationTest() override { std::filesystem::remove_all(Options.DataDir); }
+
+  app::Options Options{.IsHeadless = true, .DataDir = testing::TempDir() + "wickerwind-application"};
+};
+
+void Run(Application& game, int frames) {
+  for (int i = 0; i < frames; ++i) game.RunFrame();
+}
+
+TEST_F(ApplicationTest, LeadsFromTheSplashToTheGameScene) {
+  Application game(Options);
+  EXPECT_TRUE(game.World().FindScene("Splash"));
+  Run(game, 30);
+  EXPECT_FALSE(game.World().FindScene("Splash"));
+  EXPECT_EQ(game.World().ActiveScene().Name(), "Game");
+  EXPECT_TRUE(game.World().FindScene("Map_1"));
+}
+
+TEST_F(ApplicationTest, StartsTwentyTimesInOneProcessAndKnowsThePlayer) {
+  const int errorsBefore = engine::LoggedErrorCount();
+  for (int start = 1; start <= 20; ++start) {
+    Application game(Options);
+    Run(game, 15);
+    EXPECT_EQ(game.Project().Get<core::profile::IPlayerService>().StartAppCount(), start);
+  }
+  EXPECT_EQ(engine::LoggedErrorCount(), errorsBefore);
+}
+
+}  // namespace
+}  // namespace app
