@@ -17,14 +17,14 @@ struct ApplicationTest : testing::Test {
   app::Options Options{.IsHeadless = true, .DataDir = testing::TempDir() + "wickerwind-application"};
 };
 
-void Run(Application& game, int frames) {
+void Play(Application& game, int frames) {
   for (int i = 0; i < frames; ++i) game.RunFrame();
 }
 
 TEST_F(ApplicationTest, LeadsFromTheSplashToTheGameScene) {
   Application game(Options);
   EXPECT_TRUE(game.World().FindScene("Splash"));
-  Run(game, 30);
+  Play(game, 30);
   EXPECT_FALSE(game.World().FindScene("Splash"));
   EXPECT_EQ(game.World().ActiveScene().Name(), "Game");
   EXPECT_TRUE(game.World().FindScene("Map_1"));
@@ -34,7 +34,7 @@ TEST_F(ApplicationTest, StartsTwentyTimesInOneProcessAndKnowsThePlayer) {
   const int errorsBefore = engine::LoggedErrorCount();
   for (int start = 1; start <= 20; ++start) {
     Application game(Options);
-    Run(game, 15);
+    Play(game, 15);
     EXPECT_EQ(game.Project().Get<core::profile::IPlayerService>().StartAppCount(), start);
   }
   EXPECT_EQ(engine::LoggedErrorCount(), errorsBefore);
