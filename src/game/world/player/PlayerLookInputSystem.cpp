@@ -1,5 +1,8 @@
 #include "game/world/player/PlayerLookInputSystem.h"
 
+#include <algorithm>
+#include <cmath>
+
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/InputContext.h"
@@ -9,6 +12,11 @@
 #include "ecs/model/input/RotateVelocity.h"
 
 namespace game::world {
+namespace {
+
+constexpr float Steepest = 89;  // degrees
+
+}  // namespace
 
 PlayerLookInputSystem::PlayerLookInputSystem(ecs::InputContext& input, ecs::GameContext& game,
                                              ecs::ActionContext& action,
@@ -27,9 +35,11 @@ void PlayerLookInputSystem::React(engine::entities::EntitySpan<ecs::InputEntity>
 
   const engine::Vector3 moved = _input.rotateVelocity().Value;
   const float sensitivity = _inGameSettingsService.Settings().CameraSensitivity * _timeProvider.DeltaTime();
-  const engine::Vector3 angles =
-      camera->rotation().Value.EulerAngles() + engine::Vector3{moved.Z, moved.X, 0} * sensitivity;
-  _action.CreateEntity().AddPlayerLook(engine::Quaternion::Euler(angles));
+  const engine::Vector3 from = camera->rotation().Value.EulerAngles();
+  const float pitch = std::remainder(from.X, 360.0f) + moved.Z * sensitivity;
+  // Past his feet, a long drag would turn him about.
+  const engine::Vector3 to = {std::clamp(pitch, -Steepest, Steepest), from.Y + moved.X * sensitivity, from.Z};
+  _action.CreateEntity().AddPlayerLook(engine::Quaternion::Euler(to));
 }
 
 }  // namespace game::world

@@ -1,0 +1,11 @@
+#pragma once
+
+namespace ecs {
+class SystemCatalog;
+}
+
+namespace game::input {
+
+void AddInputSystems(ecs::SystemCatalog& systems);
+
+}  // namespace game::input

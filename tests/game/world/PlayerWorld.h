@@ -1,0 +1,65 @@
+#pragma once
+
+#include "ecs/model/game/CollisionFlags.h"
+#include "ecs/model/game/LookDirection.h"
+#include "ecs/model/game/Rotation.h"
+#include "engine/physics/CharacterController.h"
+#include "game/input/AddInputSystems.h"
+#include "game/world/SmallWorld.h"
+#include "game/world/player/AddPlayerSystems.h"
+#include "ui/hud/IMoveController.h"
+
+namespace game::world {
+
+struct PlayerBody : interaction::ObjectView {
+  explicit PlayerBody(engine::physics::CharacterController& controller) : Controller(controller) {}
+  void OnPosition(ecs::GameEntity&, engine::Vector3 value) override { Owner().SetPosition(value); }
+  void OnRotation(ecs::GameEntity& entity, engine::Quaternion value) override {
+    Owner().SetRotation(value);
+    entity.ReplaceLookDirection(Owner().Forward());
+  }
+  void OnVelocity(ecs::GameEntity& entity, engine::Vector3 value) override {
+    entity.collisionFlagsInPlace().Value = Controller.Move(value);
+    entity.isCharacterGrounded(Controller.IsGrounded());
+    WritePosition(entity);
+  }
+  engine::physics::CharacterController& Controller;
+};
+
+// A small world with the player in it, and a stick in his hand.
+struct PlayerWorld : SmallWorld {
+  struct MoveStick : ui::hud::IMoveController {
+    engine::Vector2 Velocity() const override { return Deflection; }
+    void OnJumpComplete() override { ++Landings; }
+    engine::Vector2 Deflection;
+    int Landings = 0;
+  } Stick;
+
+  PlayerWorld() {
+    Scene.Instance<ui::hud::IMoveController>(Stick);
+    Show("Player", [this](engine::scene::Object& body) -> interaction::LinkableView& {
+      body.SetLayer(World.Layers().Find(core::layers::Player));
+      auto& controller = body.Add<engine::physics::CharacterController>(
+          Physics, engine::physics::CharacterControllerSettings{.SlopeLimit = 65});
+      return body.Add<PlayerBody>(controller);
+    });
+    AddPlayerSystems(Systems);
+    input::AddInputSystems(Systems);
+  }
+
+  // Stands there when this returns.
+  void Begin(engine::Vector3 at) {
+    SmallWorld::Begin();
+    ecs::CreateCamera(Game, Uids);
+    ecs::CreatePlayer(Game, Uids, at, 0, 0, Settings().Get<core::settings::InitialPlayerParametersBase>());
+    Run(0.1f);
+  }
+  ecs::GameEntity& Player() { return *Game.playerEntity(); }
+  void Put(engine::Vector3 at) {
+    Player().ReplacePosition(at);
+    ecs::TellGamePosition(Player(), at);  // or his body, which moves first, would take him back
+  }
+  engine::Vector3 At() { return Player().position().Value; }
+};
+
+}  // namespace game::world
