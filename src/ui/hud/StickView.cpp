@@ -11,7 +11,7 @@ using engine::canvas::Gesture;
 using engine::canvas::PointerEvent;
 
 void StickView::OnCreated() {
-  _defaultStickPosition = Touch->AnchoredPosition();
+  _defaultStickPosition = Touch->Start;
   SetDefaultStick();
 
   const auto& target = engine::canvas::PointerTarget::Of(Owner());

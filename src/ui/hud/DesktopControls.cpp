@@ -1,0 +1,30 @@
+#include "ui/hud/DesktopControls.h"
+
+namespace ui::hud {
+
+using engine::Vector2;
+using engine::input::Key;
+
+void DesktopControls::Initialize() {
+  _frame = _frames.On(engine::frame::Phase::Input, "desktop controls", [this] { Update(); });
+}
+
+void DesktopControls::Update() {
+  const bool isPlaying = _moveController.InFocus();
+  _moveView.Stick->Push(isPlaying ? Direction() : Vector2{});
+  if (isPlaying && _input.WasPressed(Key::Space)) _moveView.JumpCommand.Fire();
+
+  const bool looks = isPlaying && !_input.IsHeld(Key::Alt);
+  _input.LockCursor(looks);
+  _input.ShowCursor(!looks);
+  if (looks && _input.MouseMovement() != Vector2{}) _touchpadView.Drag(_input.MouseMovement());
+}
+
+Vector2 DesktopControls::Direction() const {
+  const auto axis = [this](Key more, Key less) {
+    return static_cast<float>(_input.IsHeld(more)) - static_cast<float>(_input.IsHeld(less));
+  };
+  return Vector2{axis(Key::D, Key::A), axis(Key::W, Key::S)}.Normalized();
+}
+
+}  // namespace ui::hud

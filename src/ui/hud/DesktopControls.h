@@ -1,0 +1,39 @@
+#pragma once
+
+#include "engine/compose/Driven.h"
+#include "engine/frame/FrameDriver.h"
+#include "engine/input/Input.h"
+#include "ui/hud/MoveViewController.h"
+#include "ui/hud/TouchpadView.h"
+
+namespace ui::hud {
+
+// Keys and mouse for the hands of a desktop's player: W, A, S and D hold the stick, the mouse turns the view,
+// Space jumps. While he plays, the pointer is out of the way; Alt gives it back to him, as every window does.
+//
+// All else is done by the buttons of the panels, which have keys of their own.
+class DesktopControls : public engine::compose::IInitializable {
+ public:
+  DesktopControls(engine::frame::FrameDriver& frames, engine::input::Input& input,
+                  const MoveViewController& moveController, MoveView& moveView, TouchpadView& touchpadView)
+      : _frames(frames),
+        _input(input),
+        _moveController(moveController),
+        _moveView(moveView),
+        _touchpadView(touchpadView) {}
+
+  void Initialize() override;
+
+ private:
+  void Update();
+  engine::Vector2 Direction() const;
+
+  engine::frame::FrameDriver& _frames;
+  engine::input::Input& _input;
+  const MoveViewController& _moveController;
+  MoveView& _moveView;
+  TouchpadView& _touchpadView;
+  engine::Subscription _frame;
+};
+
+}  // namespace ui::hud

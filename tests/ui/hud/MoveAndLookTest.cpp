@@ -1,0 +1,161 @@
+#include "ecs/model/Contexts.h"
+#include "ecs/model/InputContext.h"
+#include "ecs/model/input/RotateVelocity.h"
+#include "engine/frame/ServiceCalls.h"
+#include "ui/UiFixture.h"
+#include "ui/framework/WindowBase.h"
+#include "ui/hud/DesktopControls.h"
+#include "ui/hud/FilterStickHandler.h"
+#include "ui/hud/TouchpadViewController.h"
+
+namespace ui::hud {
+namespace {
+
+using engine::Vector2;
+using engine::Vector3;
+using engine::input::Key;
+using engine::input::PointerStep;
+
+struct Hud : Window<"Hud"> {
+  void AddControllers() override {
+    AddController<MoveViewController>();
+    AddController<TouchpadViewController>();
+  }
+};
+struct Alert : Window<"Alert", IPopUp> {
+  void AddControllers() override {}
+};
+
+struct MoveAndLookTest : UiFixture {
+  MoveAndLookTest() {
+    using namespace engine::compose;
+    Scripts.Add<StickView>("StickView");
+    Scene.Instance(Contexts.input());
+    Scene.Instance(Frames);
+    Scene.Instance(Input);
+    BindUiView<MoveViewController, MoveView>(Scene, Canvas)
+        .As<MoveViewController, IMoveController, ecs::IResetable, IInitializable, IDisposable>();
+    BindUiView<TouchpadViewController, TouchpadView>(Scene, Canvas).As<TouchpadViewController, ITickable>();
+    Scene.Single<DesktopControls>().As<IInitializable>();
+    Scene.Single<Hud>().As<IWindow>();
+    Scene.Single<Alert>().As<IWindow>();
+    Scene.Start();
+    Open(signals::SignalOpenWindow::Build<Hud>());
+    Frame();
+  }
+
+  // The desktop's hands come before everything else in a frame.
+  void Frame() {
+    Frames.RunFrame();
+    UiFixture::Frame();
+    Scene.Get<TouchpadViewController>().Tick();
+  }
+  void ExpectWalk(Vector2 velocity) {
+    Frame();
+    EXPECT_LT(Distance(Scene.Get<IMoveController>().Velocity(), velocity), 0.001f);
+  }
+  // What the view turns by, in pixels; nothing when nobody has touched it.
+  std::optional<Vector3> Turn() {
+    if (Contexts.input().hasRotateVelocity()) Contexts.input().RemoveRotateVelocity();
+    Frame();
+    if (!Contexts.input().hasRotateVelocity()) return {};
+    return Contexts.input().rotateVelocity().Value;
+  }
+
+  ecs::Contexts Contexts;
+  engine::frame::FrameDriver Frames{Clock, Scheduler};
+};
+
+TEST_F(MoveAndLookTest, TheStickFollowsTheThumb) {
+  const StickView& stick = *Scene.Get<MoveView>().Stick;
+  const Vector3 home = stick.Touch->Owner().Position();
+  Touch(PointerStep::Down, {-700, -100});
+  Frame();
+  EXPECT_LT(Distance(stick.Touch->Owner().Position(), {-700, -100, 0}), 0.01f);
+  Touch(PointerStep::Move, {-640, -100});
+  ExpectWalk({0.5f, 0});
+  Touch(PointerStep::Move, {-700, 400});
+  ExpectWalk({0, 1});
+  EXPECT_LT(Distance(stick.Stick->Owner().Position(), {-700, 20, 0}), 0.01f) << "the knob stays on the ring";
+  Touch(PointerStep::Up, {-700, 400});
+  ExpectWalk({0, 0});
+  Run(0.3f);
+  EXPECT_LT(Distance(stick.Touch->Owner().Position(), home), 0.01f);
+  EXPECT_LT(Distance(stick.Stick->Owner().Position(), home), 0.01f);
+}
+
+TEST_F(MoveAndLookTest, TheTutorialHoldsTheStick) {
+  StickView& stick = *Scene.Get<MoveView>().Stick;
+  Touch(PointerStep::Down, {-700, 0});
+  Touch(PointerStep::Move, {-640, 60});
+  ExpectWalk({0.5f, 0.5f});
+  stick.SetStickHandler(std::make_shared<ForwardStickHandler>(stick.StickHandler()));
+  ExpectWalk({0, 0});
+  Touch(PointerStep::Move, {-760, 60});
+  ExpectWalk({0, 0.5f});
+  Touch(PointerStep::Move, {-700, -60});
+  ExpectWalk({0, 0});
+  stick.SetStickHandler(std::make_shared<EmptyStickHandler>(stick.StickHandler()));
+  Touch(PointerStep::Move, {-700, 60});
+  ExpectWalk({0, 0});
+  stick.SetDefaultStick();
+  Touch(PointerStep::Move, {-640, 60});
+  ExpectWalk({0, 0});  // the thumb came down on another stick
+  Touch(PointerStep::Up, {-640, 60});
+  Frame();
+  Input.Press(Key::D);
+  ExpectWalk({1, 0});
+}
+
+TEST_F(MoveAndLookTest, ThePadTurnsTheViewByWhatTheFingerMoves) {
+  EXPECT_FALSE(Turn());
+  Touch(PointerStep::Down, {200, 0});
+  EXPECT_FALSE(Turn());
+  Touch(PointerStep::Move, {230, 20});
+  EXPECT_EQ(Turn(), (Vector3{30, 0, -20}));
+  EXPECT_FALSE(Turn());
+
+  Scene.Get<TouchpadView>().SetActivated(false);
+  Touch(PointerStep::Move, {300, 20});
+  EXPECT_FALSE(Turn());
+  Scene.Get<TouchpadView>().SetActivated(true);
+  Frame();
+  Touch(PointerStep::Move, {310, 20});
+  EXPECT_EQ(Turn(), (Vector3{10, 0, 0}));
+}
+
+TEST_F(MoveAndLookTest, KeysAndMouseDoTheSame) {
+  Input.Press(Key::W);
+  Input.Press(Key::D);
+  ExpectWalk(Vector2{1, 1}.Normalized());
+  Input.Release(Key::D);
+  ExpectWalk({0, 1});
+  Input.Press(Key::S);
+  ExpectWalk({0, 0});
+  EXPECT_FALSE(Contexts.input().isJump());
+  Input.Press(Key::Space);
+  Frame();
+  EXPECT_TRUE(Contexts.input().isJump());
+
+  EXPECT_TRUE(Input.IsCursorLocked());
+  Input.MoveMouse({}, {15, 5});
+  EXPECT_EQ(Turn(), (Vector3{15, 0, -5}));
+  Input.Press(Key::Alt);
+  Input.MoveMouse({}, {15, 5});
+  EXPECT_FALSE(Turn());
+  EXPECT_FALSE(Input.IsCursorLocked());
+  EXPECT_TRUE(Input.IsCursorVisible());
+}
+
+TEST_F(MoveAndLookTest, AWindowTakesTheHandsOffTheControls) {
+  Input.Press(Key::W);
+  ExpectWalk({0, 1});
+  Open(signals::SignalOpenWindow::Build<Alert>());
+  ExpectWalk({0, 0});
+  EXPECT_FALSE(Input.IsCursorLocked());
+  Back();
+  ExpectWalk({0, 1});
+}
+
+}  // namespace
+}  // namespace ui::hud
