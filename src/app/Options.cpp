@@ -38,6 +38,8 @@ Options Options::Parse(const std::vector<std::string>& words) {
       options.Seed = Read<std::uint64_t>(word, value());
     else if (word == "--debug")
       options.IsDebug = true;
+    else if (word == "--fly")
+      options.StartsFlight = true;
     else if (word == "--missing")
       options.ListsMissing = true;
     else if (word == "--help" || word == "-h")
@@ -58,6 +60,7 @@ const char* Options::Help() {
          "  --data-dir DIR     keep the player's files there\n"
          "  --seed N           let chance fall the same way each time\n"
          "  --debug            show developers' helpers\n"
+         "  --fly              with --debug: take off at once; F lands and takes off again\n"
          "  --missing          list what is still to be made\n"
          "  --version, --help\n";
 }

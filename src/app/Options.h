@@ -15,6 +15,7 @@ struct Options {
   std::string DataDir;      // where the player's files are; empty: where the desktop keeps them
   std::optional<std::uint64_t> Seed;
   bool IsDebug = false;       // developers' helpers are on screen
+  bool StartsFlight = false;  // with the former: the balloon takes off by itself
   bool ListsMissing = false;  // says what is still to be made, and ends
   bool ShowsHelp = false;
   bool ShowsVersion = false;

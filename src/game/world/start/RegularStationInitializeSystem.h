@@ -14,8 +14,8 @@ class RegularStationInitializeSystem : public ecs::IInitializeSystem {
       : _game(game), _uids(uids) {}
 
   void Initialize() override {
-    const ecs::Uid player = _game.playerEntity()->uid().Value;
-    ecs::CreateStation(_game, _uids, player, ecs::StationType::Regular).isRegular(true);
+    if (const ecs::GameEntity* player = _game.playerEntity())
+      ecs::CreateStation(_game, _uids, player->uid().Value, ecs::StationType::Regular).isRegular(true);
   }
 
  private:

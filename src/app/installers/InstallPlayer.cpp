@@ -1,0 +1,45 @@
+#include "app/installers/InstallPlayer.h"
+
+#include "game/world/SoundView.h"
+#include "game/world/balloon/BalloonUseHandler.h"
+#include "game/world/balloon/DebugFlight.h"
+#include "game/world/helpers/MatchManager.h"
+#include "game/world/helpers/PlayerCameraHolder.h"
+#include "game/world/helpers/QueueHelper.h"
+#include "game/world/helpers/RayCastProvider.h"
+#include "ui/framework/UiBindExtensions.h"
+#include "ui/hud/DesktopControls.h"
+#include "ui/hud/TouchpadViewController.h"
+
+namespace app {
+
+using namespace engine::compose;
+using namespace game::world;
+using namespace ui::hud;
+
+void AddPlayerScripts(engine::scene::ScriptCatalog& scripts) {
+  scripts.Add<StickView>("StickView");
+  scripts.Add<SoundView, SoundViewSettings>("SoundView");
+  scripts.Add<EarsView>("EarsView");
+}
+
+void InstallControls(Container& game, engine::scene::Object& canvas) {
+  ui::BindUiView<MoveViewController, MoveView>(game, canvas)
+      .As<MoveViewController, IMoveController, ecs::IResetable, IInitializable, IDisposable>();
+  ui::BindUiView<TouchpadViewController, TouchpadView>(game, canvas).As<TouchpadViewController, ITickable>();
+  game.Single<DesktopControls>().As<IInitializable>();
+}
+
+void InstallPlayer(Container& game) {
+  game.Single<PlayerCameraHolder>().As<IPlayerCameraHolder>();
+  game.Single<RayCastProvider>().As<IRayCastProvider>();
+  game.Fresh<QueueHelper>().As<IQueueHelper>();
+  game.Single<MatchManager>().As<IMatchManager>();
+  game.Single<BalloonUseHandler>().As<game::items::IBalloonUseHandler>();
+}
+
+void InstallDebugFlight(Container& game) {
+  game.Single<DebugFlight>().As<ITickable>();
+}
+
+}  // namespace app

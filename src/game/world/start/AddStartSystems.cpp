@@ -1,0 +1,20 @@
+#include "game/world/start/AddStartSystems.h"
+
+#include "ecs/runtime/SystemCatalog.h"
+#include "game/world/start/FuelBurnerInitializeSystem.h"
+#include "game/world/start/InitializeFuelInContainerItemByCountSystem.h"
+#include "game/world/start/ParentSystem.h"
+#include "game/world/start/RegularStationInitializeSystem.h"
+#include "game/world/start/SpawnInitializeSystem.h"
+
+namespace game::world {
+
+void AddStartSystems(ecs::SystemCatalog& systems) {
+  systems.Add<SpawnInitializeSystem>("SpawnInitializeSystem");
+  systems.Add<RegularStationInitializeSystem>("RegularStationInitializeSystem");
+  systems.Add<FuelBurnerInitializeSystem>("FuelBurnerInitializeSystem");
+  systems.Add<InitializeFuelInContainerItemByCountSystem>("InitializeFuelInContainerItemByCountSystem");
+  systems.Add<ParentSystem>("ParentSystem");
+}
+
+}  // namespace game::world
