@@ -1,0 +1,202 @@
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/InputMatcher.h"
+#include "ecs/model/SignalMatcher.h"
+#include "ecs/model/action/AddItemToContainer.h"
+#include "ecs/model/action/InteractedWithDropContainer.h"
+#include "ecs/model/game/Countdown.h"
+#include "ecs/model/game/GameMode.h"
+#include "ecs/model/game/InteractInfo.h"
+#include "ecs/model/game/ItemInHands.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Owner.h"
+#include "ecs/model/game/Place.h"
+#include "ecs/model/input/PlacementMode.h"
+#include "ecs/model/signal/SignalOpenStation.h"
+#include "game/building/IPlacementService.h"
+#include "game/input/AddInputSystems.h"
+#include "game/items/IContainerService.h"
+#include "game/world/GameSignals.h"
+#include "game/world/SmallWorld.h"
+#include "ui/framework/MessageSignals.h"
+#include "ui/framework/WindowSignals.h"
+#include "ui/hud/IMoveController.h"
+#include "ui/windows/GameWindows.h"
+
+namespace game::input {
+namespace {
+
+using ecs::ActionMatcher;
+using ecs::GameMode;
+using ecs::InteractInfo;
+using ecs::InteractType;
+using ecs::ObjectType;
+using testing::ElementsAre;
+
+// The player, something to aim at, and a note of what was said and opened.
+struct InteractTest : world::SmallWorld {
+  struct Bag : items::IContainerService {
+    bool CanAddItem(ObjectType, int, ecs::Uid) override { return HasRoom; }
+    bool HasRoom = true;
+  } Bag;
+  struct Placement : building::IPlacementService {
+    void BeginPlacementItem(ObjectType objectType) override { Now = engine::NameOf(objectType); }
+    void BeginPlacementItemById(ecs::Uid uid) override { Now = uid.ToString(); }
+    void EndPlacement() override { Now = "nothing"; }
+    std::string Now;
+  } Placement;
+  struct Stick : ui::hud::IMoveController {
+    engine::Vector2 Velocity() const override { return {0.5f, 1}; }
+    void OnJumpComplete() override {}
+  } Stick;
+
+  InteractTest() {
+    Scene.Instance<items::IContainerService>(Bag);
+    Scene.Instance<building::IPlacementService>(Placement);
+    Scene.Instance<ui::hud::IMoveController>(Stick);
+    Listen<signals::SignalToolRequired>(
+        [](const auto& tool) { return "needs " + std::string(engine::NameOf(tool.ToolType)); });
+    Listen<signals::SignalAlert>([](const auto& alert) { return alert.Message.substr(0, 11); });
+    Listen<signals::SignalBackWindow>([](const auto&) { return std::string("back"); });
+    Listen<signals::SignalOpenWindow>([](const auto& window) { return std::string(window.Type->Name); });
+    Listen<signals::SignalDisplayHint>([this](const auto& hint) {
+      Offer = hint.ExecuteAction;
+      return hint.Message;
+    });
+    AddInputSystems(Systems);
+    Begin();
+    Player = &Make(ObjectType::None);
+    Player->isPlayer(true);
+    Make(ObjectType::None).isInventory(true);
+    Aim({});
+  }
+
+  template <class Signal, class Note>
+  void Listen(Note note) {
+    Signals.Declare<Signal>();
+    _heard.Add(Signals.On<Signal>([this, note](const Signal& signal) { Heard.push_back(note(signal)); }));
+  }
+  ecs::GameEntity& Make(ObjectType type) {
+    ecs::GameEntity& entity = Game.CreateEntity();
+    entity.AddUid(Uids.Next());
+    entity.AddObjectType(type);
+    return entity;
+  }
+  void Aim(std::optional<InteractInfo> aim) { Game.ReplaceInteractInfo(std::move(aim)); }
+  void Press() {
+    Input.CreateEntity().isInteract(true);
+    RunFrame();
+    EXPECT_EQ(Input.GetGroup(ecs::InputMatcher::Interact()).Count(), 0) << "a press counts once";
+  }
+  int Interactions() { return Action.GetGroup(ActionMatcher::InteractedWithItem()).Count(); }
+
+  ecs::GameEntity* Player = nullptr;
+  std::vector<std::string> Heard;
+  std::function<void()> Offer;
+
+ private:
+  engine::streams::Subscriptions _heard;
+};
+
+TEST_F(InteractTest, APressActsOnWhatThePlayerAimsAt) {
+  Press();
+  EXPECT_EQ(Interactions(), 0);
+  int count = 0;
+  for (const InteractType type : {InteractType::Loot, InteractType::Station, InteractType::Placement,
+                                  InteractType::Usable, InteractType::Note}) {
+    Aim(InteractInfo{type, ecs::TargetInteractParameters{Player->uid().Value}});
+    Press();
+    EXPECT_EQ(Interactions(), ++count) << engine::NameOf(type);
+  }
+  Aim(InteractInfo{InteractType::Resource, ecs::ResourceInteractParameters{}});
+  Press();
+  EXPECT_TRUE(Player->isInteracting()) << "he swings his tool";
+  EXPECT_EQ(Interactions(), count);
+}
+
+TEST_F(InteractTest, OffersTheToolThatIsMissing) {
+  Aim(InteractInfo{InteractType::Resource,
+                   ecs::ResourceInteractParameters{.ToolTypeRequired = ObjectType::Axe}, false});
+  Press();
+  EXPECT_THAT(Heard, ElementsAre("needs Axe", "Get FREE \nAxe"));
+  EXPECT_FALSE(Player->isInteracting());
+  Offer();
+  const auto& added =
+      Action.GetGroup(ActionMatcher::AddItemToContainer()).Single()->addItemToContainer().Data;
+  EXPECT_EQ(added.ObjectType, ObjectType::Axe);
+  EXPECT_EQ(added.ContainerUid, Game.inventoryEntity()->uid().Value);
+
+  Heard.clear();
+  Bag.HasRoom = false;
+  Press();
+  EXPECT_THAT(Heard, ElementsAre("needs Axe"));
+}
+
+TEST_F(InteractTest, CratesAreOpenedAndNotUsed) {
+  const ecs::Uid crate = Make(ObjectType::DropContainer).uid().Value;
+  Aim(InteractInfo{InteractType::Usable, ecs::UsableInteractParameters{crate}});
+  Press();
+  EXPECT_EQ(Action.GetGroup(ActionMatcher::InteractedWithDropContainer())
+                .Single()
+                ->interactedWithDropContainer()
+                .ContainerUid,
+            crate);
+  EXPECT_EQ(Interactions(), 0);
+}
+
+TEST_F(InteractTest, AWeaponStrikesUnlessItReloads) {
+  ecs::GameEntity& rifle = Make(ObjectType::Rifle);
+  rifle.AddOwner(Player->uid().Value);
+  Player->AddItemInHands(rifle.uid().Value, ObjectType::Rifle);
+  Aim(InteractInfo{InteractType::Weapon, ecs::WeaponInteractParameters{}});
+  rifle.AddCountdown(1.0f);
+  Press();
+  EXPECT_FALSE(Player->isInteracting());
+  rifle.RemoveCountdown();
+  Press();
+  EXPECT_TRUE(Player->isInteracting());
+}
+
+TEST_F(InteractTest, MovesAPlacedObjectThatCarriesNoOther) {
+  ecs::GameEntity& table = Make(ObjectType::Table);
+  table.AddPlace(ecs::ConstructionPlace{1, 1, 0});
+  InteractInfo aim{InteractType::PlacedObject,
+                   ecs::PlaceObjectInteractParameters{table.uid().Value, ObjectType::Table}, false};
+  Aim(aim);
+  Press();
+  EXPECT_THAT(Heard, ElementsAre("Cannot move", testing::HasSubstr("AlertWindow")));
+
+  Heard.clear();
+  aim.Success = true;
+  Aim(aim);
+  Press();
+  EXPECT_EQ(Game.gameMode().Value, GameMode::EditPlacement);
+  EXPECT_EQ(Placement.Now, table.uid().Value.ToString());
+  EXPECT_THAT(Heard, ElementsAre(testing::HasSubstr("PlacementWindow")));
+
+  table.isHidden(true);
+  Input.RemovePlacementMode();
+  RunFrame();
+  EXPECT_EQ(Game.gameMode().Value, GameMode::Game);
+  EXPECT_EQ(Placement.Now, "nothing");
+  EXPECT_FALSE(table.isHidden());
+  EXPECT_EQ(Heard.back(), "back");
+
+  Input.ReplacePlacementMode(ObjectType::WoodenFloor, std::nullopt);
+  RunFrame();
+  EXPECT_EQ(Game.gameMode().Value, GameMode::Placement);
+  EXPECT_EQ(Placement.Now, "WoodenFloor");
+}
+
+TEST_F(InteractTest, TheCraftButtonOpensTheHands) {
+  ecs::CreateStation(Game, Uids, Player->uid().Value, ecs::StationType::Workbench);
+  const ecs::Uid hands =
+      ecs::CreateStation(Game, Uids, Player->uid().Value, ecs::StationType::Regular).uid().Value;
+  Input.isOpenCraft(true);
+  RunFrame();
+  EXPECT_FALSE(Input.isOpenCraft());
+  EXPECT_EQ(Signal.GetGroup(ecs::SignalMatcher::SignalOpenStation()).Single()->signalOpenStation().StationUid,
+            hands);
+}
+
+}  // namespace
+}  // namespace game::input
