@@ -32,6 +32,7 @@ class Builder {
       for (const Triangle& triangle : _pieces[i].Triangles) maker.Add(triangle);
       _model.Pieces[i].Mesh = static_cast<int>(_model.Meshes.size());
       _model.Meshes.push_back(std::move(maker).Finish(_least.Y, recipe.Rubbed ? _model.Bounds.Size.Y : 0));
+      _model.Meshes.back().Shadows = recipe.Shadows;
       _model.Triangles += static_cast<int>(_model.Meshes.back().Indices.size()) / 3;
     }
     return std::move(_model);

@@ -28,6 +28,7 @@ struct Mesh {
   std::vector<std::uint16_t> Indices;  // three for each triangle
   Vector3 Center;                      // of a ball that holds all of it
   float Radius = 0;
+  bool Shadows = true;
 };
 
 // What one recipe gives: shapes that move as one, each at its place in the one before.

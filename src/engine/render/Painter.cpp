@@ -75,7 +75,7 @@ Painter::Painter()
 void Painter::DrawShadows(const View& view, const Scenery& scenery, const Eye& sun) {
   _batches.Clear();
   for (const Instance& instance : scenery.All())
-    if (view.Layers >> instance.Layer & 1 && instance.Tint.A == 1 &&
+    if (view.Layers >> instance.Layer & 1 && instance.Tint.A == 1 && instance.Shape->Shadows &&
         sun.Sees(instance.Center, instance.Radius))
       _batches.Add(instance);
   glBindFramebuffer(GL_FRAMEBUFFER, _shadowTarget);

@@ -70,12 +70,13 @@ DESCRIBE(Part, Name, Shape, Size, Profile, At, To, Turn, Scale, Color, Faces, En
 
 struct Recipe {
   bool Rubbed = true;      // the lowest tenth is darker, as if sand had rubbed it
+  bool Shadows = true;     // what lies flat on the ground throws none worth drawing
   Vector3 At;              // where the thing stands when its object is at the origin
   Vector2 Icon = {25, 0};  // degrees that its icon turns it from the front, and leans it to the side
   std::vector<Part> Parts;
 };
-MARKS(Recipe, {.Of = "Rubbed", .MayMiss = true}, {.Of = "At", .MayMiss = true},
-      {.Of = "Icon", .MayMiss = true})
-DESCRIBE(Recipe, Rubbed, At, Icon, Parts)
+MARKS(Recipe, {.Of = "Rubbed", .MayMiss = true}, {.Of = "Shadows", .MayMiss = true},
+      {.Of = "At", .MayMiss = true}, {.Of = "Icon", .MayMiss = true})
+DESCRIBE(Recipe, Rubbed, Shadows, At, Icon, Parts)
 
 }  // namespace engine::render

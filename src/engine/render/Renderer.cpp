@@ -109,7 +109,7 @@ void Renderer::DrawScene() {
     const ImageId image = camera->ImageOf();
     const Target& target = image ? _canvas->Others.at(image) : _canvas->Screen;
     const Eye eye = camera->Sight();
-    const float radius = std::min(36.0f, eye.Far / 3);
+    const float radius = std::min(30.0f, eye.Far / 3);
     const auto& background = camera->Settings().Background;
     const bool isFirst = std::find(drawn.begin(), drawn.end(), &target) == drawn.end();
     _canvas->Scene.Draw(target,
