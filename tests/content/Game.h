@@ -5,7 +5,6 @@
 #include <algorithm>
 #include <filesystem>
 #include <fstream>
-#include <regex>
 
 #include "content/Rules.h"
 #include "engine/base/Assets.h"
@@ -72,8 +71,12 @@ struct Game {
     Content all(Settings, faults);
     for (const Rule& rule : Rules()) rule.Check(all);
     std::vector<std::string> told;
-    for (const std::string& line : faults.Lines())
-      told.push_back(std::regex_replace(line, std::regex("^Settings/Game/|(\\.json):\\d+"), "$1"));
+    for (std::string line : faults.Lines()) {
+      if (line.starts_with("Settings/Game/")) line.erase(0, 14);
+      const std::size_t number = line.find(".json:") + 5;
+      if (std::isdigit(line[number + 1])) line.erase(number, line.find(':', number + 1) - number);
+      told.push_back(line);
+    }
     return told;
   }
 
