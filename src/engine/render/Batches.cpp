@@ -45,24 +45,24 @@ Batches::Record Batches::Write(const Instance& instance) {
           instance.Colors == Paint::Model ? 1.0f : 0.0f};
 }
 
-void Batches::Add(const Instance& instance) {
+void Batches::Add(const Instance& instance, const Mesh& shape) {
   // Neighbours are often alike.
-  const bool again = !_chosen.empty() && _chosen.back().What->Shape == instance.Shape;
-  _chosen.push_back({again ? _chosen.back().Mesh : Store(*instance.Shape), &instance});
+  const bool again = !_chosen.empty() && _chosen.back().Shape == &shape;
+  _chosen.push_back({again ? _chosen.back().Number : Store(shape), &shape, &instance});
 }
 
 void Batches::Draw() {
   if (_chosen.empty()) return;
   std::stable_sort(_chosen.begin(), _chosen.end(),
-                   [](const Chosen& a, const Chosen& b) { return a.Mesh < b.Mesh; });
+                   [](const Chosen& a, const Chosen& b) { return a.Number < b.Number; });
   _records.clear();
   for (const Chosen& chosen : _chosen) _records.push_back(Write(*chosen.What));
   glBindBuffer(GL_ARRAY_BUFFER, _buffer);
   glBufferData(GL_ARRAY_BUFFER, _records.size() * sizeof(Record), _records.data(), GL_STREAM_DRAW);
 
   for (std::size_t first = 0, end = 0; first < _chosen.size(); first = end) {
-    while (end < _chosen.size() && _chosen[end].Mesh == _chosen[first].Mesh) ++end;
-    const StoredMesh& mesh = _meshes[_chosen[first].Mesh];
+    while (end < _chosen.size() && _chosen[end].Number == _chosen[first].Number) ++end;
+    const StoredMesh& mesh = _meshes[_chosen[first].Number];
     glBindVertexArray(mesh.Layout);
     const std::size_t start = first * sizeof(Record);
     for (GLuint row = 0; row < 3; ++row)

@@ -13,7 +13,7 @@ namespace engine::render {
 class Batches {
  public:
   void Clear() { _chosen.clear(); }
-  void Add(const Instance& instance);
+  void Add(const Instance& instance, const Mesh& shape);
   // With the program in use.
   void Draw();
 
@@ -35,7 +35,8 @@ class Batches {
     float OwnColors;
   };
   struct Chosen {
-    int Mesh;
+    int Number;  // in _meshes
+    const Mesh* Shape;
     const Instance* What;
   };
 

@@ -15,8 +15,8 @@ namespace {
 class Builder {
  public:
   Builder(std::string name, const Palette& palette,
-          const std::function<const Recipe&(const std::string&)>& findRecipe)
-      : _palette(palette), _findRecipe(findRecipe) {
+          const std::function<const Recipe&(const std::string&)>& findRecipe, bool isFar)
+      : _palette(palette), _findRecipe(findRecipe), _isFar(isFar) {
     _model.Name = std::move(name);
     AddPiece({}, {}, {});
   }
@@ -144,7 +144,9 @@ class Builder {
 
   void AddShape(const Part& part, const Around& around) {
     Piece& piece = _pieces[around.Piece];
-    for (const Face& face : MakeSolid(part, _random)) {
+    // What is painted side by side keeps its sides even from afar.
+    const int sides = _isFar && around.Faces.empty() ? std::max(3, part.Sides / 2) : part.Sides;
+    for (const Face& face : MakeSolid(part, sides, _random)) {
       Triangle triangle;
       const Color color = ColorOf(face, part, around);
       triangle.Rgb[0] = static_cast<std::uint8_t>(RoundToInt(color.R * 255));
@@ -182,6 +184,7 @@ class Builder {
 
   const Palette& _palette;
   const std::function<const Recipe&(const std::string&)>& _findRecipe;
+  const bool _isFar;
   Random _random;  // each model draws the same each time
   Model _model;
   std::vector<Piece> _pieces;
@@ -199,7 +202,9 @@ std::vector<Affine> Model::PartsAtRest() const {
 
 Model BuildModel(std::string name, const Recipe& recipe, const Palette& palette,
                  const std::function<const Recipe&(const std::string&)>& findRecipe) {
-  return Builder(std::move(name), palette, findRecipe).Build(recipe);
+  Model model = Builder(name, palette, findRecipe, false).Build(recipe);
+  model.FarMeshes = Builder(name, palette, findRecipe, true).Build(recipe).Meshes;
+  return model;
 }
 
 }  // namespace engine::render

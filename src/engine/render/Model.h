@@ -44,7 +44,8 @@ struct Model {
   std::string Name;
   std::vector<Piece> Pieces;  // the first is the model itself and stands at the origin
   std::vector<render::Mesh> Meshes;
-  engine::Bounds Bounds;  // as built, before anything moves
+  std::vector<render::Mesh> FarMeshes;  // the same with fewer sides, for when nobody could count them
+  engine::Bounds Bounds;                // as built, before anything moves
   int Triangles = 0;
   Vector2 Icon;  // see Recipe
 

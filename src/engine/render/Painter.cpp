@@ -32,6 +32,13 @@ Vector3 TowardsSun(const Sky& sky) {
   return Quaternion::Euler(-sky.SunHeight, sky.SunSide, 0) * Vector3::Forward();
 }
 
+const Mesh& ShapeOf(const Instance& instance, const Eye& eye) {
+  constexpr float Small = 14;  // pixels
+  if (!instance.FarShape) return *instance.Shape;
+  const float half = eye.HalfSizeAt(Distance(instance.Center, eye.Place.Origin)).Y;
+  return instance.Radius * eye.Height / 2 < Small * half ? *instance.FarShape : *instance.Shape;
+}
+
 // Looks along the sun's rays at the place where shadows are wanted.
 Eye EyeOfSun(const View& view) {
   constexpr float Tallest = 20;
@@ -77,7 +84,7 @@ void Painter::DrawShadows(const View& view, const Scenery& scenery, const Eye& s
   for (const Instance& instance : scenery.All())
     if (view.Layers >> instance.Layer & 1 && instance.Tint.A == 1 && instance.Shape->Shadows &&
         sun.Sees(instance.Center, instance.Radius))
-      _batches.Add(instance);
+      _batches.Add(instance, ShapeOf(instance, view.Eye));
   glBindFramebuffer(GL_FRAMEBUFFER, _shadowTarget);
   glViewport(0, 0, ShadowWidth, ShadowHeight);
   glClear(GL_DEPTH_BUFFER_BIT);
@@ -107,7 +114,7 @@ void Painter::Draw(const Target& target, const View& view, const Scenery& scener
     if (instance.Tint.A < 1)
       seeThrough.push_back(&instance);
     else
-      _batches.Add(instance);
+      _batches.Add(instance, ShapeOf(instance, view.Eye));
   }
 
   target.BeginScene();
@@ -129,7 +136,7 @@ void Painter::Draw(const Target& target, const View& view, const Scenery& scener
       .Set("fog", Vector2{view.Sky.FogBegins, 1 / (view.Sky.FogCloses - view.Sky.FogBegins)});
   _batches.Draw();
   if (!view.Background) DrawSky(view, toSun);
-  if (!seeThrough.empty()) DrawSeeThrough(seeThrough, view.Eye);
+  if (!seeThrough.empty()) DrawSeeThrough(seeThrough, view);
   // Those of one kind together: they pulse as one.
   while (!rimmed.empty()) {
     const Rim* rim = rimmed.front()->Outline;
@@ -162,14 +169,14 @@ void Painter::DrawSky(const View& view, Vector3 toSun) {
 }
 
 // The farthest thing first. Each one enters its depth before its colour, so that only its front is seen.
-void Painter::DrawSeeThrough(const std::vector<const Instance*>& instances, const Eye& eye) {
+void Painter::DrawSeeThrough(const std::vector<const Instance*>& instances, const View& view) {
   std::vector<std::span<const Instance* const>> things;
   for (std::size_t first = 0, end = 0; first < instances.size(); first = end) {
     while (end < instances.size() && instances[end]->Thing == instances[first]->Thing) ++end;
     things.emplace_back(&instances[first], end - first);
   }
   std::stable_sort(things.begin(), things.end(), [&](const auto& a, const auto& b) {
-    return Distance(a[0]->Center, eye.Place.Origin) > Distance(b[0]->Center, eye.Place.Origin);
+    return Distance(a[0]->Center, view.Eye.Place.Origin) > Distance(b[0]->Center, view.Eye.Place.Origin);
   });
   _world.Use();
   glEnable(GL_BLEND);
@@ -177,7 +184,7 @@ void Painter::DrawSeeThrough(const std::vector<const Instance*>& instances, cons
   glDepthFunc(GL_LEQUAL);
   for (const auto& thing : things) {
     _batches.Clear();
-    for (const Instance* instance : thing) _batches.Add(*instance);
+    for (const Instance* instance : thing) _batches.Add(*instance, ShapeOf(*instance, view.Eye));
     glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
     _batches.Draw();
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
@@ -190,7 +197,7 @@ void Painter::DrawSeeThrough(const std::vector<const Instance*>& instances, cons
 // Marks where the shapes are seen, then paints them again a little to all sides where there is no mark.
 void Painter::DrawRims(const std::vector<const Instance*>& instances, const Rim& rim, const View& view) {
   _batches.Clear();
-  for (const Instance* instance : instances) _batches.Add(*instance);
+  for (const Instance* instance : instances) _batches.Add(*instance, ShapeOf(*instance, view.Eye));
   _rim.Use().SetMatrix("view", glm::value_ptr(MatrixOf(view.Eye))).Set("aside", Vector2{});
 
   glEnable(GL_STENCIL_TEST);

@@ -29,7 +29,7 @@ class Painter {
  private:
   void DrawShadows(const View& view, const Scenery& scenery, const Eye& sun);
   void DrawSky(const View& view, Vector3 toSun);
-  void DrawSeeThrough(const std::vector<const Instance*>& instances, const Eye& eye);
+  void DrawSeeThrough(const std::vector<const Instance*>& instances, const View& view);
   void DrawRims(const std::vector<const Instance*>& instances, const Rim& rim, const View& view);
 
   gl::Program _world;

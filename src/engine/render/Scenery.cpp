@@ -22,6 +22,7 @@ void Scenery::Add(const Model& model, const std::vector<Affine>& parts, Instance
     _places.push_back((piece.Above < 0 ? root : _places[piece.Above]) * parts[i]);
     if (piece.Mesh < 0) continue;
     looks.Shape = &model.Meshes[piece.Mesh];
+    looks.FarShape = &model.FarMeshes[piece.Mesh];
     looks.Place = _places.back();
     Add(looks);
   }

@@ -12,6 +12,7 @@ namespace engine::render {
 // One shape at one place, for one frame.
 struct Instance {
   const Mesh* Shape = nullptr;
+  const Mesh* FarShape = nullptr;  // may be missing
   Affine Place;
   Color Tint;  // see-through below an alpha of 1
   Paint Colors = Paint::Model;

@@ -1,6 +1,7 @@
 #include "engine/render/Solid.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 
 #include "engine/base/Errors.h"
@@ -45,32 +46,50 @@ Solid Box(float width, float height, float depth) {
   return solid;
 }
 
-// Twenty faces, and corners that are a little off: nature has no perfect ball.
-Solid Ball(float radius, Random& random) {
-  constexpr float Off = 0.06f;
+// The corners of the regular solid with 20 faces, or with 8. Both lie on an edge, not on a tip.
+std::vector<Vector3> CornersOfBall(bool isSmall) {
+  std::vector<Vector3> corners;
+  if (isSmall) {
+    for (const float a : {-1.0f, 1.0f})
+      for (const Vector3 corner : {Vector3{a, 0, 0}, {0, a, a}, {0, a, -a}})
+        corners.push_back(corner.Normalized());
+    return corners;
+  }
   const float golden = (1 + std::sqrt(5.0f)) / 2;
-  Vector3 corners[12];
-  int count = 0;
   for (const float a : {-1.0f, 1.0f})
     for (const float b : {-golden, golden})
-      for (const Vector3 corner : {Vector3{a, b, 0}, {0, a, b}, {b, 0, a}}) corners[count++] = corner;
-  const auto touch = [](Vector3 a, Vector3 b) { return Distance(a, b) < 2.1f; };
-  std::vector<std::vector<int>> faces;
-  for (int i = 0; i < 12; ++i)
-    for (int j = i + 1; j < 12; ++j)
-      for (int k = j + 1; k < 12; ++k)
-        if (touch(corners[i], corners[j]) && touch(corners[j], corners[k]) && touch(corners[i], corners[k])) {
-          const Vector3 normal = Cross(corners[j] - corners[i], corners[k] - corners[i]);
-          faces.push_back(Dot(normal, corners[i]) > 0 ? std::vector{i, j, k} : std::vector{i, k, j});
-        }
+      for (const Vector3 corner : {Vector3{a, b, 0}, {0, a, b}, {b, 0, a}})
+        corners.push_back(corner.Normalized());
+  return corners;
+}
+
+Solid Ball(float radius, bool isSmall, Random& random) {
+  constexpr float Off = 0.06f;  // corners are a little off: nature has no perfect ball
+  std::vector<Vector3> corners = CornersOfBall(isSmall);
+  const auto touch = [&, edge = isSmall ? 1.5f : 1.1f](int i, int j) {
+    return Distance(corners[i], corners[j]) < edge;
+  };
+  std::vector<std::array<int, 3>> faces;
+  const int count = static_cast<int>(corners.size());
+  for (int i = 0; i < count; ++i)
+    for (int j = i + 1; j < count; ++j)
+      for (int k = j + 1; k < count; ++k) {
+        if (!touch(i, j) || !touch(j, k) || !touch(i, k)) continue;
+        const Vector3 normal = Cross(corners[j] - corners[i], corners[k] - corners[i]);
+        faces.push_back(Dot(normal, corners[i]) > 0 ? std::array{i, j, k} : std::array{i, k, j});
+      }
+  // One draw for each ball, so that those with fewer corners leave the rest of the model as it is.
+  Random own(static_cast<std::uint64_t>(random.Range(0, 1 << 30)));
+  float lowest = 0;
+  for (const Vector3 corner : corners) lowest = std::min(lowest, corner.Y);
   for (Vector3& corner : corners) {
-    const Vector3 off = {random.Range(-1.0f, 1.0f), random.Range(-1.0f, 1.0f), random.Range(-1.0f, 1.0f)};
-    corner = (corner.Normalized() + off.Normalized() * random.Range(0.0f, Off)) * radius;
-    corner.Y += radius * golden / std::sqrt(1 + golden * golden);
+    const Vector3 off = {own.Range(-1.0f, 1.0f), own.Range(-1.0f, 1.0f), own.Range(-1.0f, 1.0f)};
+    corner = (corner + off.Normalized() * own.Range(0.0f, Off)) * radius;
+    corner.Y -= lowest * radius;
   }
   Solid solid;
-  for (const auto& face : faces)
-    solid.push_back({{corners[face[0]], corners[face[1]], corners[face[2]]}, static_cast<int>(solid.size())});
+  for (const auto& [a, b, c] : faces)
+    solid.push_back({{corners[a], corners[b], corners[c]}, static_cast<int>(solid.size())});
   return solid;
 }
 
@@ -102,7 +121,7 @@ Solid Ridge(const std::vector<Vector2>& way, float width, float height) {
   return solid;
 }
 
-Solid MakeShape(const Part& part, Random& random) {
+Solid MakeShape(const Part& part, int sides, Random& random) {
   std::vector<float> size = part.Size;
   if (part.To) {  // tells the height
     if (part.Shape != Shape::Box && part.Shape != Shape::Cyl && part.Shape != Shape::Cone)
@@ -126,27 +145,27 @@ Solid MakeShape(const Part& part, Random& random) {
       return Box(size[0], 0.04f, size[1]);
     case Shape::Cyl:
       need(2);
-      return Revolve({{size[0], 0}, {size[0], size[1]}}, part.Sides);
+      return Revolve({{size[0], 0}, {size[0], size[1]}}, sides);
     case Shape::Cone:
       need(2);
-      return Revolve({{size[0], 0}, {0, size[1]}}, part.Sides);
+      return Revolve({{size[0], 0}, {0, size[1]}}, sides);
     case Shape::Tube:
       need(2);
-      return Tube(size[0], size[1], part.Sides);
+      return Tube(size[0], size[1], sides);
     case Shape::Disc:
       need(1);
-      return Revolve({{size[0], 0}}, part.Sides);
+      return Revolve({{size[0], 0}}, sides);
     case Shape::Ring: {
       need(2);
       const float inner = size[0] - size[1] / 2, outer = size[0] + size[1] / 2, height = size[1];
-      return Revolve({{inner, 0}, {outer, 0}, {outer, height}, {inner, height}, {inner, 0}}, part.Sides);
+      return Revolve({{inner, 0}, {outer, 0}, {outer, height}, {inner, height}, {inner, 0}}, sides);
     }
     case Shape::Ball:
       need(1);
-      return Ball(size[0], random);
+      return Ball(size[0], sides <= 4, random);
     case Shape::Lathe:
       if (part.Profile.size() < 2) throw ArgumentError("Lathe needs a Profile of two points or more");
-      return Revolve(part.Profile, part.Sides);
+      return Revolve(part.Profile, sides);
     case Shape::Ridge:
       need(2);
       if (part.Profile.size() < 2) throw ArgumentError("Ridge needs a Profile of two points or more");
@@ -157,9 +176,9 @@ Solid MakeShape(const Part& part, Random& random) {
 
 }  // namespace
 
-Solid MakeSolid(const Part& part, Random& random) {
+Solid MakeSolid(const Part& part, int sides, Random& random) {
   if (part.Sides < 3 || part.Sides > 64) throw ArgumentError("Sides must be from 3 to 64");
-  Solid solid = MakeShape(part, random);
+  Solid solid = MakeShape(part, sides, random);
   if (part.Hollow) std::erase_if(solid, [](const Face& face) { return face.Side == Face::End; });
   if (part.Taper != Vector2{1, 1}) Taper(solid, part.Taper);
   if (part.Bend.X != 0) Bend(solid, part.Bend.X, part.Bend.Y);

@@ -20,6 +20,6 @@ using Solid = std::vector<Face>;
 
 // The primitive that a part describes, standing on the origin and not yet put in its place.
 // Throws an ArgumentError when the part's numbers make no shape.
-Solid MakeSolid(const Part& part, Random& random);
+Solid MakeSolid(const Part& part, int sides, Random& random);
 
 }  // namespace engine::render

@@ -110,6 +110,18 @@ TEST(Shapes, BallsAreALittleOffAndBentOnesStayWhole) {
   EXPECT_NEAR(horn.Bounds.Max().Y, 2, 0.15f);
 }
 
+TEST(Shapes, HaveFewerSidesFromAfarInTheSamePlaces) {
+  const Model model = Build({Colored({.Shape = Shape::Ball,
+                                      .Size = {1},
+                                      .Copies = Copies{.Count = 5, .Scatter = {5, 50}, .Askew = 20}}),
+                             Colored({.Shape = Shape::Box, .Size = {1, 1, 1}})});
+  const Mesh &near = model.Meshes[0], &far = model.FarMeshes[0];
+  EXPECT_EQ(near.Indices.size(), (5 * 20 + 12) * 3u);
+  EXPECT_EQ(far.Indices.size(), (5 * 8 + 12) * 3u);
+  EXPECT_LT(Distance(near.Center, far.Center), 0.3f);
+  EXPECT_NEAR(near.Radius, far.Radius, 0.3f);
+}
+
 TEST(Parts, ReachFromPlaceToPlaceAndTurnWithTheirGroup) {
   const Model rope =
       Build({{.At = {0, 1, 0},
@@ -195,7 +207,11 @@ TEST(GameModels, EachFaceHasItsOwnDirection) {
   Looks looks;
   for (const std::string& name : looks.ModelNames()) {
     SCOPED_TRACE(name);
-    for (const Mesh& mesh : looks.GetModel(name).Meshes) {
+    const Model& model = looks.GetModel(name);
+    ASSERT_EQ(model.Meshes.size(), model.FarMeshes.size());
+    std::vector<Mesh> meshes = model.Meshes;
+    meshes.insert(meshes.end(), model.FarMeshes.begin(), model.FarMeshes.end());
+    for (const Mesh& mesh : meshes) {
       EXPECT_LT(mesh.Vertices.size(), mesh.Indices.size() * 2 / 3);
       for (std::size_t i = 0; i < mesh.Indices.size(); i += 3) {
         const auto& vertex = [&](int k) -> const Vertex& { return mesh.Vertices[mesh.Indices[i + k]]; };
