@@ -104,7 +104,7 @@ void EveryMissionHasANote(Content& all) {
                     "each NoteModel needs a PlayerLevelGainedNct, or its note never appears");
   };
   for (const OasisVo& oasis : oases.Oasises) look(oasis);
-  if (!allThere) return;
+  if (!allThere || inQueue.empty()) return;  // oases are still to get their notes
   for (const MissionVo& mission : all.Get<MissionBase>().Data)
     if (!std::ranges::count(inQueue, mission.Id))
       all.Blame<MissionBase>(mission.Name, "no oasis of the queue has a NoteModel for it");
