@@ -86,25 +86,20 @@ void QuestsFollowEachOther(Content& all) {
 }
 
 void EveryMissionHasANote(Content& all) {
-  const OasisSettings& oases = all.Get<OasisBaseScriptable>().Data;
   std::vector<std::int64_t> inQueue;
-  bool allThere = true;
-  const auto look = [&](const OasisVo& oasis) {
-    allThere &= all.FindTemplate(oasis.Name) != nullptr;
+  for (const OasisVo& oasis : all.Get<OasisBaseScriptable>().Data.Oasises) {
+    const std::string file = "Templates/" + oasis.Name + ".json";
     const auto notes = all.FindScripts(oasis.Name, "NoteModel");
-    for (const ScriptAt& note : notes) {
-      const std::int64_t mission = note.As<Note>().MissionId;
+    for (const ScriptAt& script : notes) {
+      const std::int64_t mission = script.As<Note>().MissionId;
       if (!FindFirst(all.Get<MissionBase>().Data, &MissionVo::Id, mission))
-        all.BlameFile("Templates/" + oasis.Name + ".json", "",
-                      "a NoteModel starts the mission {0}, which does not exist", mission);
+        all.BlameFile(file, "", "a NoteModel starts the mission {0}, which does not exist", mission);
       if (!IsModule(all, oasis)) inQueue.push_back(mission);
     }
     if (all.FindScripts(oasis.Name, "PlayerLevelGainedNct").size() < notes.size())
-      all.BlameFile("Templates/" + oasis.Name + ".json", "",
-                    "each NoteModel needs a PlayerLevelGainedNct, or its note never appears");
-  };
-  for (const OasisVo& oasis : oases.Oasises) look(oasis);
-  if (!allThere || inQueue.empty()) return;  // oases are still to get their notes
+      all.BlameFile(file, "", "each NoteModel needs a PlayerLevelGainedNct, or its note never appears");
+  }
+  if (inQueue.empty()) return;  // the notes are still to be laid out
   for (const MissionVo& mission : all.Get<MissionBase>().Data)
     if (!std::ranges::count(inQueue, mission.Id))
       all.Blame<MissionBase>(mission.Name, "no oasis of the queue has a NoteModel for it");
