@@ -18,24 +18,28 @@ class TransformMemoryPool : public engine::compose::MemoryPool<T, Interface> {
   using Parent = engine::scene::Ref<Object>;
 
   static engine::compose::PoolHooks<T> HooksFor(std::function<T&()> create) {
-    engine::compose::PoolHooks<T> hooks;
     const auto home = std::make_shared<Parent>();
-    hooks.Create = [create = std::move(create)] {
-      T& item = create();
-      return std::shared_ptr<T>(&item, [object = Parent(item.Owner())](T*) {
-        if (object) object->Destroy();  // unless its scene has gone before the pool
-      });
-    };
-    hooks.OnCreated = [home](T& item) {
-      Park(item.Owner());
-      *home = item.Owner().Parent();
-    };
-    hooks.OnDespawned = [home](T& item) {
-      Object& object = item.Owner();
-      if (object.Parent() != home->Get()) object.SetParent(home->Get(), engine::scene::Keep::LocalPose);
-      Park(object);
-    };
-    return hooks;
+    return {.Create =
+                [create = std::move(create)] {
+                  T& item = create();
+                  return std::shared_ptr<T>(&item, [object = Parent(item.Owner())](T*) {
+                    if (object) object->Destroy();  // unless its scene has gone before the pool
+                  });
+                },
+            .OnCreated =
+                [home](T& item) {
+                  Park(item.Owner());
+                  *home = item.Owner().Parent();
+                },
+            .OnSpawned = nullptr,
+            .OnDespawned =
+                [home](T& item) {
+                  Object& object = item.Owner();
+                  if (object.Parent() != home->Get())
+                    object.SetParent(home->Get(), engine::scene::Keep::LocalPose);
+                  Park(object);
+                },
+            .OnDestroyed = nullptr};
   }
 
   static void Park(Object& object) {

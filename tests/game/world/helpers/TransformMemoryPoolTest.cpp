@@ -8,7 +8,10 @@ namespace {
 
 using engine::Vector3;
 
-struct Coin : engine::scene::Script {};
+struct Coin : engine::scene::Script {
+  explicit Coin(int value) : Value(value) {}
+  int Value;
+};
 
 TEST(TransformMemoryPoolTest, WhatComesBackLiesFarBelowAtHome) {
   engine::scene::World world;
@@ -16,7 +19,7 @@ TEST(TransformMemoryPoolTest, WhatComesBackLiesFarBelowAtHome) {
   engine::scene::Object& hand = world.Create("Hand");
   hand.SetPosition({1, 2, 3});
   {
-    TransformMemoryPool<Coin> coins([&]() -> Coin& { return world.Create("Coin", &home).Add<Coin>(); });
+    TransformMemoryPool<Coin> coins([&]() -> Coin& { return world.Create("Coin", &home).Add<Coin>(5); });
     Coin& coin = coins.Spawn();
     EXPECT_EQ(coin.Owner().LocalPosition(), (Vector3{0, -1000, 0}));
     coin.Owner().SetParent(&hand, engine::scene::Keep::LocalPose);
