@@ -403,25 +403,21 @@ TEST(Rules, OfWhatIsShown) {
   });
 }
 
-// With measures that the game was laid out for.
-TEST(Rules, AreContentWithGoodTemplates) {
+TEST(Rules, WantANoteForEveryMissionOnceThereIsOne) {
   Game game;
-  const std::pair<const char*, const char*> boxes[] = {
-      {"Bonfire", R"({"Center": [0, 0.55, 0], "Size": [1, 0.9, 1]})"},
-      {"Chest", R"({"Center": [0, 0.5, 0], "Size": [1, 0.8, 0.7]})"},
-      {"StoneBoulder", R"({"Center": [0, 0.55, 0], "Size": [1.4, 1.1, 1.4]})"},
-      {"Stone", R"({"Center": [0, 0.175, 0], "Size": [0.5, 0.35, 0.5]})"},
-      {"DropContainer", R"({"Center": [0, 0.5, 0], "Size": [1, 1, 0.8]})"},
-      {"Balloon", R"([{"Center": [0, 0.575, 0.75], "Size": [0.7, 0.95, 0.5]},
-                      {"Center": [-0.55, 1.025, 0.125], "Size": [0.24, 0.55, 0.25]}])"}};
-  for (const auto& [name, box] : boxes)
-    game.Template(name, R"({"Scripts": {"InteractableView": {}, "BoxCollider": )" + std::string(box) + "}}");
-  game.Template("SandGround", R"({"Scripts": {"PlaneCollider": {}}})");
-  game.Template("Oasis_second", R"({"Scripts": {"OasisView": {"Radius": 22}}, "Children": {
-    "Way": {"Scripts": {"WayPointView": {}}}, "Lair": {"Scripts": {"EnemySpawnPointView": {}}},
-    "Log": {"Scripts": {"NoteModel": {"MissionId": 2}, "PlayerLevelGainedNct": {"RequiredLevel": 2}}}
-  }})");
-  EXPECT_THAT(game.Told(), testing::IsEmpty());
+  const auto letter = [&](const std::string& missions) {
+    game.Template("Oasis_first", R"({"Scripts": {"OasisView": {"Radius": 22}}, "Children": {
+      "Left": {"At": [-11, 0, 0], "Scripts": {"ModulePointView": {}}},
+      "Right": {"At": [11, 0, 0], "Scripts": {"ModulePointView": {}}},
+      "Letter": {"Scripts": {"NoteModel": )" +
+                                     missions + R"(, "PlayerLevelGainedNct": [{}, {}, {}, {}]}}}})");
+    return game.Told();
+  };
+  EXPECT_THAT(letter(R"([{"MissionId": 1}, {"MissionId": 2}, {"MissionId": 3}, {"MissionId": 4}])"),
+              testing::IsEmpty());
+  EXPECT_THAT(
+      letter(R"([{"MissionId": 1}, {"MissionId": 2}, {"MissionId": 3}])"),
+      testing::ElementsAre("MissionBase.json: Mission_Stones: no oasis of the queue has a NoteModel for it"));
 }
 
 TEST(Rules, NoticeATemplateThatUsesItself) {
