@@ -1,0 +1,14 @@
+#include "game/interaction/binding/AddBindingSystems.h"
+
+#include "ecs/runtime/SystemCatalog.h"
+#include "game/interaction/binding/InstantiateSystem.h"
+#include "game/interaction/binding/RemoveLinkSystem.h"
+
+namespace game::interaction {
+
+void AddBindingSystems(ecs::SystemCatalog& systems) {
+  systems.Add<InstantiateSystem>("InstantiateSystem");
+  systems.Add<RemoveLinkSystem>("RemoveLinkSystem");
+}
+
+}  // namespace game::interaction

@@ -1,0 +1,23 @@
+#include "game/items/destruction/DestroyChildsSystem.h"
+
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/common/Uid.h"
+
+namespace game::items {
+
+DestroyChildsSystem::DestroyChildsSystem(ecs::GameContext& game)
+    : ReactiveSystem(game, {ecs::GameMatcher::Destroyed().Added()}), _game(game) {}
+
+void DestroyChildsSystem::React(engine::entities::EntitySpan<ecs::GameEntity> parents) {
+  for (ecs::GameEntity& parent : parents) DestroyChildren(parent.uid().Value);
+}
+
+void DestroyChildsSystem::DestroyChildren(ecs::Uid parent) {
+  for (ecs::GameEntity& child : _game.GetEntitiesWithParent(parent)) {
+    if (child.isDestroyed()) continue;  // it has its own turn, or has had it
+    child.isDestroyed(true);
+    if (child.hasUid()) DestroyChildren(child.uid().Value);
+  }
+}
+
+}  // namespace game::items

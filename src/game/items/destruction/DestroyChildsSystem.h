@@ -1,0 +1,23 @@
+#pragma once
+
+#include "ecs/model/GameContext.h"
+#include "engine/entities/ReactiveSystem.h"
+
+namespace game::items {
+
+// What belongs to something that goes, goes with it in the same frame, and so does what belongs to that.
+class DestroyChildsSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
+ public:
+  explicit DestroyChildsSystem(ecs::GameContext& game);
+
+ protected:
+  bool Filter(ecs::GameEntity& entity) override { return entity.hasUid() && entity.isDestroyed(); }
+  void React(engine::entities::EntitySpan<ecs::GameEntity> parents) override;
+
+ private:
+  void DestroyChildren(ecs::Uid parent);
+
+  ecs::GameContext& _game;
+};
+
+}  // namespace game::items

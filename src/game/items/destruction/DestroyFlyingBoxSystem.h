@@ -1,0 +1,31 @@
+#pragma once
+
+#include "core/services/IRandomProvider.h"
+#include "core/settings/IFlyingBoxesBase.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
+#include "engine/compose/SignalBus.h"
+#include "engine/entities/ReactiveSystem.h"
+
+namespace game::items {
+
+// Pays whoever shoots a flying box. The box itself goes like any object without health.
+class DestroyFlyingBoxSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
+ public:
+  DestroyFlyingBoxSystem(ecs::GameContext& game, ecs::ActionContext& action,
+                         const core::settings::IFlyingBoxesBase& settings, core::IRandomProvider& random,
+                         engine::compose::SignalBus& signals);
+
+ protected:
+  bool Filter(ecs::GameEntity& entity) override;
+  void React(engine::entities::EntitySpan<ecs::GameEntity> boxes) override;
+
+ private:
+  ecs::GameContext& _game;
+  ecs::ActionContext& _action;
+  const core::settings::IFlyingBoxesBase& _settings;
+  core::IRandomProvider& _random;
+  engine::compose::SignalBus& _signals;
+};
+
+}  // namespace game::items

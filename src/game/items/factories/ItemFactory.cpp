@@ -1,0 +1,84 @@
+#include "game/items/factories/ItemFactory.h"
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/UidGenerator.h"
+#include "ecs/model/common/Owner.h"
+#include "ecs/model/game/Health.h"
+#include "ecs/model/game/Hunger.h"
+#include "ecs/model/game/MaxHealth.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Station.h"
+#include "ecs/model/game/Thirst.h"
+#include "ecs/model/game/Uid.h"
+
+namespace game::items {
+
+using ecs::GameEntity;
+using ecs::ObjectType;
+
+GameEntity& ItemFactory::CreateObject(ObjectType type) {
+  GameEntity& object = _game.CreateEntity();
+  object.AddUid(_uids.Next());
+  object.AddObjectType(type);
+  return object;
+}
+
+GameEntity& ItemFactory::CreateItem(ObjectType type) {
+  GameEntity& item = CreateObject(type);
+  item.isItem(true);
+  return item;
+}
+
+GameEntity& ItemFactory::CreateResource(ObjectType type) {
+  GameEntity& resource = CreateObject(type);
+  resource.isResource(true);
+  return resource;
+}
+
+GameEntity& ItemFactory::CreateTool(ObjectType type) {
+  GameEntity& tool = CreateObject(type);
+  tool.isTool(true);
+  return tool;
+}
+
+GameEntity& ItemFactory::CreateConsumable(ObjectType type) {
+  const core::settings::ConsumableObjectVo& effect = _consumables.GetConsumable(type);
+  GameEntity& consumable = CreateObject(type);
+  consumable.isConsumable(true);
+  if (effect.Health > 0) consumable.AddHealth(effect.Health);
+  if (effect.Hunger > 0) consumable.AddHunger(effect.Hunger);
+  if (effect.Thirst > 0) consumable.AddThirst(effect.Thirst);
+  return consumable;
+}
+
+GameEntity& ItemFactory::CreateStructure(ObjectType type) {
+  GameEntity& structure = CreateObject(type);
+  structure.isFurniture(true);
+  return structure;
+}
+
+GameEntity& ItemFactory::CreateStation(ObjectType type) {
+  const ecs::StationType kind = _stations.GetStationSetting(type).StationType;
+  GameEntity& station = CreateStructure(type);
+  station.AddStation(kind);
+  return station;
+}
+
+GameEntity& ItemFactory::CreateDropContainer() {
+  GameEntity& container = CreateObject(ObjectType::DropContainer);
+  container.isDropContainer(true);
+  container.AddOwner(ecs::Uid::Empty);
+  return container;
+}
+
+GameEntity& ItemFactory::CreateFlyingBox() {
+  GameEntity& box = CreateObject(ObjectType::FlyingBox);
+  box.isFlyingBox(true);
+  box.isInAir(true);
+  box.isAimable(true);
+  box.AddHealth(1.0f);
+  box.AddMaxHealth(1.0f);
+  return box;
+}
+
+}  // namespace game::items

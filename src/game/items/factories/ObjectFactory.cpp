@@ -1,0 +1,48 @@
+#include "game/items/factories/ObjectFactory.h"
+
+#include "ecs/model/game/Durability.h"
+#include "ecs/model/game/Equippable.h"
+#include "ecs/model/game/MaxDurability.h"
+#include "ecs/model/game/Weapon.h"
+#include "engine/base/Errors.h"
+
+namespace game::items {
+
+using core::settings::ObjectGroupType;
+using ecs::GameEntity;
+
+GameEntity& ObjectFactory::Create(ecs::ObjectType type, std::optional<ObjectGroupType> expectedGroup) {
+  const core::settings::ObjectSettingVo& setting = _objects.GetObject(type);
+  GameEntity& object = CreateOfGroup(expectedGroup.value_or(setting.ObjectGroup), type);
+  if (setting.EquipmentType != ecs::EEquipmentType{}) object.AddEquippable(setting.EquipmentType);
+  if (setting.Durability > 0) {
+    object.AddDurability(static_cast<float>(setting.Durability));
+    object.AddMaxDurability(static_cast<float>(setting.Durability));
+  }
+  if (_weapons.IsWeapon(type)) object.AddWeapon(&_weapons.Get(type));
+  return object;
+}
+
+GameEntity& ObjectFactory::CreateOfGroup(ObjectGroupType group, ecs::ObjectType type) {
+  switch (group) {
+    case ObjectGroupType::Item:
+      return _items.CreateItem(type);
+    case ObjectGroupType::Resource:
+      return _items.CreateResource(type);
+    case ObjectGroupType::Consumable:
+      return _items.CreateConsumable(type);
+    case ObjectGroupType::Structure:
+      return _items.CreateStructure(type);
+    case ObjectGroupType::Container:
+      return _items.CreateDropContainer();
+    case ObjectGroupType::Station:
+      return _items.CreateStation(type);
+    case ObjectGroupType::Tool:
+      return _items.CreateTool(type);
+    case ObjectGroupType::FlyingBox:
+      return _items.CreateFlyingBox();
+  }
+  throw engine::OutOfRangeError("group");
+}
+
+}  // namespace game::items

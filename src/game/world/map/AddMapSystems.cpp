@@ -1,0 +1,28 @@
+#include "game/world/map/AddMapSystems.h"
+
+#include "ecs/runtime/SystemCatalog.h"
+#include "game/world/map/DespawnInAirSystem.h"
+#include "game/world/map/DespawnOnGroundSystem.h"
+#include "game/world/map/EnvironmentInitializeSystem.h"
+#include "game/world/map/EnvironmentSpawnSystem.h"
+#include "game/world/map/InterestPointInitializeSystem.h"
+#include "game/world/map/InterestPointSpawnSystem.h"
+#include "game/world/map/MapInitializeSystem.h"
+#include "game/world/map/MapMoveSystem.h"
+#include "game/world/map/ReplaceMapSystem.h"
+
+namespace game::world {
+
+void AddMapSystems(ecs::SystemCatalog& systems) {
+  systems.Add<EnvironmentInitializeSystem>("EnvironmentInitializeSystem");
+  systems.Add<InterestPointInitializeSystem>("InterestPointInitializeSystem");
+  systems.Add<MapInitializeSystem>("MapInitializeSystem");
+  systems.Add<InterestPointSpawnSystem>("InterestPointSpawnSystem");
+  systems.Add<EnvironmentSpawnSystem>("EnvironmentSpawnSystem");
+  systems.Add<MapMoveSystem>("MapMoveSystem");
+  systems.Add<ReplaceMapSystem>("ReplaceMapSystem");
+  systems.Add<DespawnOnGroundSystem>("DespawnOnGroundSystem");
+  systems.Add<DespawnInAirSystem>("DespawnInAirSystem");
+}
+
+}  // namespace game::world

@@ -1,0 +1,37 @@
+#include "game/world/map/OasisSpawnSystem.h"
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/game/Transform.h"
+#include "engine/base/Log.h"
+#include "engine/scene/Object.h"
+#include "game/world/map/TileGrid.h"
+
+namespace game::world {
+
+OasisSpawnSystem::OasisSpawnSystem(ecs::GameContext& game, ecs::MatchContext& match,
+                                   const core::settings::IGameSettingsBase& map, core::ITimeProvider& time,
+                                   const core::settings::IObjectSpawnSettingsBase& settings,
+                                   core::IRandomProvider& random, IOasisSpawnService& oases)
+    : AObjectsSpawnSystem(match, map, time),
+      _game(game),
+      _farthestRow(TileGrid(map.MapSettings()).FirstRow()),
+      _settings(settings),
+      _random(random),
+      _oases(oases) {}
+
+float OasisSpawnSystem::NextSpawnTime() {
+  const core::settings::ObjectSpawnSettingsVo& spawn = _settings.SpawnSettings();
+  return _random.Range(spawn.MinOasisPointDelay, spawn.MaxOasisPointDelay);
+}
+
+std::optional<engine::Vector3> OasisSpawnSystem::GetRandomSpawnPoint() {
+  const int column = _random.Range(0, 2) == 0 ? 1 : -1;
+  const ecs::GameEntity* const tile = _game.GetEntityWithTilePosition({column, 0, _farthestRow});
+  if (tile && tile->hasTransform()) return tile->transform().Value->Position();
+  if (!std::exchange(_isMissTold, true))
+    engine::LogWarning("[OasisSpawnSystem] The map has no tile in column " + std::to_string(column) +
+                       " of row " + std::to_string(_farthestRow));
+  return {};
+}
+
+}  // namespace game::world

@@ -1,0 +1,26 @@
+#include "game/world/map/Scenery.h"
+
+#include "ecs/model/GameExtensions.h"
+
+namespace game::world {
+
+engine::Vector3 Scenery::DrawPlace() {
+  const engine::Rect& zone = _settings.SpawnSettings().SpawnZone;
+  const float x = _random.Range(zone.X, zone.Right());
+  const float z = _random.Range(zone.Y, zone.Top());
+  return _rayCasts.GetMapPositionByRayCast(x, z);
+}
+
+engine::Vector3 Scenery::DrawPlaceOnHorizon() {
+  const engine::Rect& zone = _settings.SpawnSettings().SpawnZone;
+  return _rayCasts.GetMapPositionByRayCast(_random.Range(zone.X, zone.Right()), zone.Y);
+}
+
+void Scenery::Create(engine::Vector3 position) {
+  const std::string name = _objects.GetEnvironmentByChance();
+  if (name.empty()) return;
+  const engine::Quaternion rotation = engine::Quaternion::Euler(0, _looks.Range(0.0f, 360.0f), 0);
+  ecs::CreateEnvironment(_game, _uids, name, position, rotation);
+}
+
+}  // namespace game::world

@@ -1,0 +1,18 @@
+#include "game/world/match/AddMatchSystems.h"
+
+#include "ecs/runtime/SystemCatalog.h"
+#include "game/world/match/FpsSystem.h"
+#include "game/world/match/MatchCurrentTimeSystem.h"
+#include "game/world/match/MatchInitializeSystem.h"
+#include "game/world/match/SkySystem.h"
+
+namespace game::world {
+
+void AddMatchSystems(ecs::SystemCatalog& systems) {
+  systems.Add<SkySystem>("SkySystem");
+  systems.Add<MatchInitializeSystem>("MatchInitializeSystem");
+  systems.Add<MatchCurrentTimeSystem>("MatchCurrentTimeSystem");
+  systems.Add<FpsSystem>("FpsSystem");
+}
+
+}  // namespace game::world

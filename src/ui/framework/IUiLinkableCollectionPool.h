@@ -1,0 +1,17 @@
+#pragma once
+
+#include <vector>
+
+namespace ui {
+
+// Rows that each show an entity, for whoever decides which.
+template <class TView>
+class IUiLinkableCollectionPool {
+ public:
+  virtual ~IUiLinkableCollectionPool() = default;
+  virtual const std::vector<TView*>& GetItems() const = 0;  // in the order on screen
+  virtual void Resize(int size) = 0;
+  virtual void UnlinkAll() = 0;  // they stay, and show nothing
+};
+
+}  // namespace ui

@@ -1,0 +1,70 @@
+#pragma once
+
+#include "core/services/EngineRandomProvider.h"
+#include "ecs/model/game/LocalPosition.h"
+#include "ecs/model/match/GroundSpeed.h"
+#include "game/items/factories/ItemFactory.h"
+#include "game/items/factories/ObjectFactory.h"
+#include "game/items/factories/ObjectService.h"
+#include "game/world/SmallWorld.h"
+#include "game/world/helpers/PlayerCameraHolder.h"
+#include "game/world/helpers/RayCastProvider.h"
+#include "game/world/map/AddMapSystems.h"
+#include "game/world/map/InterestPoints.h"
+#include "game/world/map/MapTileView.h"
+#include "game/world/map/NavMeshesMapMoveHandler.h"
+#include "game/world/map/Scenery.h"
+#include "game/world/map/TransformsMapMoveHandler.h"
+#include "game/world/start/ParentSystem.h"
+
+namespace game::world {
+
+// A small world whose ground slides. Change Map and Spawn before it begins: they are the test's own.
+struct MapWorld : SmallWorld {
+  core::settings::GameSettingsBase MapBase = Settings().Get<core::settings::GameSettingsBase>();
+  core::settings::ObjectSpawnSettingsBase SpawnBase =
+      Settings().Get<core::settings::ObjectSpawnSettingsBase>();
+  core::settings::MapSettingsVo& Map = MapBase.Data.MapSettings;
+  core::settings::ObjectSpawnSettingsVo& Spawn = SpawnBase.Data.SpawnSettings;
+
+  MapWorld() {
+    using namespace core::settings;
+    Scene.Unbind<IGameSettingsBase>();
+    Scene.Instance<IGameSettingsBase>(MapBase);
+    Scene.Unbind<IObjectSpawnSettingsBase>();
+    Scene.Instance<IObjectSpawnSettingsBase>(SpawnBase);
+
+    Scene.Single<core::EngineRandomProvider>().As<core::IRandomProvider>();
+    Scene.Single<PlayerCameraHolder>().As<IPlayerCameraHolder>();
+    Scene.Single<RayCastProvider>().As<IRayCastProvider>();
+    Scene.Single<items::ItemFactory>().As<items::IItemFactory>();
+    Scene.Single<items::ObjectFactory>().As<items::IObjectFactory>();
+    Scene.Single<items::ObjectService>().As<items::IObjectService>();
+    Scene.Cached<TransformsMapMoveHandler>().As<IMapMoveHandler>();
+    Scene.Cached<NavMeshesMapMoveHandler>().As<IMapMoveHandler>();
+    Scene.Single<Scenery>();
+    Scene.Single<InterestPoints>();
+    AddMapSystems(Systems);
+    Systems.Add<ParentSystem>("ParentSystem");
+    Show("TileGround",
+         [](engine::scene::Object& tile) -> interaction::LinkableView& { return tile.Add<MapTileView>(); });
+  }
+
+  void Fly(float speed) {
+    Match.isPlayerFly(true);
+    Match.ReplaceGroundSpeed(speed);
+  }
+  float Speed() { return Match.groundSpeed().Value; }
+
+  // Something with an object in the scene.
+  ecs::GameEntity& Thing(engine::Vector3 at, const std::string& prefab = "Thing") {
+    ecs::GameEntity& thing = Game.CreateEntity();
+    thing.AddUid(Uids.Next());
+    thing.AddPrefab(prefab);
+    thing.AddPosition(at);
+    thing.isInstantiate(true);
+    return thing;
+  }
+};
+
+}  // namespace game::world
