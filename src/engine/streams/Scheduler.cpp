@@ -62,9 +62,10 @@ void Scheduler::Update() {
     if (!goesOn) running->Live = false;
   }
   // What an ended routine holds may start another when it goes, so it goes last.
-  const auto ended = std::ranges::stable_partition(_routines, &Running::Live);
-  const std::vector<std::shared_ptr<Running>> going(ended.begin(), ended.end());
-  _routines.erase(ended.begin(), ended.end());
+  const auto ended = std::stable_partition(_routines.begin(), _routines.end(),
+                                           [](const auto& running) { return running->Live; });
+  const std::vector<std::shared_ptr<Running>> going(ended, _routines.end());
+  _routines.erase(ended, _routines.end());
 }
 
 void Scheduler::EndFrame() {
