@@ -1,7 +1,9 @@
 #include "engine/scene/Templates.h"
 
 #include <algorithm>
+#include <filesystem>
 
+#include "engine/base/Assets.h"
 #include "engine/base/Errors.h"
 #include "engine/scene/Link.h"
 
@@ -105,7 +107,9 @@ Templates::Templates(World& world, const ScriptCatalog& scripts, compose::Contai
     : _world(world), _scripts(scripts), _services(services) {}
 Templates::~Templates() = default;
 
-void Templates::Forget() { _files.clear(); }
+void Templates::Forget() {
+  _files.clear();
+}
 
 void Templates::TranslateWith(std::string folder, Translator translator) {
   _translators[std::move(folder)] = std::move(translator);
@@ -145,6 +149,12 @@ Object& Templates::CreateAt(std::string_view name, Vector3 position, Quaternion 
   Object& object = Create(name, parent);
   object.SetPose(position, rotation);
   return object;
+}
+
+bool Templates::HasScript(const std::string& name, const std::string& script) {
+  if (!std::filesystem::exists(AssetPath("Templates/" + name + ".json"))) return false;
+  const Template& form = Load("Templates", name).Root;
+  return form.Scripts.Find(script) || (!form.Use.empty() && HasScript(form.Use, script));
 }
 
 Scene& Templates::OpenScene(std::string_view name) {

@@ -25,6 +25,8 @@ class Templates {
   Object& CreateAt(std::string_view name, Vector3 position, Quaternion rotation = {},
                    Object* parent = nullptr);
   Scene& OpenScene(std::string_view name);
+  // Whether its objects carry the script themselves. No object is made; a template without a file has none.
+  bool HasScript(const std::string& name, const std::string& script);
   void Forget();  // files are read again when somebody asks for them
 
   // Other folders keep templates of their own, such as "Panels", and may write them in a form that suits them
