@@ -1,5 +1,8 @@
 #pragma once
 
+#include <string>
+
+#include "engine/base/Maths.h"
 #include "engine/describe/Describe.h"
 
 namespace ecs {
@@ -10,8 +13,43 @@ struct ConstructionPlace {
   int Y = 0;
   int Z = 0;
 
+  static constexpr ConstructionPlace Up() { return {0, 1, 0}; }
+  static constexpr ConstructionPlace Down() { return {0, -1, 0}; }
+  static constexpr ConstructionPlace Forward() { return {0, 0, 1}; }
+  static constexpr ConstructionPlace Back() { return {0, 0, -1}; }
+  static constexpr ConstructionPlace Right() { return {1, 0, 0}; }
+  static constexpr ConstructionPlace Left() { return {-1, 0, 0}; }
+
+  // The grid ends somewhere: 200 cells to each side.
+  constexpr bool InRange() const {
+    constexpr auto fits = [](int cell) { return cell >= -200 && cell < 200; };
+    return fits(X) && fits(Y) && fits(Z);
+  }
+  std::string ToString() const {
+    return "X: " + std::to_string(X) + ", Y: " + std::to_string(Y) + ", Z: " + std::to_string(Z);
+  }
+
   bool operator==(const ConstructionPlace&) const = default;
 };
 DESCRIBE_AS(Cell, ConstructionPlace, X, Y, Z)
 
+constexpr ConstructionPlace operator+(ConstructionPlace a, ConstructionPlace b) {
+  return {a.X + b.X, a.Y + b.Y, a.Z + b.Z};
+}
+constexpr ConstructionPlace operator-(ConstructionPlace a, ConstructionPlace b) {
+  return {a.X - b.X, a.Y - b.Y, a.Z - b.Z};
+}
+constexpr ConstructionPlace operator*(int times, ConstructionPlace a) {
+  return {times * a.X, times * a.Y, times * a.Z};
+}
+
 }  // namespace ecs
+
+template <>
+struct std::hash<ecs::ConstructionPlace> {
+  std::size_t operator()(ecs::ConstructionPlace place) const noexcept {
+    using engine::WrappingMultiply;
+    return static_cast<std::size_t>(WrappingMultiply(WrappingMultiply(place.X, 397) ^ place.Y, 397) ^
+                                    place.Z);
+  }
+};

@@ -1,0 +1,14 @@
+#include "game/building/AddBuildingSystems.h"
+
+#include "ecs/runtime/SystemCatalog.h"
+#include "game/building/AddBuildingSystem.h"
+#include "game/building/BuildsInitializeSystem.h"
+
+namespace game::building {
+
+void AddBuildingSystems(ecs::SystemCatalog& systems) {
+  systems.Add<BuildsInitializeSystem>("BuildsInitializeSystem");
+  systems.Add<AddBuildingSystem>("AddBuildingSystem");
+}
+
+}  // namespace game::building

@@ -1,0 +1,35 @@
+#pragma once
+
+#include <optional>
+
+#include "ecs/model/ConstructionPlace.h"
+#include "ecs/model/ObjectType.h"
+#include "ecs/model/Uid.h"
+#include "engine/base/Quaternion.h"
+
+namespace ecs {
+class GameEntity;
+}
+
+namespace game::building {
+
+// Knows what stands where on the deck, and what may be built or moved.
+class IConstructionsService {
+ public:
+  virtual ~IConstructionsService() = default;
+  // An object stands in one cell: it leaves the one before.
+  virtual void Add(ecs::ConstructionPlace place, ecs::Uid uid) = 0;
+  virtual bool IsFloor(const ecs::GameEntity& entity) const = 0;
+  virtual bool IsEmpty(ecs::ConstructionPlace place) const = 0;
+  virtual ecs::Uid GetAttachedObject(
+      ecs::ConstructionPlace place) const = 0;  // Uid::Empty when there is none
+
+  // Something must hold it up. An object that is being moved does not stand in its own way.
+  virtual bool CanBuild(ecs::ObjectType objectType, ecs::ConstructionPlace place,
+                        std::optional<ecs::Uid> selfObjectUid = {}) const = 0;
+  // Not while something rests on it.
+  virtual bool CanMove(ecs::ObjectType objectType, ecs::ConstructionPlace place,
+                       engine::Quaternion rotation) const = 0;
+};
+
+}  // namespace game::building
