@@ -7,6 +7,7 @@
 #include "engine/render/CameraView.h"
 #include "engine/render/ModelView.h"
 #include "engine/render/ParticleView.h"
+#include "game/interaction/views/AddViewScripts.h"
 #include "ui/framework/UiBindExtensions.h"
 
 namespace app {
@@ -24,6 +25,7 @@ void AddScripts(engine::scene::ScriptCatalog& scripts) {
   navigation::AddNavigationScripts(scripts);
   canvas::panels::AddCanvasScripts(scripts);
   ui::AddUiScripts(scripts);
+  game::interaction::AddViewScripts(scripts);
 }
 
 }  // namespace app

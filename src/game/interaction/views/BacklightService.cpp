@@ -1,0 +1,36 @@
+#include "game/interaction/views/BacklightService.h"
+
+#include "engine/base/Errors.h"
+
+namespace game::interaction {
+namespace {
+
+const char* MaterialName(EBacklightColor color) {
+  switch (color) {
+    case EBacklightColor::White:
+      return "Backlight_White";
+    case EBacklightColor::Yellow:
+      return "Backlight_Green";  // yellow to the eye, beside the sand
+  }
+  throw engine::OutOfRangeError("backlightColor");
+}
+
+}  // namespace
+
+void BacklightService::Backlight(engine::render::ModelView* renderer, EBacklightColor backlightColor) {
+  if (!renderer) return;
+  const Material material = _looks.GetMaterial(_materialsBase.Get(MaterialName(backlightColor)));
+  // What was destroyed while it shone has left word here, and another may stand at its address.
+  std::erase_if(_lit, [](const auto& lit) { return !lit.second.Renderer; });
+  _lit.try_emplace(renderer, Lit{*renderer, renderer->GetMaterial()});
+  renderer->SetMaterial(material);
+}
+
+void BacklightService::RemoveBacklight(engine::render::ModelView* renderer) {
+  const auto lit = _lit.find(renderer);
+  if (lit == _lit.end()) return;
+  if (lit->second.Renderer) renderer->SetMaterial(lit->second.Default);
+  _lit.erase(lit);
+}
+
+}  // namespace game::interaction

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "ecs/model/game/Bounds.h"
+#include "game/interaction/ObjectView.h"
+
+namespace game::interaction {
+
+// The deck, on which all that is built hangs. Enemies find their way round it.
+class FurnitureContainerView : public ObjectView, public ecs::game::IBoundsListener {
+ public:
+  void OnBounds(ecs::GameEntity& entity, engine::Bounds value) override;
+
+ protected:
+  void OnLink(ecs::GameEntity& entity) override;
+};
+
+}  // namespace game::interaction
