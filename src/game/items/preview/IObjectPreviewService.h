@@ -1,0 +1,16 @@
+#pragma once
+
+#include "ecs/model/ObjectType.h"
+#include "engine/base/Quaternion.h"
+#include "engine/base/Vector.h"
+
+namespace game::items {
+
+// Leaves a ghost where something was collected, which soon fades.
+class IObjectPreviewService {
+ public:
+  virtual ~IObjectPreviewService() = default;
+  virtual void Show(ecs::ObjectType type, engine::Vector3 viewPosition, engine::Quaternion viewRotation) = 0;
+};
+
+}  // namespace game::items

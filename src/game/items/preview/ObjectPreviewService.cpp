@@ -1,0 +1,21 @@
+#include "game/items/preview/ObjectPreviewService.h"
+
+#include <algorithm>
+
+#include "engine/base/Maths.h"
+#include "engine/physics/Collider.h"
+#include "game/items/preview/LootPreviewObject.h"
+
+namespace game::items {
+
+void ObjectPreviewService::Show(ecs::ObjectType type, engine::Vector3 viewPosition,
+                                engine::Quaternion viewRotation) {
+  engine::scene::Object& copy = _templates.CreateAt(_objectBase.Get(type), viewPosition, viewRotation);
+  for (auto* collider : copy.GetBelow<engine::physics::Collider>()) collider->SetEnabled(false);
+
+  const float frames = _environmentSettings.PreviewLootDestroyDelaySec() / _timeProvider.DeltaTime();
+  copy.Add<LootPreviewObject>(_looks.GetMaterial(_environmentSettings.GetPreviewLootCollectedMaterial()),
+                              std::max(engine::RoundToInt(frames), 1));
+}
+
+}  // namespace game::items
