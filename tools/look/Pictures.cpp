@@ -3,6 +3,9 @@
 #include <algorithm>
 #include <iostream>
 
+#include "engine/animation/Animator.h"
+#include "engine/animation/Motions.h"
+#include "engine/base/Errors.h"
 #include "engine/render/CameraView.h"
 #include "engine/render/ModelView.h"
 #include "engine/render/ParticleView.h"
@@ -111,6 +114,46 @@ Image Effects(render::Renderer& renderer, Clock& clock, const std::vector<std::s
     std::cout << name << "\n";
   }
   return Collect(moments, 6);
+}
+
+Image Moments(render::Renderer& renderer, Clock& clock, const std::string& motionAndState,
+              const std::string& name, From from) {
+  constexpr int Count = 12;
+  const std::size_t slash = motionAndState.find('/');
+  const std::string stateName = slash == std::string::npos ? "" : motionAndState.substr(slash + 1);
+  animation::Motions motions;
+  const animation::Motion& motion = motions.Get(motionAndState.substr(0, slash));
+  const animation::State* state =
+      slash == std::string::npos ? &motion.States.begin()->second : motion.States.Find(stateName);
+  if (!state) throw Error("The motion has no state " + stateName);
+
+  scene::World world;
+  AddSand(world, renderer);
+  scene::Object& whole = world.Create("Thing");
+  scene::Object* carrier = &whole;
+  const render::Model& model = renderer.Looks().GetModel(name);
+  for (const auto& [part, movement] : state->Parts)
+    if (carrier == &whole &&
+        std::ranges::none_of(model.Pieces, [&](const auto& piece) { return piece.Name == part; }))
+      carrier = &world.Create(part, &whole);
+  carrier->Add<render::ModelView>(renderer, render::ModelViewSettings{name});
+  if (from.Distance <= 0) from.Distance = model.Bounds.Size.Length() * 1.3f;
+  AddCamera(world, renderer, model.Bounds.Center, from);
+
+  auto& animator = whole.Add<animation::Animator>(clock, motion);
+  const auto id = [](const std::string& parameter) { return animation::Animator::Id(parameter); };
+  if (!state->SpeedBy.empty()) animator.SetNumber(id(state->SpeedBy), 1);
+  if (!state->While.empty()) animator.SetFlag(id(state->While), true);
+  if (!state->When.empty()) animator.SetTrigger(id(state->When));
+  std::vector<Image> moments;
+  const float step = state->Length / state->Speed / (Count - 1);
+  for (int i = 0; i < Count; ++i) {
+    clock.Advance(i == 0 ? 0.001 : step);
+    world.Update();
+    renderer.DrawScene();
+    moments.push_back(renderer.TakePicture());
+  }
+  return Collect(moments, 4);
 }
 
 }  // namespace look

@@ -26,4 +26,9 @@ engine::render::Image Icons(engine::render::Renderer& renderer, const std::vecto
 engine::render::Image Effects(engine::render::Renderer& renderer, engine::Clock& clock,
                               const std::vector<std::string>& names);
 
+// A model in a state of a motion, such as "Beetle/Stab Attack", at twelve moments from its beginning to its
+// end. What moves a whole thing, not parts of a model, moves the model.
+engine::render::Image Moments(engine::render::Renderer& renderer, engine::Clock& clock,
+                              const std::string& motionAndState, const std::string& name, From from);
+
 }  // namespace look

@@ -15,17 +15,20 @@ look NAME... PICTURE        models side by side on the sand
 look --icon NAME... PICTURE models as in the bag
 look --all PICTURE          all models as in the bag
 look --effects PICTURE      all effects, each at several moments
+look --motion "Beetle/Stab Attack" Beetle PICTURE
+                            how a model moves in a state, from beginning to end
 
 --from YAW,PITCH[,METRES]   where to look from; 205,15 is in front and a little above
 --material NAME             instead of the models' own colours
 --size 1280x720
 )";
 
-enum class Subject { Models, Icons, Effects };
+enum class Subject { Models, Icons, Effects, Moments };
 
 struct Wishes {
   look::From From;
   std::string Material;
+  std::string Motion;
   std::string Picture;
   std::vector<std::string> Names;
   Subject Of = Subject::Models;
@@ -46,6 +49,11 @@ Wishes Read(int count, char** words) {
       wishes.Of = Subject::Effects;
       wishes.Width = 200;
       wishes.Height = 140;
+    } else if (word == "--motion") {
+      wishes.Of = Subject::Moments;
+      wishes.Motion = next();
+      wishes.Width = 400;
+      wishes.Height = 280;
     } else if (word == "--material") {
       wishes.Material = next();
     } else if (word == "--size") {
@@ -78,6 +86,8 @@ render::Image Draw(const Wishes& wishes) {
       return look::Icons(renderer, wishes.All ? looks.ModelNames() : wishes.Names);
     case Subject::Effects:
       return look::Effects(renderer, clock, wishes.Names.empty() ? looks.EffectNames() : wishes.Names);
+    case Subject::Moments:
+      return look::Moments(renderer, clock, wishes.Motion, wishes.Names.front(), wishes.From);
     default:
       return look::Models(renderer, wishes.Names, wishes.Material, wishes.From);
   }

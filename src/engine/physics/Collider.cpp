@@ -18,8 +18,9 @@ Mesh Checked(const MeshColliderSettings& settings) {
 
 }  // namespace
 
-Collider::Collider(IPhysics& physics, const physics::Shape& shape, Vector3 center, bool isTrigger)
-    : _physics(physics), _shape(shape), _center(center), _isTrigger(isTrigger) {}
+Collider::Collider(IPhysics& physics, const physics::Shape& shape, Vector3 center, bool isTrigger,
+                   Quaternion turn)
+    : _physics(physics), _shape(shape), _center(center), _turn(turn), _isTrigger(isTrigger) {}
 
 MeshCollider::MeshCollider(IPhysics& physics, const MeshColliderSettings& settings)
     : Collider(physics, Checked(settings), {}, false) {}

@@ -15,19 +15,21 @@ class Collider : public scene::Script {
 
   // In world measures.
   physics::Shape Shape() const { return Resized(_shape, Owner().Scale()); }
-  physics::Place Place() const { return {Owner().ToWorld(_center), Owner().Rotation()}; }
+  physics::Place Place() const { return {Owner().ToWorld(_center), Owner().Rotation() * _turn}; }
 
   void OnEnabled() override { _partOfWorld = _physics.Add(*this); }
   void OnDisabled() override { _partOfWorld.End(); }
 
  protected:
-  Collider(IPhysics& physics, const physics::Shape& shape, Vector3 center, bool isTrigger);
+  Collider(IPhysics& physics, const physics::Shape& shape, Vector3 center, bool isTrigger,
+           Quaternion turn = {});
 
   IPhysics& _physics;
 
  private:
   physics::Shape _shape;
   Vector3 _center;
+  Quaternion _turn;
   bool _isTrigger;
   Subscription _partOfWorld;
 };
@@ -75,18 +77,20 @@ class CapsuleCollider : public Collider {
       : Collider(physics, Capsule{settings.Radius, settings.Height}, settings.Center, settings.IsTrigger) {}
 };
 
-// Stairs, to those who walk on them: a wedge that rises towards the object's front.
+// Stairs, to those who walk on them: a wedge that rises towards the object's front, or wherever it is turned.
 struct RampColliderSettings {
   Vector3 Center;
   Vector3 Size = Vector3::One();
+  float Turn = 0;  // degrees about its own middle; 90 rises to the right
 };
 MARKS(RampColliderSettings, {.MayMiss = true})
-DESCRIBE(RampColliderSettings, Center, Size)
+DESCRIBE(RampColliderSettings, Center, Size, Turn)
 
 class RampCollider : public Collider {
  public:
   RampCollider(IPhysics& physics, const RampColliderSettings& settings)
-      : Collider(physics, Ramp{settings.Size}, settings.Center, false) {}
+      : Collider(physics, Ramp{settings.Size}, settings.Center, false,
+                 Quaternion::Euler(0, settings.Turn, 0)) {}
 };
 
 // Any surface. It has no inside, so prefer the simple shapes for whatever they fit.
