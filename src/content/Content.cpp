@@ -42,7 +42,7 @@ const core::settings::ObjectSettingVo& Content::Setting(ecs::ObjectType type) co
 
 const Template* Content::FindTemplate(const std::string& name) {
   const auto [entry, isNew] = _templates.try_emplace(name);
-  if (isNew && Manifest::IsThere("Templates", name))
+  if (isNew && Manifest::IsThere("Templates/" + name))
     entry->second = Read<Template>("Templates/" + name + ".json");
   return entry->second ? &*entry->second : nullptr;
 }

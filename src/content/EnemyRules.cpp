@@ -132,7 +132,7 @@ void EnemiesCanBeEscaped(Content& all) {
                                            EnemySpeed);
   for (const EEnemyType enemy : AllEnemies()) {
     const std::string name(engine::NameOf(enemy));
-    if (!Manifest::IsThere("Animations", name)) continue;
+    if (!Manifest::IsThere("Animations/" + name)) continue;
     const std::string file = "Animations/" + name + ".json";
     const auto motions = all.Read<engine::animation::Motion>(file);
     for (const auto& [state, motion] : motions.States)

@@ -15,11 +15,12 @@ class Manifest {
  public:
   explicit Manifest(engine::describe::Faults& faults);
 
-  // A file, or the promise of one: Knows("Templates", "Beetle").
-  bool Knows(const std::string& folder, const std::string& name) const;
-  static bool IsThere(const std::string& folder, const std::string& name);
+  // Names are those of files without their endings, "Templates/Beetle". A promise is enough to be known.
+  bool Knows(const std::string& name) const;
+  std::vector<std::string> Missing() const;
 
-  std::vector<std::string> Missing() const;  // "Templates/Beetle"
+  static bool IsThere(const std::string& name);
+  static std::vector<std::string> FilesIn(const std::string& folder);  // without it: "Beetle"
 
  private:
   engine::OrderedMap<std::string, std::vector<std::string>> _promised;

@@ -104,7 +104,8 @@ void SignsEffectsAndSoundsExist(Content& all) {
   for (const engine::EnumEntry& type : engine::AboutEnum<core::audio::ESoundFxType>())
     if (type.Value) clips.push_back("Fx/" + std::string(type.Name));
   for (const std::string& clip : clips)
-    if (!all.Files().Knows("Sound", clip)) all.BlameFile("Manifest.json", "", "there is no Sound/{0}", clip);
+    if (!all.Files().Knows("Sound/" + clip))
+      all.BlameFile("Manifest.json", "", "there is no Sound/{0}", clip);
 }
 
 }  // namespace content

@@ -39,9 +39,9 @@ TEST(Check, ListsWhatIsStillToBeMade) {
   Game game;
   std::filesystem::remove(game.Folder / "Manifest.json");
   std::ofstream(game.Folder / "Manifest.json")
-      << R"({"Templates": ["Beetle", "Stone"], "Sound": ["Ui/Click"]})";
+      << R"({"Templates": ["Dragon", "Stone"], "Sound": ["Ui/Click"]})";
   game.Template("Stone", "{}");
-  EXPECT_THAT(MissingFiles(), testing::ElementsAre("Templates/Beetle"));
+  EXPECT_THAT(MissingFiles(), testing::ElementsAre("Templates/Dragon"));
 }
 
 }  // namespace

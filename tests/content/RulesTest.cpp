@@ -202,6 +202,12 @@ TEST(Rules, OfTheBalloonAndTheSand) {
          game.Of<ObjectSpawnSettingsBase>().InterestPointObjectChance[0].PrefabName = "Poi_Grove";
        },
        "ObjectSpawnSettingsBase.json: Poi_Grove does not stand in PrefabsBase.json"},
+      {[](Game& game) {
+         game.Template("Stool",
+                       R"({"Children": {"Leg": {"Scripts": {"ModelView": {"Model": "StoolLeg"}}}}})");
+       },
+       "Templates/Stool.json: Children.Leg.Scripts.ModelView.Model: Models/StoolLeg does not exist; what is "
+       "still to come stands in Manifest.json"},
       {[](Game& game) { game.Of<MapsBase>()[0].Sky = "Sandsky"; },
        "MapsBase.json: Default.Sky: Sandsky does not stand in MaterialsBase.json"},
       {[](Game& game) { game.Of<FxObjectBase>()[0].Prefab = "Woodhit"; },
