@@ -1,0 +1,20 @@
+#include "app/installers/InstallItems.h"
+
+#include "game/items/preview/ObjectPreviewService.h"
+#include "game/items/rewards/RewardResolvers.h"
+#include "game/items/rewards/RewardService.h"
+
+namespace app {
+
+using namespace game::items;
+
+void InstallItems(engine::compose::Container& game) {
+  game.Single<ObjectPreviewService>().As<IObjectPreviewService>();
+
+  game.Single<RewardService>().As<IRewardService>();
+  game.Cached<CoinsRewardResolver>().As<IRewardResolver>();
+  game.Cached<ObjectRewardResolver>().As<IRewardResolver>();
+  game.Cached<GasolineRewardResolver>().As<IRewardResolver>();
+}
+
+}  // namespace app

@@ -1,0 +1,12 @@
+#include "game/items/preview/AddPreviewSystems.h"
+
+#include "ecs/runtime/SystemCatalog.h"
+#include "game/items/preview/PreviewObjectWhenDestroyedSystem.h"
+
+namespace game::items {
+
+void AddPreviewSystems(ecs::SystemCatalog& systems) {
+  systems.Add<PreviewObjectWhenDestroyedSystem>("PreviewObjectWhenDestroyedSystem");
+}
+
+}  // namespace game::items
