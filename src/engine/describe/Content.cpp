@@ -5,6 +5,7 @@
 #include <sstream>
 
 #include "engine/base/Assets.h"
+#include "engine/describe/Merge.h"
 #include "engine/describe/Parser.h"
 #include "engine/describe/Reader.h"
 
@@ -40,22 +41,6 @@ std::optional<Value> Load(const std::string& name, std::string& text, Faults& fa
   return {};
 }
 
-// What stands above wins; objects in both are laid over each other in the same way.
-Value::Map Merge(Value::Map below, const Value::Map& above) {
-  for (const auto& [key, value] : above) {
-    Value* there = below.Find(key);
-    if (key == BeginsAs)
-      continue;
-    else if (!there)
-      below.Add(key, value);
-    else if (there->As<Value::Map>() && value.As<Value::Map>())
-      *there = Merge(std::move(*there->As<Value::Map>()), *value.As<Value::Map>());
-    else
-      *there = value;
-  }
-  return below;
-}
-
 // The same with what it takes over from the files that it begins as.
 std::optional<Value> LoadWhole(const std::string& name, std::string& text, Faults& faults) {
   const auto refuse = [&](std::string_view what) {
@@ -77,7 +62,10 @@ std::optional<Value> LoadWhole(const std::string& name, std::string& text, Fault
     std::optional<Value> base = Load(files.back(), below, faults);
     if (!base) return {};
     if (!base->As<Value::Map>()) return refuse("that file holds a list, which nothing can be added to");
-    whole = Merge(std::move(*base->As<Value::Map>()), *keys);
+    Value::Map own;
+    for (const auto& [key, value] : *keys)
+      if (key != BeginsAs) own.Add(key, value);
+    whole = Merge(std::move(*base->As<Value::Map>()), own);
   }
   return whole;
 }

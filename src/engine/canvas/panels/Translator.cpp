@@ -1,10 +1,12 @@
 #include "engine/canvas/panels/Translator.h"
 
 #include "engine/base/Errors.h"
+#include "engine/describe/Merge.h"
 
 namespace engine::canvas::panels {
 namespace {
 
+using describe::Merge;
 using describe::Value;
 using Map = Value::Map;
 
@@ -19,20 +21,6 @@ Value Name(E value) {
 
 std::string Join(const std::string& path, std::string_view key) {
   return path.empty() ? std::string(key) : path + "." + std::string(key);
-}
-
-// What stands above wins; objects in both are laid over each other in the same way.
-Map Merge(Map below, const Map& above) {
-  for (const auto& [key, value] : above) {
-    Value* there = below.Find(key);
-    if (!there)
-      below.Add(key, value);
-    else if (there->As<Map>() && value.As<Map>())
-      *there = Merge(*there->As<Map>(), *value.As<Map>());
-    else
-      *there = value;
-  }
-  return below;
 }
 
 }  // namespace
