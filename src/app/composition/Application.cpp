@@ -1,6 +1,7 @@
 #include "app/composition/Application.h"
 
 #include "app/composition/Installers.h"
+#include "app/installers/InstallPlayer.h"
 #include "content/Check.h"
 #include "engine/scene/Templates.h"
 
@@ -18,8 +19,10 @@ Application::Application(const Options& options, const ResourceSubstitute& subst
 
   AddSystems(_systems);
   _installers.Add("Splash", [](engine::compose::Container& scene) { InstallSplash(scene); });
-  _installers.Add("Game", [this, &substitutes](engine::compose::Container& scene) {
+  const bool startsFlight = options.IsDebug && options.StartsFlight;
+  _installers.Add("Game", [this, &substitutes, startsFlight](engine::compose::Container& scene) {
     InstallGame(scene, substitutes, _contexts, _systems);
+    if (startsFlight) InstallDebugFlight(scene);
   });
 
   _project.Start();

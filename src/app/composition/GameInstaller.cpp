@@ -1,10 +1,16 @@
 #include "app/composition/Installers.h"
 #include "app/installers/InstallAudio.h"
+#include "app/installers/InstallBuilding.h"
+#include "app/installers/InstallItems.h"
+#include "app/installers/InstallMap.h"
+#include "app/installers/InstallPlayer.h"
 #include "app/installers/InstallProfile.h"
 #include "app/installers/InstallProxies.h"
 #include "app/installers/InstallStores.h"
+#include "app/installers/InstallViews.h"
 #include "app/loading/LoadingWindow.h"
 #include "ecs/runtime/EcsInstaller.h"
+#include "engine/navigation/Navigation.h"
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/hud/CloseViewController.h"
 #include "ui/windows/BindWindows.h"
@@ -21,6 +27,7 @@ void InstallPanels(Container& scene) {
       .As<ui::hud::CloseViewController, engine::compose::IInitializable>();
   ui::BindUiView<LoadingController, LoadingView>(scene, canvas)
       .As<LoadingController, engine::compose::ITickable>();
+  InstallControls(scene, canvas);
 }
 
 }  // namespace
@@ -30,6 +37,8 @@ void InstallPanels(Container& scene) {
 void InstallGame(Container& scene, const ResourceSubstitute&, ecs::Contexts& contexts,
                  const ecs::SystemCatalog& systems) {
   InstallTemplates(scene);
+  scene.Single<engine::navigation::Navigation>();
+  InstallViews(scene);
   ui::BindWindowsController(scene);
   InstallAudio(scene);
   InstallPanels(scene);
@@ -38,6 +47,10 @@ void InstallGame(Container& scene, const ResourceSubstitute&, ecs::Contexts& con
   InstallEventBus(scene);
   InstallGameStores(scene);
   InstallOpponents(scene);
+  InstallMap(scene);
+  InstallPlayer(scene);
+  InstallBuilding(scene);
+  InstallItems(scene);
   ecs::InstallEcs(scene, contexts, systems, "Ecs");
 }
 

@@ -1,6 +1,8 @@
 #include "engine/navigation/Scripts.h"
 #include "app/SceneContext.h"
 #include "app/composition/Installers.h"
+#include "app/installers/InstallMap.h"
+#include "app/installers/InstallPlayer.h"
 #include "engine/animation/Motions.h"
 #include "engine/canvas/panels/Panels.h"
 #include "engine/physics/Scripts.h"
@@ -26,6 +28,8 @@ void AddScripts(engine::scene::ScriptCatalog& scripts) {
   canvas::panels::AddCanvasScripts(scripts);
   ui::AddUiScripts(scripts);
   game::interaction::AddViewScripts(scripts);
+  AddMapScripts(scripts);
+  AddPlayerScripts(scripts);
 }
 
 }  // namespace app

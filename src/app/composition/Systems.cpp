@@ -1,6 +1,18 @@
 #include "app/composition/Installers.h"
 #include "ecs/runtime/EngineTimeProvider.h"
 #include "ecs/runtime/UidInitializeSystem.h"
+#include "game/building/AddBuildingSystems.h"
+#include "game/input/AddInputSystems.h"
+#include "game/interaction/binding/AddBindingSystems.h"
+#include "game/interaction/signals/AddSignalSystems.h"
+#include "game/items/changes/AddChangeSystems.h"
+#include "game/items/destruction/AddDestructionSystems.h"
+#include "game/items/preview/AddPreviewSystems.h"
+#include "game/world/balloon/AddBalloonSystems.h"
+#include "game/world/map/AddMapSystems.h"
+#include "game/world/match/AddMatchSystems.h"
+#include "game/world/player/AddPlayerSystems.h"
+#include "game/world/start/AddStartSystems.h"
 #include "ui/windows/WindowInitializeSystem.h"
 
 namespace app {
@@ -10,6 +22,19 @@ void AddSystems(ecs::SystemCatalog& systems) {
   systems.Add<ecs::EngineTimeProvider, core::ITimeProvider>("EngineTimeProvider");
   systems.Add<ecs::UidInitializeSystem>("UidInitializeSystem");
   systems.Add<ui::windows::WindowInitializeSystem>("WindowInitializeSystem");
+
+  game::world::AddMatchSystems(systems);
+  game::world::AddStartSystems(systems);
+  game::world::AddMapSystems(systems);
+  game::world::AddPlayerSystems(systems);
+  game::world::AddBalloonSystems(systems);
+  game::input::AddInputSystems(systems);
+  game::building::AddBuildingSystems(systems);
+  game::items::AddChangeSystems(systems);
+  game::items::AddDestructionSystems(systems);
+  game::items::AddPreviewSystems(systems);
+  game::interaction::AddBindingSystems(systems);
+  game::interaction::AddSignalSystems(systems);
 }
 
 }  // namespace app
