@@ -1,10 +1,18 @@
+#include "ui/hud/MoveViewController.h"
+#include "ui/hud/TouchpadViewController.h"
 #include "ui/windows/GameWindows.h"
 
 namespace ui::windows {
 
-void GameHudWindow::AddControllers() {}
+void GameHudWindow::AddControllers() {
+  AddController<hud::MoveViewController>();
+  AddController<hud::TouchpadViewController>();
+}
 
-void PlacementWindow::AddControllers() {}
+void PlacementWindow::AddControllers() {
+  AddController<hud::MoveViewController>();
+  AddController<hud::TouchpadViewController>();
+}
 
 void GameEndedWindow::AddControllers() {}
 
