@@ -48,7 +48,12 @@ void Deliver(const LogLine& line) {
       bool& Busy;
       ~Guard() { Busy = false; }
     } guard{receiver->Busy = true};
-    receiver->Receive(line);
+    try {
+      receiver->Receive(line);
+    } catch (const std::exception& error) {
+      // Told to the terminal only: the other receivers may fail in the same way.
+      TheHub().Terminal->error("A receiver of the log failed: {}", error.what());
+    }
   }
 }
 

@@ -1,0 +1,35 @@
+#include "engine/base/Log.h"
+
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include <stdexcept>
+#include <thread>
+
+namespace engine {
+namespace {
+
+using testing::ElementsAre;
+
+TEST(LogTest, ReceiversHearEverybodyButThemselvesAndNoneStopsTheOthers) {
+  std::vector<std::string> heard;
+  const Subscription broken = OnLog([](const LogLine&) { throw std::runtime_error("broken"); });
+  const Subscription echo = OnLog([&](const LogLine& line) {
+    heard.push_back(line.Text);
+    LogInfo("echo of " + line.Text);
+  });
+  LogWarning("sand ahead");
+  EXPECT_THAT(heard, ElementsAre("sand ahead"));
+}
+
+TEST(LogTest, LinesOfOtherThreadsWaitForTheMainThread) {
+  std::vector<std::string> heard;
+  const Subscription listening = OnLog([&](const LogLine& line) { heard.push_back(line.Text); });
+  std::thread([] { LogInfo("from afar"); }).join();
+  EXPECT_TRUE(heard.empty());
+  DeliverQueuedLogLines();
+  EXPECT_THAT(heard, ElementsAre("from afar"));
+}
+
+}  // namespace
+}  // namespace engine
