@@ -1,0 +1,91 @@
+#include <gtest/gtest.h>
+
+#include <filesystem>
+
+#include "app/composition/Application.h"
+#include "core/settings/IObjectBase.h"
+#include "core/settings/IObjectsSettingBase.h"
+#include "engine/base/Assets.h"
+#include "engine/base/Log.h"
+#include "engine/physics/CharacterController.h"
+#include "engine/render/ModelView.h"
+#include "engine/scene/Templates.h"
+
+namespace app {
+namespace {
+
+using core::settings::ObjectGroupType;
+
+// What the files of assets/ make, in the scene that uses them.
+struct ArtTest : testing::Test {
+  ArtTest() {
+    for (int i = 0; i < 30; ++i) Game.RunFrame();
+  }
+  ~ArtTest() override { std::filesystem::remove_all(DataDir); }
+
+  engine::compose::Container& Scene() { return Game.World().FindFirst<SceneContext>()->Services(); }
+
+  const std::string DataDir = testing::TempDir() + "wickerwind-art";
+  Application Game{Options{.IsHeadless = true, .DataDir = DataDir}};
+};
+
+TEST_F(ArtTest, EveryTemplateComesToLife) {
+  for (const auto& file : std::filesystem::directory_iterator(engine::AssetPath("Templates"))) {
+    const std::string name = file.path().stem();
+    SCOPED_TRACE(name);
+    const int errorsBefore = engine::LoggedErrorCount();
+    EXPECT_NO_THROW({
+      engine::scene::Object& object = Scene().Get<engine::scene::Templates>().Create(name);
+      Game.RunFrame();  // here animations look for the parts that they move
+      object.Destroy();
+    });
+    EXPECT_EQ(engine::LoggedErrorCount(), errorsBefore);
+  }
+}
+
+TEST_F(ArtTest, SomebodyClimbsTheStairsToTheUpperFloor) {
+  auto& templates = Scene().Get<engine::scene::Templates>();
+  const engine::Vector3 far{100, 0, 0};
+  templates.CreateAt("WoodenFloor", far);
+  templates.CreateAt("WoodenStairs", far);
+  templates.CreateAt("WoodenFloor", far + engine::Vector3{-2, 4, 0});
+  engine::scene::Object& person = templates.CreateAt("Player", far + engine::Vector3{1.6f, 0.2f, 0.3f});
+  auto* body = person.Get<engine::physics::CharacterController>();
+  for (int i = 0; i < 30; ++i) {
+    body->Move({-4 * engine::Clock::FixedStep, 0, 0});
+    body->Move({0, -0.1f, 0});
+  }
+  const engine::Vector3 at = person.Position() - far;
+  EXPECT_LT(at.X, -1.2f);
+  EXPECT_NEAR(at.Y, 4.1f, 0.05f);
+}
+
+// Without a graphics card, each triangle takes its time.
+TEST_F(ArtTest, WhatIsSeenOftenIsMadeOfFewFaces) {
+  const auto limit = [](ObjectGroupType group) {
+    switch (group) {
+      case ObjectGroupType::Station:
+      case ObjectGroupType::Structure:
+        return 700;
+      case ObjectGroupType::Resource:
+      case ObjectGroupType::Container:
+      case ObjectGroupType::FlyingBox:
+        return 400;
+      default:
+        return 150;
+    }
+  };
+  auto& settings = Scene().Get<core::settings::IObjectsSettingBase>();
+  for (const auto& type : Scene().Get<core::settings::IObjectBase>().Objects()) {
+    engine::scene::Object& object = Scene().Get<engine::scene::Templates>().Create(type.Prefabs.front());
+    int triangles = 0;
+    for (const auto* shape : object.GetBelow<engine::render::ModelView>())
+      triangles += shape->Model().Triangles;
+    if (type.Type != ecs::ObjectType::Balloon)
+      EXPECT_LE(triangles, limit(settings.GetObject(type.Type).ObjectGroup)) << type.Prefabs.front();
+    object.Destroy();
+  }
+}
+
+}  // namespace
+}  // namespace app
