@@ -10,6 +10,7 @@
 #include "engine/physics/CharacterController.h"
 #include "engine/render/ModelView.h"
 #include "engine/scene/Templates.h"
+#include "game/interaction/views/BuildingTriggerView.h"
 
 namespace app {
 namespace {
@@ -41,6 +42,42 @@ TEST_F(ArtTest, EveryTemplateComesToLife) {
     });
     EXPECT_EQ(engine::LoggedErrorCount(), errorsBefore);
   }
+}
+
+// A small room with walls of all kinds, and something in the middle.
+TEST_F(ArtTest, NeighboursInTheirCellsNeverBlockEachOther) {
+  struct Piece {
+    const char* Name;
+    engine::Vector3 At;
+    float Yaw = 0;
+  };
+  constexpr Piece Room[] = {{"WoodenFloor", {0, 0, 0}},     {"StoneFloor", {2, 0, 0}},
+                            {"WoodenWall", {-1, 0, 0}, 90}, {"StoneWall", {1, 0, 0}, 90},
+                            {"WoodenDoorway", {0, 0, 1}},   {"WoodenWindow", {0, 0, -1}},
+                            {"WoodenRail", {2, 0, 1}},      {"WoodenWall", {1, 4, 0}, 90},
+                            {"WoodenFloor", {2, 4, 0}},     {"Table", {2, 0, 0}, 90}};
+  using game::interaction::BuildingTriggerView;
+  auto& templates = Scene().Get<engine::scene::Templates>();
+  std::vector<engine::scene::Object*> built;
+  const auto build = [&](const Piece& piece) {
+    built.push_back(&templates.CreateAt(piece.Name, piece.At + engine::Vector3{100, 0, 0},
+                                        engine::Quaternion::Euler(0, piece.Yaw, 0)));
+    for (auto* trigger : built.back()->GetBelow<BuildingTriggerView>()) trigger->Initialize();
+  };
+  for (const Piece& piece : Room) build(piece);
+  for (const char* middle : {"Bonfire", "Workbench", "Furnace", "ImprovedFurnace", "Smithy", "Smelter",
+                             "Chest", "Bed", "Table", "Stool", "Lantern", "PottedPalm", "WoodenStairs"}) {
+    build({middle, {}});
+    for (int i = 0; i < 3; ++i) Game.RunFrame();
+    for (const auto* object : built)
+      for (const auto* trigger : object->GetBelow<BuildingTriggerView>())
+        EXPECT_FALSE(trigger->HasCollisions()) << object->Name() << " with a " << middle;
+    built.back()->Destroy();
+    built.pop_back();
+  }
+  build({"Chest", {2, 0, 0}});  // where the table stands
+  for (int i = 0; i < 3; ++i) Game.RunFrame();
+  EXPECT_TRUE(built.back()->GetBelow<BuildingTriggerView>().front()->HasCollisions());
 }
 
 TEST_F(ArtTest, SomebodyClimbsTheStairsToTheUpperFloor) {
