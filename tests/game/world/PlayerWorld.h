@@ -5,26 +5,12 @@
 #include "ecs/model/game/Rotation.h"
 #include "engine/physics/CharacterController.h"
 #include "game/input/AddInputSystems.h"
+#include "game/interaction/views/PlayerView.h"
 #include "game/world/SmallWorld.h"
 #include "game/world/player/AddPlayerSystems.h"
 #include "ui/hud/IMoveController.h"
 
 namespace game::world {
-
-struct PlayerBody : interaction::ObjectView {
-  explicit PlayerBody(engine::physics::CharacterController& controller) : Controller(controller) {}
-  void OnPosition(ecs::GameEntity&, engine::Vector3 value) override { Owner().SetPosition(value); }
-  void OnRotation(ecs::GameEntity& entity, engine::Quaternion value) override {
-    Owner().SetRotation(value);
-    entity.ReplaceLookDirection(Owner().Forward());
-  }
-  void OnVelocity(ecs::GameEntity& entity, engine::Vector3 value) override {
-    entity.collisionFlagsInPlace().Value = Controller.Move(value);
-    entity.isCharacterGrounded(Controller.IsGrounded());
-    WritePosition(entity);
-  }
-  engine::physics::CharacterController& Controller;
-};
 
 // A small world with the player in it, and a stick in his hand.
 struct PlayerWorld : SmallWorld {
@@ -39,9 +25,9 @@ struct PlayerWorld : SmallWorld {
     Scene.Instance<ui::hud::IMoveController>(Stick);
     Show("Player", [this](engine::scene::Object& body) -> interaction::LinkableView& {
       body.SetLayer(World.Layers().Find(core::layers::Player));
-      auto& controller = body.Add<engine::physics::CharacterController>(
+      body.Add<engine::physics::CharacterController>(
           Physics, engine::physics::CharacterControllerSettings{.SlopeLimit = 65});
-      return body.Add<PlayerBody>(controller);
+      return body.Add(Scene.Build<interaction::PlayerView>());
     });
     AddPlayerSystems(Systems);
     input::AddInputSystems(Systems);
