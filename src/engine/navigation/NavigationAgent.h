@@ -30,7 +30,8 @@ class NavigationAgent : public scene::Script {
 
   // False for somebody who stands off the surfaces: he stays where he is.
   bool SetDestination(Vector3 point);
-  float RemainingDistance() const;  // along the way; 0 without a destination
+  void Stop() { _destination.reset(); }  // as soon as it can
+  float RemainingDistance() const;       // along the way; 0 without a destination
   Vector3 Velocity() const { return _velocity; }
 
   // Carries it along, as moving ground does, without changing where it wants to go.

@@ -41,14 +41,14 @@ WalkMesh::Spot WalkMesh::Find(Vector3 point, float within) const {
   const float reach[] = {within, within, within};
   Spot spot;
   _query->findNearestPoly(center, reach, &All, &spot.On, spot.At.data());
+  // Detour also offers polygons that only have a corner of their bounds within reach.
+  if (Distance(point, PointOf(spot.At.data())) > within) spot.On = 0;
   return spot;
 }
 
 std::optional<Vector3> WalkMesh::Nearest(Vector3 point, float within) const {
   const Spot spot = Find(point, within);
-  const Vector3 nearest = PointOf(spot.At.data());
-  if (!spot.On || Distance(point, nearest) > within) return {};
-  return nearest;
+  return spot.On ? std::optional(PointOf(spot.At.data())) : std::nullopt;
 }
 
 float WalkMesh::DistanceToEdge(Vector3 place) const {

@@ -48,6 +48,15 @@ TEST_F(AgentTest, GoesAsNearAsItCanAndFindsBackFromOffTheEdge) {
   EXPECT_LT(Distance(beetle.Owner().Position(), {4.2f, 0, 0}), 0.1f);
 }
 
+TEST_F(AgentTest, StopsOnThatSideOfARockWhichIsNearestToAPlaceInIt) {
+  Rock({0, 0.5f, 5}, {4, 1, 4});
+  Surface();
+  NavigationAgent& beetle = Agent({-4, 0, 5});
+  ASSERT_TRUE(beetle.SetDestination({0.5f, 0, 4}));
+  RunFor(5);
+  EXPECT_LT(Distance(beetle.Owner().Position(), {0.5f, 0, 2.2f}), 0.2f);
+}
+
 // The map slides under the balloon. What stands on it is moved piece by piece: first the surface, then
 // whoever walks on it.
 TEST_F(AgentTest, MovingGroundCarriesItAlong) {
