@@ -1,0 +1,109 @@
+#include "game/interaction/enemies/SeekerView.h"
+
+#include "game/interaction/enemies/EnemyVoice.h"
+
+namespace game::interaction {
+
+using ecs::EAiState;
+using ecs::GameEntity;
+using engine::animation::Animator;
+
+namespace {
+
+void SetDead(Animator& animator, bool isDead) {
+  static const auto die = Animator::Id("Die");
+  animator.SetFlag(die, isDead);
+}
+
+}  // namespace
+
+class SeekerView::Appear : public AStateHandler<EAiState::Appear, SeekerView> {
+ public:
+  using AStateHandler::AStateHandler;
+  void Handle(GameEntity&) override {
+    _view.Owner().SetActive(true);
+    _view.SetSolid(true);
+    _view._voice->Roar();
+  }
+};
+
+class SeekerView::Move : public AStateHandler<EAiState::Move, SeekerView> {
+ public:
+  using AStateHandler::AStateHandler;
+  void Handle(GameEntity&) override { _view.Slither(true); }
+};
+
+// For the player to come down from his deck.
+class SeekerView::Wait : public AStateHandler<EAiState::Wait, SeekerView> {
+ public:
+  using AStateHandler::AStateHandler;
+  void Handle(GameEntity&) override {
+    _view.Slither(false);
+    const float pause = static_cast<float>(_view._random.Range(5, 10));
+    _roars = _view._scheduler.Every(pause, [this] { _view.Roar(); });
+  }
+  void Dispose() override { _roars.End(); }
+
+ private:
+  engine::Subscription _roars;
+};
+
+class SeekerView::Hide : public AStateHandler<EAiState::Hide, SeekerView> {
+ public:
+  using AStateHandler::AStateHandler;
+  void Handle(GameEntity&) override {
+    SetDead(*_view._animator, false);
+    _view._voice->StopMoving();
+    _view.SetSolid(false);
+    _view.Owner().SetActive(false);
+  }
+};
+
+class SeekerView::Dead : public AStateHandler<EAiState::Dead, SeekerView> {
+ public:
+  using AStateHandler::AStateHandler;
+  void Handle(GameEntity&) override {
+    _view.SetSolid(false);
+    _view.Slither(false);
+    SetDead(*_view._animator, true);
+  }
+};
+
+SeekerView::SeekerView(IBacklightService& backlightService, engine::tween::Tweens& tweens,
+                       engine::Random& random, engine::streams::Scheduler& scheduler)
+    : AAiView(backlightService, tweens, random), _scheduler(scheduler) {
+  _statesManager.AddHandler(std::make_unique<Appear>(*this))
+      .AddHandler(std::make_unique<Move>(*this))
+      .AddHandler(std::make_unique<Wait>(*this))
+      .AddHandler(std::make_unique<Dead>(*this))
+      .AddHandler(std::make_unique<Hide>(*this));
+}
+
+void SeekerView::OnDestroyed() {
+  _statesManager.Dispose();
+  AAiView::OnDestroyed();
+}
+
+AAiView::ParameterId SeekerView::ChooseAttack() {
+  static const auto left = Animator::Id("Claw Attack Left"), right = Animator::Id("Claw Attack Right"),
+                    bite = Animator::Id("Bite Attack");
+  Slither(false);
+  return OneOf({left, right, bite});
+}
+
+void SeekerView::Slither(bool isMoving) {
+  static const auto slither = Animator::Id("Slither Forward");
+  _animator->SetFlag(slither, isMoving);
+  if (isMoving)
+    _voice->StartMoving();
+  else
+    _voice->StopMoving();
+}
+
+void SeekerView::Roar() {
+  static const auto roar = Animator::Id("Roar");
+  _voice->Roar();
+  _animator->SetTrigger(roar);
+}
+
+}  // namespace game::interaction

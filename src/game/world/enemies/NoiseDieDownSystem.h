@@ -1,0 +1,29 @@
+#pragma once
+
+#include "core/settings/INoiseSettingsBase.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/runtime/IntervalExecuteSystem.h"
+
+namespace ecs {
+class SignalContext;
+}
+
+namespace game::world {
+
+// While the player is off the sand, the world calms down.
+class NoiseDieDownSystem : public ecs::IntervalExecuteSystem {
+ public:
+  NoiseDieDownSystem(ecs::GameContext& game, ecs::SignalContext& signal,
+                     const core::settings::INoiseSettingsBase& noiseSettingsBase,
+                     core::ITimeProvider& timeProvider);
+
+ private:
+  void UpdateInterval() override;
+
+  ecs::GameContext& _game;
+  ecs::SignalContext& _signal;
+  const core::settings::INoiseSettingsBase& _noiseSettingsBase;
+  ecs::EntitySet<ecs::GameEntity> _noises;
+};
+
+}  // namespace game::world

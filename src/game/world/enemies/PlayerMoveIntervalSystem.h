@@ -1,0 +1,34 @@
+#pragma once
+
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/action/PlayerAction.h"
+#include "ecs/model/game/Speed.h"
+#include "ecs/model/game/Velocity.h"
+#include "ecs/runtime/IntervalExecuteSystem.h"
+
+namespace game::world {
+
+// Steps can be heard: once a second, and the louder the faster they are.
+class PlayerMoveIntervalSystem : public ecs::IntervalExecuteSystem {
+ public:
+  PlayerMoveIntervalSystem(ecs::GameContext& game, ecs::ActionContext& action,
+                           core::ITimeProvider& timeProvider)
+      : IntervalExecuteSystem(timeProvider, 1), _game(game), _action(action), _timeProvider(timeProvider) {}
+
+ private:
+  void UpdateInterval() override {
+    const ecs::GameEntity* player = _game.playerEntity();
+    if (!player) return;
+    const float fullStep = player->speed().Value * _timeProvider.FixedDeltaTime();
+    if (fullStep <= 0) return;
+    const float noise = (player->velocity().Value / fullStep).LengthSquared();
+    if (noise > 0) _action.CreateEntity().AddPlayerAction(ecs::EPlayerAction::Move, noise);
+  }
+
+  ecs::GameContext& _game;
+  ecs::ActionContext& _action;
+  core::ITimeProvider& _timeProvider;
+};
+
+}  // namespace game::world

@@ -1,0 +1,124 @@
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/SignalMatcher.h"
+#include "ecs/model/action/ChangeHealth.h"
+#include "ecs/model/action/SetEnemyAsDropContainer.h"
+#include "ecs/model/game/AiAttack.h"
+#include "ecs/model/game/EndPoint.h"
+#include "ecs/model/game/Health.h"
+#include "ecs/model/game/LookDirection.h"
+#include "ecs/model/game/Target.h"
+#include "engine/animation/Animator.h"
+#include "engine/base/Log.h"
+#include "game/world/EnemyWorld.h"
+
+namespace game::world {
+namespace {
+
+using ecs::ActionMatcher;
+using ecs::EAiState;
+using engine::Vector3;
+
+struct BeetleTest : EnemyWorld {
+  BeetleTest() { Sand(); }
+
+  bool IsPlaying(ecs::GameEntity& enemy, const char* state) {
+    return enemy.transform().Value->Get<engine::animation::Animator>()->IsPlaying(state);
+  }
+  float Away(ecs::GameEntity& enemy) { return Distance(enemy.position().Value, At()); }
+  int Blows() { return Action.GetGroup(ActionMatcher::ChangeHealth()).Count(); }
+
+  const int ErrorsBefore = engine::LoggedErrorCount();
+};
+
+TEST_F(BeetleTest, NoticesThePlayerFindsItsWayRoundARockAndStrikes) {
+  engine::scene::Object& rock = Box({0, 0.5f, 4}, {5, 1, 1});
+  Begin({0, 0.1f, 0});
+  ecs::GameEntity& beetle = Beetle({0, 0, 8});
+  ASSERT_TRUE(RunUntil([&] { return beetle.hasTarget(); }, 2)) << "he stands before its eyes";
+
+  float nearestToRock = 9;
+  ASSERT_TRUE(RunUntil(
+      [&] {
+        nearestToRock = std::min(nearestToRock, (beetle.position().Value - rock.Position()).Flat().Length());
+        return beetle.hasAiAttack();
+      },
+      8));
+  EXPECT_GT(nearestToRock, 1) << "not through it";
+  EXPECT_LT(Away(beetle), 2.1f);
+  EXPECT_LT(Angle(beetle.lookDirection().Value, At() - beetle.position().Value), 10);
+
+  EXPECT_EQ(Blows(), 0) << "the player sees it coming";
+  ASSERT_TRUE(RunUntil([&] { return Blows() > 0; }, 0.6f));
+  EXPECT_EQ(Action.GetGroup(ActionMatcher::ChangeHealth()).First()->changeHealth().Delta, -8);
+  EXPECT_EQ(Signal.GetGroup(ecs::SignalMatcher::SignalDamage()).Count(), 1);
+  EXPECT_LT(Angle(beetle.lookDirection().Value, At() - beetle.position().Value), 10);
+  Run(5);
+  EXPECT_GE(Blows(), 4) << "one after the other";
+  EXPECT_EQ(engine::LoggedErrorCount(), ErrorsBefore);
+}
+
+TEST_F(BeetleTest, MissesWhoStepsAsideInTime) {
+  Begin({0, 0.1f, 0});
+  ecs::GameEntity& beetle = Beetle({0, 0, 1.5f});
+  ASSERT_TRUE(RunUntil([&] { return beetle.hasAiAttack(); }, 5));
+  Put({0, 0.1f, -4});
+  Run(0.8f);
+  EXPECT_EQ(Blows(), 0);
+}
+
+TEST_F(BeetleTest, FlinchesHuntsWhoHurtItAndDies) {
+  Begin({0, 0.1f, 0});
+  ecs::GameEntity& beetle = Beetle({0, 0, 30});
+  Run(2);
+  EXPECT_FALSE(beetle.hasTarget());
+
+  beetle.isInteracted(true);
+  ASSERT_TRUE(RunUntil([&] { return IsPlaying(beetle, "TakeDamage") || IsPlaying(beetle, "Defend"); }, 0.2f));
+  beetle.isInteracted(false);
+  const float before = Away(beetle);
+  Run(3);
+  EXPECT_LT(Away(beetle), before - 5) << "it comes from however far away";
+
+  beetle.ReplaceHealth(0.0f);
+  Run(1);
+  EXPECT_TRUE(beetle.isDead());
+  EXPECT_TRUE(IsPlaying(beetle, "Die"));
+  const Vector3 grave = beetle.position().Value;
+  Run(2);
+  EXPECT_EQ(beetle.position().Value, grave);
+  EXPECT_EQ(Action.GetGroup(ActionMatcher::SetEnemyAsDropContainer()).Count(), 1);
+  EXPECT_EQ(engine::LoggedErrorCount(), ErrorsBefore);
+}
+
+TEST_F(BeetleTest, LetsGoOfWhoStandsOnAFloor) {
+  Box({0, 0, 0}, {6, 0.2f, 6}, core::layers::Floor);
+  Begin({0, 0.2f, 0});
+  ecs::GameEntity& beetle = Beetle({0, 0, 8});
+  Run(15);
+  EXPECT_EQ(Blows(), 0);
+  EXPECT_FALSE(beetle.hasAiAttack());
+}
+
+TEST_F(BeetleTest, GivesUpAPlaceThatItCannotReach) {
+  Box({0, 0.5f, 5}, {4, 1, 4});
+  Begin({0, 0.1f, -40});
+  ecs::GameEntity& beetle = Beetle({0, 0, 0});
+  Run(0.5f);
+  const Vector3 goal = {0.5f, 0, 4};  // inside the rock
+  beetle.ReplaceEndPoint(goal);
+  EXPECT_TRUE(RunUntil([&] { return beetle.hasEndPoint() && beetle.endPoint().Value != goal; }, 10));
+}
+
+TEST_F(BeetleTest, WaitsForThePlayersFirstStepAndWhileTheGamePauses) {
+  Begin({0, 0.1f, 0});
+  Game.isGamePaused(true);
+  ecs::GameEntity& beetle = Beetle({0, 0, 8});
+  Run(1);
+  EXPECT_FALSE(beetle.hasTarget());
+  Game.isGamePaused(false);
+  Run(0.2f);
+  EXPECT_TRUE(beetle.hasTarget());
+}
+
+}  // namespace
+}  // namespace game::world

@@ -1,0 +1,56 @@
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/SignalMatcher.h"
+#include "ecs/model/game/Noise.h"
+#include "game/world/EnemyWorld.h"
+
+namespace game::world {
+namespace {
+
+// On deck, and out of the Seeker's hearing.
+struct NoiseServiceTest : EnemyWorld {
+  NoiseServiceTest() {
+    Sand();
+    Box({0, 0, 0}, {6, 0.2f, 6}, core::layers::Floor);
+    Begin({0, 0.2f, 0});
+    Run(0.1f);
+  }
+  float Total() { return Scene.Get<INoiseService>().GetTotalNoise().NoiseValue; }
+  int Count() { return Game.GetGroup(ecs::GameMatcher::Temp()).Count(); }
+};
+
+TEST_F(NoiseServiceTest, DiesDownOneAfterTheOther) {
+  INoiseService& service = Scene.Get<INoiseService>();
+  EXPECT_EQ(service.GetTotalNoise().LastNoiseEntity, nullptr);
+  ecs::CreateTempNoise(Game, {}, 3);
+  ecs::GameEntity& loudest = ecs::CreateTempNoise(Game, {}, 4);
+  ecs::CreateTempNoise(Game, {}, 4);
+  ecs::GameEntity& oasis = Game.CreateEntity();
+  oasis.isOasis(true);
+  oasis.AddNoise(50.0f);
+  EXPECT_EQ(Total(), 11);
+  EXPECT_EQ(service.GetTotalNoise().LastNoiseEntity, &loudest) << "the first of equals";
+
+  ASSERT_TRUE(RunUntil([&] { return Total() < 11; }, 1.1f));
+  EXPECT_EQ(Total(), 6);
+  RunFrame();
+  EXPECT_EQ(Count(), 2) << "the first is used up, the second in part";
+  Run(1);
+  EXPECT_EQ(Total(), 1);
+  Run(1.1f);
+  EXPECT_EQ(Count(), 0);
+  EXPECT_EQ(oasis.noise().Value, 50);
+}
+
+TEST_F(NoiseServiceTest, StaysWhileThePlayerIsOnTheSandAndGrowsWithHisSteps) {
+  Put({20, 0.1f, 0});
+  Run(0.5f);
+  ecs::CreateTempNoise(Game, {}, 3);
+  Run(2.5f);
+  EXPECT_EQ(Total(), 3) << "who stands still is silent";
+  Stick.Deflection = {0, 1};
+  Run(3);
+  EXPECT_NEAR(Total(), 3 + 3 * 0.35f, 0.36f);
+}
+
+}  // namespace
+}  // namespace game::world

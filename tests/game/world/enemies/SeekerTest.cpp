@@ -1,0 +1,76 @@
+#include "ecs/model/game/Health.h"
+#include "ecs/model/game/LookDirection.h"
+#include "engine/animation/Animator.h"
+#include "game/world/EnemyWorld.h"
+
+namespace game::world {
+namespace {
+
+using ecs::EAiState;
+
+struct SeekerTest : EnemyWorld {
+  SeekerTest() {
+    Sand();
+    Box({0, 0, 0}, {6, 0.2f, 6}, core::layers::Floor);
+    Begin({20, 0.1f, 0});
+    Run(0.2f);
+    _appeared = Signals.On<signals::SignalSeekerAppear>([this](const auto&) { ++Appeared; });
+  }
+  void MakeNoise(float value) {
+    ecs::CreateTempNoise(Game, At(), value);
+    Run(0.2f);
+  }
+  int Seekers() { return Game.GetGroup(ecs::GameMatcher::Ai()).Count(); }
+  ecs::GameEntity& Seeker() { return *Game.GetGroup(ecs::GameMatcher::Ai()).First(); }
+  bool IsSeen() { return Seeker().transform().Value->IsActive(); }
+  EAiState State() { return Seeker().aiState().Value; }
+
+  int Appeared = 0;
+
+ private:
+  engine::Subscription _appeared;
+};
+
+TEST_F(SeekerTest, ComesUpBehindWhoIsTooLoud) {
+  MakeNoise(60);
+  MakeNoise(39.5f);
+  EXPECT_EQ(Seekers(), 0);
+  MakeNoise(0.5f);
+  ASSERT_EQ(Seekers(), 1);
+  EXPECT_EQ(Appeared, 1);
+  ASSERT_TRUE(RunUntil([&] { return IsSeen(); }, 1));
+  const engine::Vector3 way = Seeker().position().Value - At();
+  EXPECT_NEAR(way.Length(), 15, 0.5f);
+  EXPECT_GT(Angle(way, Player().lookDirection().Value), 175);
+  EXPECT_EQ(Scene.Get<INoiseService>().GetTotalNoise().NoiseValue, 0) << "all is quiet again";
+
+  MakeNoise(100);
+  EXPECT_EQ(Seekers(), 1) << "there is only one";
+  Seeker().ReplaceHealth(0.0f);
+  Run(0.2f);
+  ASSERT_TRUE(Seeker().isDead());
+  MakeNoise(1);
+  EXPECT_EQ(Seekers(), 2) << "until it is dead";
+}
+
+TEST_F(SeekerTest, WaitsForWhoIsOnDeckAndSinksAway) {
+  MakeNoise(100);
+  ASSERT_TRUE(RunUntil([&] { return IsSeen() && State() == EAiState::Move; }, 1));
+  Run(2);
+  Put({0, 0.2f, 0});
+  ASSERT_TRUE(RunUntil([&] { return State() == EAiState::Wait; }, 1));
+  EXPECT_TRUE(RunUntil(
+      [&] { return Seeker().transform().Value->Get<engine::animation::Animator>()->IsPlaying("Roar"); }, 10));
+  ASSERT_TRUE(RunUntil([&] { return State() == EAiState::Hide; }, 12.5f));
+  Run(0.1f);
+  EXPECT_FALSE(IsSeen());
+  EXPECT_FALSE(Seeker().isOnGround()) << "the sand would carry it away";
+
+  Put({20, 0.1f, 0});
+  MakeNoise(100);
+  ASSERT_TRUE(RunUntil([&] { return IsSeen(); }, 1)) << "it can be woken again";
+  EXPECT_EQ(Seekers(), 1);
+}
+
+}  // namespace
+}  // namespace game::world

@@ -1,0 +1,103 @@
+#include "ecs/model/game/BTree.h"
+#include "ecs/model/game/Bounds.h"
+#include "ecs/model/game/NavMeshAreaMask.h"
+#include "ecs/model/game/Place.h"
+#include "engine/base/Log.h"
+#include "game/world/EnemyWorld.h"
+
+namespace game::world {
+namespace {
+
+using engine::Vector3;
+
+// Enemies that stand where they are put: the player has not moved yet, so nobody thinks.
+struct WalkableGroundTest : EnemyWorld {
+  WalkableGroundTest() {
+    Sand();
+    SmallWorld::Begin();
+    _log = engine::OnLog([this](const engine::LogLine& line) { Lines.push_back(line.Text); });
+  }
+  ecs::GameEntity& Stand(Vector3 at) {
+    ecs::GameEntity& enemy = Game.CreateEntity();
+    enemy.AddUid(Uids.Next());
+    enemy.AddPosition(at);
+    enemy.AddEnemyType(ecs::EEnemyType::Beetle);
+    enemy.AddBTree(nullptr);  // without a mind
+    enemy.isAi(true);
+    return enemy;
+  }
+  int Area(ecs::GameEntity& enemy) { return enemy.hasNavMeshAreaMask() ? enemy.navMeshAreaMask().Value : 0; }
+  ecs::EntitySet<ecs::GameEntity> Bakers() { return Game.GetGroup(ecs::GameMatcher::NavMeshBaker()); }
+
+  std::vector<std::string> Lines;
+
+ private:
+  engine::Subscription _log;
+};
+
+TEST_F(WalkableGroundTest, IsSharedByThoseWhoStandTogether) {
+  ecs::GameEntity& a = Stand({0, 0, 0});
+  ecs::GameEntity& far = Stand({4, 0, 0});
+  ecs::GameEntity& near = Stand({0, 0, 3.9f});
+  RunFrame();
+  EXPECT_EQ(Area(a), 1);
+  EXPECT_EQ(Area(near), 1);
+  EXPECT_EQ(Area(far), 2);
+  EXPECT_EQ(Bakers().First()->position().Value, (Vector3{0, 0, 1.95f}));
+  Run(0.2f);
+  EXPECT_TRUE(Navigation.IsOnSurface({0, 0, 8}, engine::navigation::MaskOf(1)));
+}
+
+TEST_F(WalkableGroundTest, StaysWhileTheyAreNearAndFollowsThemLater) {
+  ecs::GameEntity& beetle = Stand({0, 0, 0});
+  RunFrame();
+  ecs::GameEntity& baker = *Bakers().First();
+  beetle.ReplacePosition(Vector3{3.9f, 0, 0});
+  RunFrame();
+  EXPECT_EQ(baker.position().Value, Vector3{});
+  EXPECT_TRUE(baker.isOnGround());
+  beetle.ReplacePosition(Vector3{4.1f, 0, 0});
+  RunFrame();
+  EXPECT_EQ(baker.position().Value, (Vector3{4.1f, 0, 0}));
+  EXPECT_EQ(Bakers().Count(), 1);
+  beetle.Destroy();
+  RunFrame();
+  EXPECT_FALSE(baker.isOnGround()) << "it serves nobody";
+  EXPECT_EQ(baker.position().Value, (Vector3{4.1f, 0, 0}));
+}
+
+TEST_F(WalkableGroundTest, IsLimitedAndTheLogSaysSoOnce) {
+  for (int i = 0; i < 25; ++i) Stand({i * 10.0f, 0, 0});
+  RunFrame();
+  EXPECT_TRUE(Lines.empty());
+  ecs::GameEntity& late = Stand({0, 0, 50});
+  Run(1);
+  EXPECT_EQ(Area(late), 0);
+  EXPECT_THAT(Lines, testing::ElementsAre(
+                         "[NavMeshService] Navigation bakers limit reached. Current limit value 25."));
+  Stand({0, 0, 70});
+  Run(1);
+  EXPECT_EQ(Lines.size(), 2u) << "somebody else has none";
+
+  for (ecs::IResetable* one : Scene.List<ecs::IResetable>()) one->Reset();
+  EXPECT_TRUE(Scene.Get<INavMeshService>().CreateNavMeshBaker()) << "a new game begins with none";
+}
+
+TEST_F(WalkableGroundTest, LeavesOutWhatThePlayerHasBuilt) {
+  ecs::GameEntity& deck = ecs::CreateFurnitureContainer(Game, Uids);
+  const auto build = [this](ecs::ConstructionPlace place) {
+    ecs::GameEntity& piece = Game.CreateEntity();
+    piece.isFurniture(true);
+    piece.AddPlace(place);
+    RunFrame();
+  };
+  const engine::Bounds before = deck.bounds().Value;
+  build({0, 2, 0});
+  EXPECT_EQ(deck.bounds().Value, before);
+  build({3, 4, 4});
+  EXPECT_EQ(deck.bounds().Value.Max(), (Vector3{4.2f, before.Max().Y, 5.6f}));
+  EXPECT_EQ(deck.bounds().Value.Min(), before.Min());
+}
+
+}  // namespace
+}  // namespace game::world
