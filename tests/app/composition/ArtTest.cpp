@@ -11,6 +11,7 @@
 #include "engine/render/ModelView.h"
 #include "engine/scene/Templates.h"
 #include "game/interaction/views/BuildingTriggerView.h"
+#include "ui/framework/FingerTutorialView.h"
 
 namespace app {
 namespace {
@@ -42,6 +43,14 @@ TEST_F(ArtTest, EveryTemplateComesToLife) {
     });
     EXPECT_EQ(engine::LoggedErrorCount(), errorsBefore);
   }
+}
+
+TEST_F(ArtTest, AHandOnTheScreenShowsWhereToWipe) {
+  auto& templates = Scene().Get<engine::scene::Templates>();
+  engine::scene::Object& hand = templates.CreateFrom("Panels", "FingerTutorialView", nullptr);
+  hand.Get<ui::FingerTutorialView>()->SetTrigger(engine::animation::Animator::Id("MoveUp"));
+  for (int i = 0; i < 30; ++i) Game.RunFrame();
+  EXPECT_GT(hand.Find("Finger")->LocalPosition().Y, 100);
 }
 
 // A small room with walls of all kinds, and something in the middle.
