@@ -3,10 +3,12 @@
 #include "game/world/SoundView.h"
 #include "game/world/balloon/BalloonUseHandler.h"
 #include "game/world/balloon/DebugFlight.h"
+#include "game/world/helpers/Map.h"
 #include "game/world/helpers/MatchManager.h"
 #include "game/world/helpers/PlayerCameraHolder.h"
 #include "game/world/helpers/QueueHelper.h"
 #include "game/world/helpers/RayCastProvider.h"
+#include "game/world/helpers/SpawnPoints.h"
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/hud/DesktopControls.h"
 #include "ui/hud/TouchpadViewController.h"
@@ -21,6 +23,12 @@ void AddPlayerScripts(engine::scene::ScriptCatalog& scripts) {
   scripts.Add<StickView>("StickView");
   scripts.Add<SoundView, SoundViewSettings>("SoundView");
   scripts.Add<EarsView>("EarsView");
+
+  scripts.Add<Map>("Map");
+  scripts.Add<ResetableBehaviour>("ResetableBehaviour");
+  scripts.Add<SpawnerBehaviour>("SpawnerBehaviour");
+  scripts.Add<BotSpawnPoint>("BotSpawnPoint");
+  scripts.Add<PlayerSpawnPoint>("PlayerSpawnPoint");
 }
 
 void InstallControls(Container& game, engine::scene::Object& canvas) {

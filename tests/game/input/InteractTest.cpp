@@ -10,6 +10,7 @@
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Owner.h"
 #include "ecs/model/game/Place.h"
+#include "ecs/model/input/MoveVelocity.h"
 #include "ecs/model/input/PlacementMode.h"
 #include "ecs/model/signal/SignalOpenStation.h"
 #include "game/building/IPlacementService.h"
@@ -45,8 +46,9 @@ struct InteractTest : world::SmallWorld {
     std::string Now;
   } Placement;
   struct Stick : ui::hud::IMoveController {
-    engine::Vector2 Velocity() const override { return {0.5f, 1}; }
+    engine::Vector2 Velocity() const override { return Deflection; }
     void OnJumpComplete() override {}
+    engine::Vector2 Deflection = {0.5f, 1};
   } Stick;
 
   InteractTest() {
@@ -96,6 +98,15 @@ struct InteractTest : world::SmallWorld {
  private:
   engine::streams::Subscriptions _heard;
 };
+
+TEST_F(InteractTest, TheStickIsPassedOnUnlessItIsBlocked) {
+  RunFrame();
+  EXPECT_EQ(Input.moveVelocity().Value, (engine::Vector3{0.5f, 0, 1}));
+  Input.isBlockMove(true);
+  Stick.Deflection = {};
+  RunFrame();
+  EXPECT_EQ(Input.moveVelocity().Value, (engine::Vector3{0.5f, 0, 1}));
+}
 
 TEST_F(InteractTest, APressActsOnWhatThePlayerAimsAt) {
   Press();
