@@ -1,6 +1,7 @@
 #include "app/composition/Installers.h"
 #include "app/installers/InstallAudio.h"
 #include "app/installers/InstallBuilding.h"
+#include "app/installers/InstallEnemies.h"
 #include "app/installers/InstallItems.h"
 #include "app/installers/InstallMap.h"
 #include "app/installers/InstallPlayer.h"
@@ -10,7 +11,6 @@
 #include "app/installers/InstallViews.h"
 #include "app/loading/LoadingWindow.h"
 #include "ecs/runtime/EcsInstaller.h"
-#include "engine/navigation/Navigation.h"
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/hud/CloseViewController.h"
 #include "ui/windows/BindWindows.h"
@@ -37,7 +37,6 @@ void InstallPanels(Container& scene) {
 void InstallGame(Container& scene, const ResourceSubstitute&, ecs::Contexts& contexts,
                  const ecs::SystemCatalog& systems) {
   InstallTemplates(scene);
-  scene.Single<engine::navigation::Navigation>();
   InstallViews(scene);
   ui::BindWindowsController(scene);
   InstallAudio(scene);
@@ -49,6 +48,7 @@ void InstallGame(Container& scene, const ResourceSubstitute&, ecs::Contexts& con
   InstallOpponents(scene);
   InstallMap(scene);
   InstallPlayer(scene);
+  InstallEnemies(scene);
   InstallBuilding(scene);
   InstallItems(scene);
   ecs::InstallEcs(scene, contexts, systems, "Ecs");

@@ -9,6 +9,7 @@
 #include "engine/render/CameraView.h"
 #include "engine/render/ModelView.h"
 #include "engine/render/ParticleView.h"
+#include "game/interaction/enemies/AddEnemyScripts.h"
 #include "game/interaction/views/AddViewScripts.h"
 #include "ui/framework/UiBindExtensions.h"
 
@@ -28,6 +29,7 @@ void AddScripts(engine::scene::ScriptCatalog& scripts) {
   canvas::panels::AddCanvasScripts(scripts);
   ui::AddUiScripts(scripts);
   game::interaction::AddViewScripts(scripts);
+  game::interaction::AddEnemyScripts(scripts);
   AddMapScripts(scripts);
   AddPlayerScripts(scripts);
 }

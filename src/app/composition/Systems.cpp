@@ -9,6 +9,7 @@
 #include "game/items/destruction/AddDestructionSystems.h"
 #include "game/items/preview/AddPreviewSystems.h"
 #include "game/world/balloon/AddBalloonSystems.h"
+#include "game/world/enemies/AddEnemySystems.h"
 #include "game/world/map/AddMapSystems.h"
 #include "game/world/match/AddMatchSystems.h"
 #include "game/world/player/AddPlayerSystems.h"
@@ -28,6 +29,7 @@ void AddSystems(ecs::SystemCatalog& systems) {
   game::world::AddMapSystems(systems);
   game::world::AddPlayerSystems(systems);
   game::world::AddBalloonSystems(systems);
+  game::world::AddEnemySystems(systems);
   game::input::AddInputSystems(systems);
   game::building::AddBuildingSystems(systems);
   game::items::AddChangeSystems(systems);
