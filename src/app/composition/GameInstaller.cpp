@@ -4,6 +4,7 @@
 #include "app/installers/InstallEnemies.h"
 #include "app/installers/InstallItems.h"
 #include "app/installers/InstallMap.h"
+#include "app/installers/InstallOases.h"
 #include "app/installers/InstallPlayer.h"
 #include "app/installers/InstallProfile.h"
 #include "app/installers/InstallProxies.h"
@@ -34,7 +35,7 @@ void InstallPanels(Container& scene) {
 
 // The order matters: pools, state accesses, window stack, audio, tutorial, helpers, panels, game, diary, and
 // the systems last.
-void InstallGame(Container& scene, const ResourceSubstitute&, ecs::Contexts& contexts,
+void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::Contexts& contexts,
                  const ecs::SystemCatalog& systems) {
   InstallTemplates(scene);
   InstallViews(scene);
@@ -49,6 +50,7 @@ void InstallGame(Container& scene, const ResourceSubstitute&, ecs::Contexts& con
   InstallMap(scene);
   InstallPlayer(scene);
   InstallEnemies(scene);
+  InstallOases(scene, substitutes);
   InstallBuilding(scene);
   InstallItems(scene);
   ecs::InstallEcs(scene, contexts, systems, "Ecs");

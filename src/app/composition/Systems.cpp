@@ -10,10 +10,14 @@
 #include "game/items/preview/AddPreviewSystems.h"
 #include "game/world/balloon/AddBalloonSystems.h"
 #include "game/world/enemies/AddEnemySystems.h"
+#include "game/world/loot/AddLootSystems.h"
 #include "game/world/map/AddMapSystems.h"
 #include "game/world/match/AddMatchSystems.h"
+#include "game/world/oases/AddOasisSystems.h"
 #include "game/world/player/AddPlayerSystems.h"
 #include "game/world/start/AddStartSystems.h"
+#include "game/world/survival/AddSurvivalSystems.h"
+#include "game/world/weapons/AddWeaponSystems.h"
 #include "ui/windows/WindowInitializeSystem.h"
 
 namespace app {
@@ -27,9 +31,13 @@ void AddSystems(ecs::SystemCatalog& systems) {
   game::world::AddMatchSystems(systems);
   game::world::AddStartSystems(systems);
   game::world::AddMapSystems(systems);
+  game::world::AddOasisSystems(systems);
+  game::world::AddLootSystems(systems);
   game::world::AddPlayerSystems(systems);
   game::world::AddBalloonSystems(systems);
   game::world::AddEnemySystems(systems);
+  game::world::AddSurvivalSystems(systems);
+  game::world::AddWeaponSystems(systems);
   game::input::AddInputSystems(systems);
   game::building::AddBuildingSystems(systems);
   game::items::AddChangeSystems(systems);

@@ -1,0 +1,30 @@
+#include "app/installers/InstallOases.h"
+
+#include "game/items/drops/DropContainerService.h"
+#include "game/world/loot/FlyingBoxSpawnService.h"
+#include "game/world/loot/LootSpawnService.h"
+#include "game/world/oases/OasisSpawnService.h"
+#include "game/world/survival/GameEndedRevival.h"
+#include "game/world/survival/GameReviveService.h"
+#include "tutorial/TutorialState.h"
+
+namespace app {
+
+using namespace game;
+
+void InstallOases(engine::compose::Container& game, const ResourceSubstitute& substitutes) {
+  game.Single<world::OasisSpawnService>().As<world::IOasisSpawnService>();
+
+  if (!substitutes.BindObject<world::ILootSpawnService>(game))
+    game.Single<world::LootSpawnService>().As<world::ILootSpawnService>();
+  if (!substitutes.BindObject<items::IDropContainerService>(game))
+    game.Single<items::DropContainerService>().As<items::IDropContainerService>();
+  if (!substitutes.BindObject<world::IFlyingBoxSpawnService>(game))
+    game.Single<world::FlyingBoxSpawnService>().As<world::IFlyingBoxSpawnService>();
+
+  game.Single<tutorial::TutorialState>();
+  game.Single<world::GameReviveService>().As<world::IGameReviveService>();
+  game.Single<world::GameEndedRevival>().As<engine::compose::IInitializable>();
+}
+
+}  // namespace app

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Equippable.h"
+
+namespace game::items {
+
+// What the player has put on of a kind, or null.
+inline ecs::GameEntity* FindEquippedItem(ecs::GameContext& game, ecs::EEquipmentType type) {
+  const ecs::GameEntity* const equipment = game.equipmentEntity();
+  if (!equipment) return nullptr;
+  for (ecs::GameEntity& item : game.GetEntitiesWithInContainer(equipment->uid().Value))
+    if (item.hasEquippable() && item.equippable().Value == type) return &item;
+  return nullptr;
+}
+
+}  // namespace game::items

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "ecs/model/GameEntity.h"
+#include "engine/entities/ReactiveSystem.h"
+#include "game/items/IDropContainerService.h"
+
+namespace ecs {
+class ActionContext;
+class GameContext;
+}  // namespace ecs
+
+namespace game::world {
+
+// Decides what is in a crate, and whether it is locked, as soon as it comes into the world.
+class FillDropContainerWithItemsSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
+ public:
+  FillDropContainerWithItemsSystem(ecs::GameContext& game, ecs::ActionContext& action,
+                                   items::IDropContainerService& contents);
+
+ protected:
+  bool Filter(ecs::GameEntity& entity) override;
+  void React(engine::entities::EntitySpan<ecs::GameEntity> containers) override;
+
+ private:
+  ecs::ActionContext& _action;
+  items::IDropContainerService& _contents;
+};
+
+}  // namespace game::world

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/GameMatcher.h"
+#include "engine/entities/ReactiveSystem.h"
+#include "game/world/loot/ILootSpawnService.h"
+
+namespace game::world {
+
+// Each time the ground is put back there is a new row of sand ahead, and something to find on it. Sliding
+// changes the ground's position too, but tells nobody.
+class LootSpawnSystem : public ecs::IInitializeSystem,
+                        public engine::entities::ReactiveSystem<ecs::GameEntity> {
+ public:
+  LootSpawnSystem(ecs::GameContext& game, ILootSpawnService& loot)
+      : ReactiveSystem(game, {ecs::GameMatcher::Position().Added()}), _loot(loot) {}
+
+  void Initialize() override { _isArmed = false; }
+
+ protected:
+  bool Filter(ecs::GameEntity& entity) override { return entity.isGround() && !entity.isDestroyed(); }
+  void React(engine::entities::EntitySpan<ecs::GameEntity>) override {
+    // The first time is when the ground comes to be.
+    if (std::exchange(_isArmed, true)) _loot.SpawnLootOnMapRound();
+  }
+
+ private:
+  ILootSpawnService& _loot;
+  bool _isArmed = false;
+};
+
+}  // namespace game::world

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "core/settings/IOasisSpawnEnemyBase.h"
+#include "ecs/model/GameEntity.h"
+#include "engine/entities/ReactiveSystem.h"
+
+namespace ecs {
+class ActionContext;
+class GameContext;
+}  // namespace ecs
+
+namespace game::world {
+
+// Says how many enemies a new oasis has, and calls the first of them.
+class ConfigureEnemyOnOasisSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
+ public:
+  ConfigureEnemyOnOasisSystem(ecs::GameContext& game, ecs::ActionContext& action,
+                              const core::settings::IOasisSpawnEnemyBase& settings);
+
+ protected:
+  bool Filter(ecs::GameEntity& entity) override {
+    return entity.isOasis() && !entity.hasEnemyCount() && !entity.isDestroyed();
+  }
+  void React(engine::entities::EntitySpan<ecs::GameEntity> oases) override;
+
+ private:
+  ecs::ActionContext& _action;
+  const core::settings::IOasisSpawnEnemyBase& _settings;
+};
+
+}  // namespace game::world

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "core/settings/IOasisBase.h"
+#include "ecs/model/GameEntity.h"
+#include "engine/entities/ReactiveSystem.h"
+
+namespace ecs {
+class ActionContext;
+class GameContext;
+}  // namespace ecs
+
+namespace game::world {
+
+// A module has loot of its own, and is otherwise a part of its oasis: who stands in it has not left that.
+class SetUpOasisModuleSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
+ public:
+  SetUpOasisModuleSystem(ecs::GameContext& game, ecs::ActionContext& action,
+                         const core::settings::IOasisBase& settings);
+
+ protected:
+  bool Filter(ecs::GameEntity& entity) override {
+    return entity.isOasis() && entity.hasParent() && !entity.isDestroyed();
+  }
+  void React(engine::entities::EntitySpan<ecs::GameEntity> modules) override;
+
+ private:
+  ecs::GameContext& _game;
+  ecs::ActionContext& _action;
+  const core::settings::IOasisBase& _settings;
+};
+
+}  // namespace game::world

@@ -1,0 +1,48 @@
+#include "game/world/oases/SpawnEnemySystem.h"
+
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/GameExtensions.h"
+#include "ecs/model/action/SpawnEnemy.h"
+#include "ecs/model/common/Owner.h"
+#include "ecs/model/common/Position.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/EnemyCount.h"
+#include "ecs/model/game/Prefab.h"
+#include "ecs/model/game/SpawnEnemyPoints.h"
+#include "engine/base/Log.h"
+
+namespace game::world {
+
+SpawnEnemySystem::SpawnEnemySystem(ecs::ActionContext& action, ecs::GameContext& game,
+                                   ecs::UidGenerator& uids,
+                                   const core::settings::IOasisSpawnEnemyBase& settings,
+                                   core::IRandomProvider& random)
+    : ReactiveSystem(action, {ecs::ActionMatcher::SpawnEnemy().Added()}),
+      _game(game),
+      _uids(uids),
+      _settings(settings),
+      _random(random) {}
+
+void SpawnEnemySystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
+  for (ecs::ActionEntity& request : requests) {
+    request.isDestroyed(true);
+    ecs::GameEntity* const oasis = _game.GetEntityWithUid(request.spawnEnemy().OasisUid);
+    if (oasis && oasis->hasEnemyCount() && oasis->enemyCount().Value > 0) Release(*oasis);
+  }
+}
+
+void SpawnEnemySystem::Release(ecs::GameEntity& oasis) {
+  const std::string& name = oasis.prefab().Value;
+  const core::settings::OasisSpawnEnemyVo* const enemies = _settings.Get(name);
+  if (!enemies || !oasis.hasSpawnEnemyPoints() || oasis.spawnEnemyPoints().Value.empty()) {
+    engine::LogError("[SpawnEnemySystem] No enemy can come out at " + name);
+    return;
+  }
+  oasis.ReplaceEnemyCount(oasis.enemyCount().Value - 1);
+  const std::vector<engine::Vector3>& points = oasis.spawnEnemyPoints().Value;
+  const engine::Vector3 point = points[_random.Range(0, static_cast<int>(points.size()))];
+  ecs::CreateAi(_game, _uids, enemies->EnemyType, oasis.position().Value + point).AddOwner(oasis.uid().Value);
+}
+
+}  // namespace game::world

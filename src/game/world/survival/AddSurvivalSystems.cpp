@@ -1,0 +1,22 @@
+#include "game/world/survival/AddSurvivalSystems.h"
+
+#include "ecs/runtime/SystemCatalog.h"
+#include "game/world/survival/CheckPlayerInSafeAreaSystem.h"
+#include "game/world/survival/EnvironmentSystem.h"
+#include "game/world/survival/PlayerDeathSystem.h"
+#include "game/world/survival/PlayerLocationSystem.h"
+#include "game/world/survival/PlayerTakeDamageSystem.h"
+#include "game/world/survival/ReviveSystem.h"
+
+namespace game::world {
+
+void AddSurvivalSystems(ecs::SystemCatalog& systems) {
+  systems.Add<EnvironmentSystem>("EnvironmentSystem");
+  systems.Add<CheckPlayerInSafeAreaSystem>("CheckPlayerInSafeAreaSystem");
+  systems.Add<PlayerLocationSystem>("PlayerLocationSystem");
+  systems.Add<PlayerTakeDamageSystem>("PlayerTakeDamageSystem");
+  systems.Add<PlayerDeathSystem>("PlayerDeathSystem");
+  systems.Add<ReviveSystem>("ReviveSystem");
+}
+
+}  // namespace game::world

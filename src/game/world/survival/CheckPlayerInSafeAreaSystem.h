@@ -1,0 +1,31 @@
+#pragma once
+
+#include "core/settings/MatchSettings.h"
+#include "ecs/runtime/IntervalExecuteSystem.h"
+
+namespace ecs {
+class ActionContext;
+class GameContext;
+class SignalContext;
+}  // namespace ecs
+
+namespace game::world {
+
+// Nobody lives long away from the balloon. The player is warned, second by second.
+class CheckPlayerInSafeAreaSystem : public ecs::IntervalExecuteSystem {
+ public:
+  CheckPlayerInSafeAreaSystem(ecs::GameContext& game, ecs::SignalContext& signal, ecs::ActionContext& action,
+                              const core::settings::MatchSettings& settings, core::ITimeProvider& time);
+
+ private:
+  void UpdateInterval() override;
+
+  ecs::GameContext& _game;
+  ecs::SignalContext& _signal;
+  ecs::ActionContext& _action;
+  const float _squaredRadius;
+  const int _waitSeconds;
+  int _secondsLeft = _waitSeconds;
+};
+
+}  // namespace game::world

@@ -1,0 +1,110 @@
+#include "game/world/survival/GameReviveService.h"
+
+#include <array>
+
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/MatchContext.h"
+#include "ecs/model/action/PlayerLook.h"
+#include "ecs/model/common/Position.h"
+#include "ecs/model/game/AiState.h"
+#include "ecs/model/game/EnemyType.h"
+#include "ecs/model/game/Health.h"
+#include "ecs/model/game/Hunger.h"
+#include "ecs/model/game/MaxHealth.h"
+#include "ecs/model/game/MaxHunger.h"
+#include "ecs/model/game/MaxThirst.h"
+#include "ecs/model/game/Thirst.h"
+#include "ecs/model/game/Transform.h"
+#include "ecs/model/game/UseHandle.h"
+#include "ecs/model/match/GroundSpeed.h"
+#include "game/items/IUseHandler.h"
+
+namespace game::world {
+namespace {
+
+using ecs::GameMatcher;
+using engine::Vector3;
+
+constexpr float Radius = 0.4f;
+constexpr Vector3 Offset{0, 0.5f, 0};  // so that the landed deck, 0.1 m thick, counts as free ground
+constexpr float RingDistance = 1.5f;
+constexpr int MostRings = 20;
+
+const std::array<Vector3, 8> CirclePoints = {
+    Vector3{0, 0, 1},  Vector3{1, 0, 1}.Normalized(),   Vector3{1, 0, 0},  Vector3{1, 0, -1}.Normalized(),
+    Vector3{0, 0, -1}, Vector3{-1, 0, -1}.Normalized(), Vector3{-1, 0, 0}, Vector3{-1, 0, 1}.Normalized()};
+
+}  // namespace
+
+GameReviveService::GameReviveService(ecs::GameContext& game, ecs::ActionContext& action,
+                                     ecs::MatchContext& match, ui::IWindowsController& windows,
+                                     IRayCastProvider& rayCasts, std::vector<INoiseService*> noises,
+                                     engine::physics::IPhysics& physics)
+    : _game(game),
+      _action(action),
+      _match(match),
+      _windows(windows),
+      _rayCasts(rayCasts),
+      _noises(std::move(noises)),
+      _physics(physics),
+      _usables(game.GetGroup(GameMatcher::UseHandle())),
+      _enemies(game.GetGroup(GameMatcher::AiState())) {}
+
+void GameReviveService::Revive() {
+  CalmTheWorld();
+  EndFlight();
+  if (ecs::GameEntity* player = _game.playerEntity()) {
+    RestorePlayer(*player);
+    MovePlayerOnFreeSpace(*player);
+  }
+  _windows.Reset();
+}
+
+void GameReviveService::CalmTheWorld() {
+  for (ecs::GameEntity& enemy : _enemies)
+    if (!enemy.isDead() && enemy.hasEnemyType() && enemy.enemyType().Value == ecs::EEnemyType::Seeker)
+      enemy.ReplaceAiState(ecs::EAiState::Hide);
+  for (INoiseService* noise : _noises) noise->DestroyAllNoise();
+  for (ecs::GameEntity& usable : _usables) usable.useHandle().Value->Reset(usable);
+}
+
+void GameReviveService::EndFlight() {
+  _match.isPlayerFly(false);
+  _match.ReplaceGroundSpeed(0.0f);
+  if (ecs::GameEntity* deck = _game.furnitureContainerEntity())
+    deck->ReplacePosition(_rayCasts.GetMapPositionByRayCast(0, 0));
+}
+
+void GameReviveService::RestorePlayer(ecs::GameEntity& player) {
+  player.ReplaceHealth(player.maxHealth().Value);
+  player.ReplaceThirst(player.maxThirst().Value);
+  player.ReplaceHunger(player.maxHunger().Value);
+  player.isPlayerDead(false);
+}
+
+void GameReviveService::MovePlayerOnFreeSpace(ecs::GameEntity& player) {
+  const auto put = [&](Vector3 place, Vector3 direction) {
+    player.ReplacePosition(place);
+    _action.CreateEntity().AddPlayerLook(engine::Quaternion::LookRotation(-direction));
+  };
+  for (int ring = 1; ring <= MostRings; ++ring)
+    for (const Vector3 direction : CirclePoints) {
+      const Vector3 place = direction * (RingDistance * static_cast<float>(ring)) + Offset;
+      if (IsFree(place, player)) return put(place, direction);
+    }
+  // There is no room anywhere. On top of whatever is nearest he can at least move.
+  const Vector3 first = CirclePoints[0] * RingDistance;
+  put(_rayCasts.GetMapPositionByRayCast(first.X, first.Z) + Offset, CirclePoints[0]);
+}
+
+// His own body is in nobody's way, and neither are the zones that only notice who enters them.
+bool GameReviveService::IsFree(Vector3 place, const ecs::GameEntity& player) const {
+  std::array<engine::physics::Collider*, 1> found{};
+  const engine::physics::Filter filter{.Layers = ~engine::scene::Layers::Mask{0},
+                                       .Triggers = engine::physics::Triggers::Ignore,
+                                       .Except = player.hasTransform() ? player.transform().Value : nullptr};
+  return _physics.FindOverlaps(engine::physics::Sphere{Radius}, place, filter, found) == 0;
+}
+
+}  // namespace game::world

@@ -1,0 +1,45 @@
+#pragma once
+
+#include <vector>
+
+#include "ecs/model/GameContext.h"
+#include "engine/physics/IPhysics.h"
+#include "game/world/IGameReviveService.h"
+#include "game/world/INoiseService.h"
+#include "game/world/IRayCastProvider.h"
+#include "ui/framework/IWindowsController.h"
+
+namespace ecs {
+class ActionContext;
+class MatchContext;
+}  // namespace ecs
+
+namespace game::world {
+
+class GameReviveService : public IGameReviveService {
+ public:
+  GameReviveService(ecs::GameContext& game, ecs::ActionContext& action, ecs::MatchContext& match,
+                    ui::IWindowsController& windows, IRayCastProvider& rayCasts,
+                    std::vector<INoiseService*> noises, engine::physics::IPhysics& physics);
+
+  void Revive() override;
+
+ private:
+  void CalmTheWorld();
+  void EndFlight();
+  void RestorePlayer(ecs::GameEntity& player);
+  void MovePlayerOnFreeSpace(ecs::GameEntity& player);
+  bool IsFree(engine::Vector3 place, const ecs::GameEntity& player) const;
+
+  ecs::GameContext& _game;
+  ecs::ActionContext& _action;
+  ecs::MatchContext& _match;
+  ui::IWindowsController& _windows;
+  IRayCastProvider& _rayCasts;
+  std::vector<INoiseService*> _noises;
+  engine::physics::IPhysics& _physics;
+  ecs::EntitySet<ecs::GameEntity> _usables;
+  ecs::EntitySet<ecs::GameEntity> _enemies;
+};
+
+}  // namespace game::world

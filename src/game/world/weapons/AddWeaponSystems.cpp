@@ -1,0 +1,18 @@
+#include "game/world/weapons/AddWeaponSystems.h"
+
+#include "ecs/runtime/SystemCatalog.h"
+#include "game/world/weapons/DeathTimeDestroySystem.h"
+#include "game/world/weapons/EquipWeaponIfNoInteractSystem.h"
+#include "game/world/weapons/PlayerWeaponInteractSystem.h"
+#include "game/world/weapons/ProjectileMoveSystem.h"
+
+namespace game::world {
+
+void AddWeaponSystems(ecs::SystemCatalog& systems) {
+  systems.Add<PlayerWeaponInteractSystem>("PlayerWeaponInteractSystem");
+  systems.Add<EquipWeaponIfNoInteractSystem>("EquipWeaponIfNoInteractSystem");
+  systems.Add<ProjectileMoveSystem>("ProjectileMoveSystem");
+  systems.Add<DeathTimeDestroySystem>("DeathTimeDestroySystem");
+}
+
+}  // namespace game::world

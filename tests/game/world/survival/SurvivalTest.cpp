@@ -1,0 +1,223 @@
+#include "core/settings/MatchSettings.h"
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/SignalMatcher.h"
+#include "ecs/model/common/Revive.h"
+#include "ecs/model/game/AiState.h"
+#include "ecs/model/game/Description.h"
+#include "ecs/model/game/Health.h"
+#include "ecs/model/game/Hunger.h"
+#include "ecs/model/game/Location.h"
+#include "ecs/model/game/MaxHealth.h"
+#include "ecs/model/game/MaxHunger.h"
+#include "ecs/model/game/MaxThirst.h"
+#include "ecs/model/game/Name.h"
+#include "ecs/model/game/Offset.h"
+#include "ecs/model/game/Radius.h"
+#include "ecs/model/game/Thirst.h"
+#include "ecs/model/match/GroundSpeed.h"
+#include "ecs/model/signal/SignalEnterLocation.h"
+#include "ecs/model/signal/SignalLeaveArea.h"
+#include "game/items/changes/ChangeVitalSystems.h"
+#include "game/world/GameSignals.h"
+#include "game/world/PlayerWorld.h"
+#include "game/world/helpers/PlayerCameraHolder.h"
+#include "game/world/helpers/RayCastProvider.h"
+#include "game/world/survival/AddSurvivalSystems.h"
+#include "game/world/survival/GameEndedRevival.h"
+#include "game/world/survival/GameReviveService.h"
+#include "tutorial/TutorialState.h"
+#include "ui/framework/WindowSignals.h"
+
+namespace game::world {
+namespace {
+
+using ecs::GameEntity;
+using engine::Vector3;
+
+struct SurvivalTest : PlayerWorld {
+  struct : ui::IWindowsController {
+    std::vector<ui::IWindow*> Windows() const override { return {}; }
+    void Reset() override { ++Resets; }
+    int Resets = 0;
+  } Windows;
+  struct : INoiseService {
+    NoiseResult GetTotalNoise() override { return {}; }
+    void DestroyAllNoise() override { ++Silences; }
+    int Silences = 0;
+  } Noise;
+
+  SurvivalTest() {
+    MatchSettings.MapSettings = &Map;
+    Scene.Instance(MatchSettings);
+    Scene.Instance(Tutorial);
+    Scene.Unbind<core::settings::IEnvironmentSettings>();
+    Scene.Instance<core::settings::IEnvironmentSettings>(Environment);
+    Scene.Instance<ui::IWindowsController>(Windows);
+    Scene.Instance<INoiseService>(Noise);
+    Scene.Single<PlayerCameraHolder>().As<IPlayerCameraHolder>();
+    Scene.Single<RayCastProvider>().As<IRayCastProvider>();
+    Scene.Single<GameReviveService>().As<IGameReviveService>();
+    Scene.Single<GameEndedRevival>().As<engine::compose::IInitializable>();
+    Systems.Add<items::ChangeHealthSystem>("ChangeHealthSystem");
+    Systems.Add<items::ChangeHungerSystem>("ChangeHungerSystem");
+    Systems.Add<items::ChangeThirstSystem>("ChangeThirstSystem");
+    AddSurvivalSystems(Systems);
+
+    using engine::compose::Listeners;
+    Signals.Declare<signals::SignalGameEnded>(Listeners::Optional);
+    Signals.Declare<signals::SignalOpenWindow>(Listeners::Optional);
+    Signals.Declare<signals::SignalExitLocation>(Listeners::Optional);
+    _exits = Signals.On<signals::SignalExitLocation>(
+        [this](const signals::SignalExitLocation& exit) { Told.push_back("out of " + exit.LocationName); });
+    _ends = Signals.On<signals::SignalGameEnded>([this](const auto&) { Told.push_back("dead"); });
+    Sand();
+  }
+  float Health() { return Player().health().Value; }
+
+  core::settings::MapVo Map{.SafeAreaRadius = 30, .WaitSecondBeforeDeath = 3};
+  core::settings::MatchSettings MatchSettings;
+  core::settings::EnvironmentSettingsBase Environment;
+  tutorial::TutorialState Tutorial;
+  std::vector<std::string> Told;
+
+ private:
+  engine::Subscription _exits, _ends;
+};
+
+TEST_F(SurvivalTest, WhoHasNothingLeftInHimWastesAway) {
+  Environment.Data = {.DecreaseHungerPerSec = 1,
+                      .DecreaseThirstPerSec = 2,
+                      .DecreaseHealthPerSecFromHunger = 3,
+                      .DecreaseHealthPerSecFromThirst = 4};
+  Begin({});
+  const float full = Health();
+  Player().ReplaceHunger(2.0f);
+  Player().ReplaceThirst(2.0f);
+  Run(1);  // thirst is at an end, and costs nothing yet
+  EXPECT_EQ(Player().hunger().Value, 1);
+  EXPECT_EQ(Player().thirst().Value, 0);
+  EXPECT_EQ(Health(), full);
+  Run(1);
+  EXPECT_EQ(Health(), full - 4);
+  Run(1);
+  EXPECT_EQ(Health(), full - 4 - 7);
+  Tutorial.IsTutorial = true;
+  Run(3);
+  EXPECT_EQ(Health(), full - 4 - 7);
+}
+
+TEST_F(SurvivalTest, NobodyLivesFarFromTheBalloon) {
+  std::vector<int> warnings;
+  const auto hear = [&](float seconds) {
+    warnings.clear();
+    const auto signals = Signal.GetGroup(ecs::SignalMatcher::SignalLeaveArea());
+    for (const float end = static_cast<float>(Clock.Time()) + seconds; Clock.Time() < end - 0.001;) {
+      RunFrame();
+      for (ecs::SignalEntity& signal : signals) {
+        warnings.push_back(signal.signalLeaveArea().SecondsBeforeDeath);
+        signal.Destroy();
+      }
+    }
+    return warnings;
+  };
+  Begin({0, 0, 29});
+  EXPECT_THAT(hear(2), testing::IsEmpty());
+  Put({0, 0, 40});
+  EXPECT_THAT(hear(3), testing::ElementsAre(3, 2, 1));
+  Put({0, 0, 20});
+  EXPECT_THAT(hear(1), testing::IsEmpty());
+  Put({0, 0, 40});
+  EXPECT_THAT(hear(3), testing::ElementsAre(3, 2, 1));
+  EXPECT_GT(Health(), 0);
+  EXPECT_THAT(hear(1), testing::ElementsAre(0));
+  EXPECT_EQ(Health(), 0);
+  EXPECT_TRUE(Player().isPlayerDead());
+  EXPECT_THAT(hear(2), testing::IsEmpty());
+}
+
+TEST_F(SurvivalTest, ThePlayerKnowsWhichOasisHeIsIn) {
+  Begin({});
+  const auto oasis = [this](const std::string& name, Vector3 at, Vector3 offset) -> GameEntity& {
+    GameEntity& entity = Game.CreateEntity();
+    entity.AddUid(Uids.Next());
+    entity.AddPosition(at);
+    entity.AddOffset(offset);
+    entity.AddRadius(5.0f);
+    entity.AddName(name);
+    entity.AddDescription("");
+    entity.isOasis(true);
+    return entity;
+  };
+  oasis("North", {0, 0, 8}, {0, 0, 2});
+  GameEntity& south = oasis("South", {0, 0, -10}, {});
+  const auto entries = Signal.GetGroup(ecs::SignalMatcher::SignalEnterLocation());
+  const auto hear = [&] {
+    Run(1);
+    for (ecs::SignalEntity& entry : entries) {
+      Told.push_back("into " + entry.signalEnterLocation().LocationName);
+      entry.Destroy();
+    }
+    return std::exchange(Told, {});
+  };
+  EXPECT_THAT(hear(), testing::IsEmpty());
+  Put({0, 0, 14});
+  EXPECT_THAT(hear(), testing::ElementsAre("into North"));
+  EXPECT_THAT(hear(), testing::IsEmpty());
+  Put({0, 0, -8});  // from one into the other
+  EXPECT_THAT(hear(), testing::ElementsAre("into South"));
+  Put({0, 0, 0});
+  EXPECT_THAT(hear(), testing::ElementsAre("out of South"));
+  Put({0, 0, -8});
+  hear();
+  south.isDestroyed(true);
+  EXPECT_THAT(hear(), testing::IsEmpty());
+  EXPECT_FALSE(Player().hasLocation());
+}
+
+TEST_F(SurvivalTest, DeathEndsTheGameOnceAndTheBalloonCallsThePlayerBack) {
+  Begin({0, 0, 12});
+  Match.isPlayerFly(true);
+  Match.ReplaceGroundSpeed(5.0f);
+  GameEntity& seeker = ecs::CreateAi(Game, Uids, ecs::EEnemyType::Seeker, {9, 0, 9});
+  GameEntity& beetle = ecs::CreateAi(Game, Uids, ecs::EEnemyType::Beetle, {9, 0, 5});
+  for (GameEntity* enemy : {&seeker, &beetle}) enemy->ReplaceAiState(ecs::EAiState::Attack);
+
+  Player().ReplaceHealth(0.01f);
+  RunFrame();
+  EXPECT_FALSE(Player().isPlayerDead());
+  Player().ReplaceHealth(0.005f);
+  RunFrame();
+  EXPECT_TRUE(Player().isPlayerDead());
+  Player().ReplaceHealth(0.0f);
+  Run(3.8f);
+  EXPECT_THAT(Told, testing::ElementsAre("dead"));
+  EXPECT_TRUE(Player().isPlayerDead());
+
+  Box({0, 1, 1.5f}, {1, 2, 1});  // the first place is taken
+  Run(0.5f);
+  EXPECT_FALSE(Player().isPlayerDead());
+  EXPECT_EQ(Health(), Player().maxHealth().Value);
+  EXPECT_EQ(Player().thirst().Value, Player().maxThirst().Value);
+  EXPECT_EQ(Player().hunger().Value, Player().maxHunger().Value);
+  EXPECT_NEAR(At().X, 1.06f, 0.05f);
+  EXPECT_NEAR(At().Z, 1.06f, 0.05f);
+  EXPECT_FALSE(Match.isPlayerFly());
+  EXPECT_EQ(Match.groundSpeed().Value, 0);
+  EXPECT_EQ(seeker.aiState().Value, ecs::EAiState::Hide);
+  EXPECT_EQ(beetle.aiState().Value, ecs::EAiState::Attack);
+  EXPECT_EQ(Noise.Silences, 1);
+  EXPECT_EQ(Windows.Resets, 1);
+  EXPECT_EQ(Signal.GetGroup(ecs::SignalMatcher::SignalRevive()).Count(), 1);
+}
+
+TEST_F(SurvivalTest, WithoutRoomThePlayerComesBackOnTopOfIt) {
+  Box({0, 1, 0}, {80, 2, 80}, core::layers::Ground);
+  Begin({0, 5, 0});
+  Action.CreateEntity().AddRevive(true);
+  RunFrame();
+  EXPECT_NEAR(At().Z, 1.5f, 0.01f);
+  EXPECT_NEAR(At().Y, 2.5f, 0.1f);
+}
+
+}  // namespace
+}  // namespace game::world
