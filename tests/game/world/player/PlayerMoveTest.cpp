@@ -104,6 +104,23 @@ TEST_F(PlayerMoveTest, ClimbsAStepAndJumpsOntoABox) {
   EXPECT_NEAR(At().Y, 1.6f, 0.03f);
 }
 
+TEST_F(PlayerMoveTest, TakesTheStairsToTheNextStoreyAndBack) {
+  Sand();
+  engine::scene::Object& stairs = World.Create("Stairs");
+  stairs.SetPosition({0, 2, 3});
+  stairs.Add<engine::physics::RampCollider>(Physics, engine::physics::RampColliderSettings{.Size = {1.8f, 4, 2}});
+  Box({0, 3.9f, 7}, {6, 0.2f, 6}, Floor);
+  Begin({0, 0.2f, 0});
+  Stick.Deflection = {0, 1};
+  Run(1.5f);
+  EXPECT_NEAR(At().Y, 4, 0.03f);
+  EXPECT_GT(At().Z, 5);
+  Stick.Deflection = {0, -1};
+  Run(1.5f);
+  EXPECT_NEAR(At().Y, 0, 0.03f);
+  EXPECT_LT(At().Z, 1);
+}
+
 TEST_F(PlayerMoveTest, FallsFasterAndFaster) {
   Sand();
   Begin({0, 8, 0});
