@@ -92,7 +92,14 @@ struct FlightTest : PlayerWorld {
 TEST_F(FlightTest, RisesWithThePlayerAndLandsWhenHeLetsGo) {
   EXPECT_TRUE(Deck().isOnGround());
   Pull();
-  Run(5.5f);
+  Run(0.5f);
+  float least = 1, most = 0;
+  for (int frame = 0; frame < 150; ++frame) {
+    RunFrame();
+    least = std::min(least, At().Y - Height());
+    most = std::max(most, At().Y - Height());
+  }
+  EXPECT_LT(most - least, 0.001f) << "nothing trembles before his eyes";
   EXPECT_NEAR(Height(), 10, 0.5f);
   Run(14.5f);
   EXPECT_NEAR(Height(), 14, 0.1f);
