@@ -39,14 +39,14 @@ const std::array<Vector3, 8> CirclePoints = {
 
 GameReviveService::GameReviveService(ecs::GameContext& game, ecs::ActionContext& action,
                                      ecs::MatchContext& match, ui::IWindowsController& windows,
-                                     IRayCastProvider& rayCasts, std::vector<INoiseService*> noises,
+                                     IRayCastProvider& rayCasts, INoiseService& noise,
                                      engine::physics::IPhysics& physics)
     : _game(game),
       _action(action),
       _match(match),
       _windows(windows),
       _rayCasts(rayCasts),
-      _noises(std::move(noises)),
+      _noise(noise),
       _physics(physics),
       _usables(game.GetGroup(GameMatcher::UseHandle())),
       _enemies(game.GetGroup(GameMatcher::AiState())) {}
@@ -65,7 +65,7 @@ void GameReviveService::CalmTheWorld() {
   for (ecs::GameEntity& enemy : _enemies)
     if (!enemy.isDead() && enemy.hasEnemyType() && enemy.enemyType().Value == ecs::EEnemyType::Seeker)
       enemy.ReplaceAiState(ecs::EAiState::Hide);
-  for (INoiseService* noise : _noises) noise->DestroyAllNoise();
+  _noise.DestroyAllNoise();
   for (ecs::GameEntity& usable : _usables) usable.useHandle().Value->Reset(usable);
 }
 

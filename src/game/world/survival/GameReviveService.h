@@ -1,7 +1,5 @@
 #pragma once
 
-#include <vector>
-
 #include "ecs/model/GameContext.h"
 #include "engine/physics/IPhysics.h"
 #include "game/world/IGameReviveService.h"
@@ -19,8 +17,8 @@ namespace game::world {
 class GameReviveService : public IGameReviveService {
  public:
   GameReviveService(ecs::GameContext& game, ecs::ActionContext& action, ecs::MatchContext& match,
-                    ui::IWindowsController& windows, IRayCastProvider& rayCasts,
-                    std::vector<INoiseService*> noises, engine::physics::IPhysics& physics);
+                    ui::IWindowsController& windows, IRayCastProvider& rayCasts, INoiseService& noise,
+                    engine::physics::IPhysics& physics);
 
   void Revive() override;
 
@@ -36,7 +34,7 @@ class GameReviveService : public IGameReviveService {
   ecs::MatchContext& _match;
   ui::IWindowsController& _windows;
   IRayCastProvider& _rayCasts;
-  std::vector<INoiseService*> _noises;
+  INoiseService& _noise;
   engine::physics::IPhysics& _physics;
   ecs::EntitySet<ecs::GameEntity> _usables;
   ecs::EntitySet<ecs::GameEntity> _enemies;
