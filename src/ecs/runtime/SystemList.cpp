@@ -108,7 +108,7 @@ constexpr SystemEntry Systems[] = {
     {"MarkerDistanceAddSystem"},
     {"StopMissionSystem"},
     {"FillDropContainerWithItemsSystem"},
-    {"SpawnNavMeshAreaBakeSystem"},
+    {"SpawnNavMeshAreaBakeSystem", Empty},
     {"ClaimRewardSystem"},
     {"InstantiateSystem"},
     {"MarkerSpriteSystem"},
