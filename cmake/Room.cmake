@@ -6,6 +6,8 @@
 # engine_physics_tests, bench/engine/physics/*.cpp the program engine_physics_bench.
 # New files are found by themselves.
 
+add_custom_target(unit_tests)
+
 function(room)
   cmake_parse_arguments(ROOM "" "" "USES;LIBRARIES;TEST_USES" ${ARGN})
   file(RELATIVE_PATH folder ${PROJECT_SOURCE_DIR}/src ${CMAKE_CURRENT_SOURCE_DIR})
@@ -30,6 +32,7 @@ function(room)
     target_include_directories(${name}_tests PRIVATE ${PROJECT_SOURCE_DIR}/tests)
     target_link_libraries(${name}_tests PRIVATE ${name} ${ROOM_TEST_USES} GTest::gmock GTest::gtest_main)
     add_test(NAME ${name} COMMAND ${name}_tests WORKING_DIRECTORY ${PROJECT_SOURCE_DIR})
+    add_dependencies(unit_tests ${name}_tests)
   endif()
 
   file(GLOB benches CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/bench/${folder}/*.cpp)
