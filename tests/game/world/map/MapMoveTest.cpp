@@ -3,6 +3,7 @@
 #include "ecs/model/game/TilePosition.h"
 #include "ecs/model/game/Transform.h"
 #include "ecs/model/game/Velocity.h"
+#include "ecs/runtime/IBootstrap.h"
 #include "game/world/map/MapWorld.h"
 
 namespace game::world {
@@ -205,6 +206,23 @@ TEST_F(MapMoveTest, ASavedGameWithoutGroundGetsANewOne) {
   Begin();
   RunFrame();
   EXPECT_EQ(ObjectOf(*Game.groundEntity()), Vector3());
+}
+
+TEST_F(MapMoveTest, ANewGameBeginsOnFreshGround) {
+  Begin();
+  Fly(5);
+  Run(1);
+  const auto countObjects = [this] {
+    int count = 0;
+    World.ForEach([&](engine::scene::Object&) { ++count; });
+    return count;
+  };
+  const int before = countObjects();
+  Scene.Get<ecs::IBootstrap>().Reset();
+  Run(1);
+  EXPECT_EQ(Ground(), 0);
+  EXPECT_EQ(Tile(0, 0), Vector3());
+  EXPECT_EQ(countObjects(), before);
 }
 
 }  // namespace
