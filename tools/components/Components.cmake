@@ -14,6 +14,7 @@ if(NOT TARGET components)
   target_include_directories(components_tests PRIVATE ${PROJECT_SOURCE_DIR}/tools)
   target_link_libraries(components_tests PRIVATE GTest::gmock GTest::gtest_main)
   add_test(NAME components COMMAND components_tests WORKING_DIRECTORY ${PROJECT_SOURCE_DIR})
+  add_dependencies(unit_tests components_tests)
 endif()
 
 # Ninja must know each file beforehand, or it does not see that one has changed while it builds.
