@@ -84,16 +84,22 @@ void Machine::JoinFrame() {
   join(Phase::Timers, "answers from other threads", [this] { _mainThread.Poll(); });
   join(Phase::Timers, "background work", [this] { _background.Poll(); });
   join(Phase::LateUpdate, "late scripts", [this] { _world.LateUpdate(); });
-  join(Phase::Draw, "scene", [this] { _renderer.DrawScene(); });
+  join(Phase::Draw, "scene", [this] {
+    if (IsSeen()) _renderer.DrawScene();
+  });
   join(Phase::Draw, "canvas", [this] {
     _canvases.SetScreenSize(_window.Width(), _window.Height());
-    _renderer.DrawSheet(_canvases.Paint());
+    const engine::render::Sheet& sheet = _canvases.Paint();
+    if (IsSeen()) _renderer.DrawSheet(sheet);
   });
-  join(Phase::Present, "developers' controls", [this] {
-    _renderer.DrawSheet(_debugGui.Finish());
+  join(Phase::Present, "picture", [this] {
+    if (IsSeen()) {
+      _renderer.DrawSheet(_debugGui.Finish());
+      _renderer.Present();
+    }
     _debugGui.Clear();
+    ++_frame;
   });
-  join(Phase::Present, "picture", [this] { _renderer.Present(); });
   join(Phase::EndOfFrame, "sound", [this] { _audio.Poll(_clock.RealDeltaTime()); });
   join(Phase::EndOfFrame, "world", [this] { _world.EndFrame(); });
 
@@ -101,6 +107,11 @@ void Machine::JoinFrame() {
   _calls.Add(_events.HasFocus().On([this](bool has) { _frames.HasFocus.Set(has); }));
   _calls.Add(_events.IsHidden().On([this](bool is) { _frames.IsPaused.Set(is); }));
   if (_options.Frames > 0) _calls.Add(_scheduler.AfterFrames(_options.Frames, [this] { _frames.Quit(); }));
+}
+
+// Without a window only the picture of the last frame is ever looked at.
+bool Machine::IsSeen() const {
+  return !_options.IsHeadless || _frame + 2 >= _options.Frames;
 }
 
 void Machine::Run() {

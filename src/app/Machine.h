@@ -43,8 +43,10 @@ class Machine {
 
  private:
   void JoinFrame();
+  bool IsSeen() const;
 
   const Options _options;
+  int _frame = 0;
   engine::Clock _clock;
   engine::Random _random;
   engine::streams::Scheduler _scheduler;
