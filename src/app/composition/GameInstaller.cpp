@@ -1,3 +1,4 @@
+#include "app/composition/Icons.h"
 #include "app/composition/Installers.h"
 #include "app/installers/InstallAudio.h"
 #include "app/installers/InstallBuilding.h"
@@ -38,6 +39,7 @@ void InstallPanels(Container& scene) {
 void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::Contexts& contexts,
                  const ecs::SystemCatalog& systems) {
   InstallTemplates(scene);
+  DrawIcons(scene);
   InstallViews(scene);
   ui::BindWindowsController(scene);
   InstallAudio(scene);
