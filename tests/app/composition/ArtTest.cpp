@@ -127,8 +127,9 @@ TEST_F(ArtTest, WhatIsSeenOftenIsMadeOfFewFaces) {
     int triangles = 0;
     for (const auto* shape : object.GetBelow<engine::render::ModelView>())
       triangles += shape->Model().Triangles;
-    if (type.Type != ecs::ObjectType::Balloon)
+    if (type.Type != ecs::ObjectType::Balloon) {
       EXPECT_LE(triangles, limit(settings.GetObject(type.Type).ObjectGroup)) << type.Prefabs.front();
+    }
     object.Destroy();
   }
 }

@@ -21,6 +21,8 @@
 #include "ecs/model/game/Transform.h"
 #include "ecs/model/game/ViewInstanceId.h"
 #include "ecs/model/game/WayPoints.h"
+#include "ecs/runtime/IBootstrap.h"
+#include "engine/base/Log.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/ModelView.h"
 #include "engine/render/ParticleView.h"
@@ -76,6 +78,27 @@ struct ViewsTest : testing::Test {
     Run();
     return place;
   }
+  void ExpectDeck() {
+    const auto& entities = Get<game::interaction::ILinkedEntityRepository>();
+    const engine::scene::Object& deck = *Game.furnitureContainerEntity()->transform().Value;
+    std::map<ObjectType, int> counts;
+    for (const GameEntity& object : Game.GetGroup(ecs::GameMatcher::Furniture())) {
+      const ObjectType type = object.objectType().Value;
+      ++counts[type];
+      ASSERT_TRUE(object.hasLink()) << engine::NameOf(type);
+      EXPECT_EQ(&entities.Get(object.link().View->Hash()), &object);
+      EXPECT_EQ(ObjectOf(object).Parent(), &deck);
+      EXPECT_EQ(ObjectOf(object).LocalPosition(), game::building::ToVector3(object.place().Value));
+    }
+    EXPECT_THAT(counts,
+                testing::ElementsAre(std::pair(ObjectType::WoodenFloor, 9), std::pair(ObjectType::Balloon, 1),
+                                     std::pair(ObjectType::WoodenRail, 10)));
+
+    const GameEntity* handle = ecs::GetBalloonHandle(Game);
+    ASSERT_TRUE(handle);
+    EXPECT_EQ(&entities.Get(handle->link().View->Hash()), handle);
+    EXPECT_TRUE(ObjectOf(*handle).IsBelow(ObjectOf(*Game.balloonEntity())));
+  }
   static engine::scene::Object& ObjectOf(const GameEntity& entity) {
     return *entity.link().View->Transform();
   }
@@ -89,26 +112,15 @@ struct ViewsTest : testing::Test {
   }
 };
 
-TEST_F(ViewsTest, TheDeckStandsAndEachPartKnowsItsEntity) {
-  const auto& entities = Get<game::interaction::ILinkedEntityRepository>();
-  const engine::scene::Object& deck = *Game.furnitureContainerEntity()->transform().Value;
-  std::map<ObjectType, int> counts;
-  for (const GameEntity& object : Game.GetGroup(ecs::GameMatcher::Furniture())) {
-    const ObjectType type = object.objectType().Value;
-    ++counts[type];
-    ASSERT_TRUE(object.hasLink()) << engine::NameOf(type);
-    EXPECT_EQ(&entities.Get(object.link().View->Hash()), &object);
-    EXPECT_EQ(ObjectOf(object).Parent(), &deck);
-    EXPECT_EQ(ObjectOf(object).LocalPosition(), game::building::ToVector3(object.place().Value));
+TEST_F(ViewsTest, TheDeckStandsInEachNewGameAndItsPartsKnowTheirEntities) {
+  const int errorsBefore = engine::LoggedErrorCount();
+  for (const char* game : {"first", "second"}) {
+    SCOPED_TRACE(game);
+    ExpectDeck();
+    Get<ecs::IBootstrap>().Reset();
+    Run(2);
   }
-  EXPECT_THAT(counts,
-              testing::ElementsAre(std::pair(ObjectType::WoodenFloor, 9), std::pair(ObjectType::Balloon, 1),
-                                   std::pair(ObjectType::WoodenRail, 10)));
-
-  const GameEntity* handle = ecs::GetBalloonHandle(Game);
-  ASSERT_TRUE(handle);
-  EXPECT_EQ(&entities.Get(handle->link().View->Hash()), handle);
-  EXPECT_TRUE(ObjectOf(*handle).IsBelow(ObjectOf(*Game.balloonEntity())));
+  EXPECT_EQ(engine::LoggedErrorCount(), errorsBefore);
 }
 
 TEST_F(ViewsTest, ThingsShineWhileThePlayerAimsAtThemOrIsNear) {
