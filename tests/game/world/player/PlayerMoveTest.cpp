@@ -108,7 +108,8 @@ TEST_F(PlayerMoveTest, TakesTheStairsToTheNextStoreyAndBack) {
   Sand();
   engine::scene::Object& stairs = World.Create("Stairs");
   stairs.SetPosition({0, 2, 3});
-  stairs.Add<engine::physics::RampCollider>(Physics, engine::physics::RampColliderSettings{.Size = {1.8f, 4, 2}});
+  stairs.Add<engine::physics::RampCollider>(Physics,
+                                            engine::physics::RampColliderSettings{.Size = {1.8f, 4, 2}});
   Box({0, 3.9f, 7}, {6, 0.2f, 6}, Floor);
   Begin({0, 0.2f, 0});
   Stick.Deflection = {0, 1};
