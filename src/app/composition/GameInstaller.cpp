@@ -15,6 +15,7 @@
 #include "ecs/runtime/EcsInstaller.h"
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/hud/CloseViewController.h"
+#include "ui/hud/GameEndedOnlyLabelViewController.h"
 #include "ui/windows/BindWindows.h"
 
 namespace app {
@@ -29,6 +30,7 @@ void InstallPanels(Container& scene) {
       .As<ui::hud::CloseViewController, engine::compose::IInitializable>();
   ui::BindUiView<LoadingController, LoadingView>(scene, canvas)
       .As<LoadingController, engine::compose::ITickable>();
+  ui::BindUiView<ui::hud::GameEndedOnlyLabelViewController, ui::hud::GameEndedOnlyLabelView>(scene, canvas);
   InstallControls(scene, canvas);
 }
 

@@ -9,6 +9,7 @@
 #include "game/items/destruction/AddDestructionSystems.h"
 #include "game/items/preview/AddPreviewSystems.h"
 #include "game/world/balloon/AddBalloonSystems.h"
+#include "game/world/debug/AddDebugSystems.h"
 #include "game/world/enemies/AddEnemySystems.h"
 #include "game/world/loot/AddLootSystems.h"
 #include "game/world/map/AddMapSystems.h"
@@ -38,6 +39,7 @@ void AddSystems(ecs::SystemCatalog& systems) {
   game::world::AddEnemySystems(systems);
   game::world::AddSurvivalSystems(systems);
   game::world::AddWeaponSystems(systems);
+  game::world::AddDebugSystems(systems);
   game::input::AddInputSystems(systems);
   game::building::AddBuildingSystems(systems);
   game::items::AddChangeSystems(systems);

@@ -4,7 +4,6 @@
 #include "game/world/loot/FlyingBoxSpawnService.h"
 #include "game/world/loot/LootSpawnService.h"
 #include "game/world/oases/OasisSpawnService.h"
-#include "game/world/survival/GameEndedRevival.h"
 #include "game/world/survival/GameReviveService.h"
 #include "tutorial/TutorialState.h"
 
@@ -24,7 +23,6 @@ void InstallOases(engine::compose::Container& game, const ResourceSubstitute& su
 
   game.Single<tutorial::TutorialState>();
   game.Single<world::GameReviveService>().As<world::IGameReviveService>();
-  game.Single<world::GameEndedRevival>().As<engine::compose::IInitializable>();
 }
 
 }  // namespace app

@@ -35,7 +35,7 @@ void InstallControls(Container& game, engine::scene::Object& canvas) {
   ui::BindUiView<MoveViewController, MoveView>(game, canvas)
       .As<MoveViewController, IMoveController, ecs::IResetable, IInitializable, IDisposable>();
   ui::BindUiView<TouchpadViewController, TouchpadView>(game, canvas).As<TouchpadViewController, ITickable>();
-  game.Single<DesktopControls>().As<IInitializable>();
+  game.Single<DesktopControls>().As<IDesktopControls, IInitializable>();
 }
 
 void InstallPlayer(Container& game) {

@@ -46,6 +46,7 @@ float DebugGui::Slider(const Rect& area, float value, float least, float most) {
 }
 
 bool DebugGui::IsPressed(const Rect& area) const {
+  if (!IsShown) return false;
   return std::ranges::any_of(_input.PointerChanges(), [&](const input::PointerChange& change) {
     return change.Step == input::PointerStep::Down && area.Contains(FromTop(change.Position));
   });
@@ -56,10 +57,12 @@ Vector2 DebugGui::FromTop(Vector2 position) const {
 }
 
 void DebugGui::Box(const Rect& area, const Color& color) {
+  if (!IsShown) return;
   paint::Brush(_canvases.Atlas(), _sheet).Fill(area, color);
 }
 
 void DebugGui::Write(const Rect& area, std::string_view text, const LabelStyle& style, paint::Align align) {
+  if (!IsShown) return;
   paint::Brush brush(_canvases.Atlas(), _sheet);
   const paint::TextBlock block(_canvases.Fonts(), paint::ReadMarkup(text),
                                {.Size = style.Size, .Align = align, .Width = area.Width});

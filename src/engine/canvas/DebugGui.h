@@ -24,6 +24,8 @@ class DebugGui {
  public:
   DebugGui(Canvases& canvases, const input::Input& input) : _canvases(canvases), _input(input) {}
 
+  bool IsShown = true;  // while it is not, nothing is drawn, pressed or changed
+
   int ScreenWidth() const { return _canvases.ScreenWidth(); }
 
   void Label(const Rect& area, std::string_view text, const LabelStyle& style = {});

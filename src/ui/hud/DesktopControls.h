@@ -3,6 +3,7 @@
 #include "engine/compose/Driven.h"
 #include "engine/frame/FrameDriver.h"
 #include "engine/input/Input.h"
+#include "ui/hud/IDesktopControls.h"
 #include "ui/hud/MoveViewController.h"
 #include "ui/hud/TouchpadView.h"
 
@@ -12,7 +13,7 @@ namespace ui::hud {
 // Space jumps. While he plays, the pointer is out of the way; Alt gives it back to him, as every window does.
 //
 // All else is done by the buttons of the panels, which have keys of their own.
-class DesktopControls : public engine::compose::IInitializable {
+class DesktopControls : public IDesktopControls, public engine::compose::IInitializable {
  public:
   DesktopControls(engine::frame::FrameDriver& frames, engine::input::Input& input,
                   const MoveViewController& moveController, MoveView& moveView, TouchpadView& touchpadView)

@@ -1,3 +1,4 @@
+#include "ui/hud/GameEndedOnlyLabelViewController.h"
 #include "ui/hud/MoveViewController.h"
 #include "ui/hud/TouchpadViewController.h"
 #include "ui/windows/GameWindows.h"
@@ -14,7 +15,9 @@ void PlacementWindow::AddControllers() {
   AddController<hud::TouchpadViewController>();
 }
 
-void GameEndedWindow::AddControllers() {}
+void GameEndedWindow::AddControllers() {
+  AddController<hud::GameEndedOnlyLabelViewController>();
+}
 
 void InGameSettingsWindow::AddControllers() {}
 

@@ -140,6 +140,11 @@ TEST_F(ControlsTest, DevelopersGetControlsByAskingForThem) {
   show();
   EXPECT_EQ(speed, 5.5f);
   EXPECT_EQ(deaths, 1);
+
+  gui.IsShown = false;
+  touch(input::PointerStep::Down, 110, 110);
+  EXPECT_FALSE(gui.Button({100, 100, 50, 30}, "Dead"));
+  EXPECT_TRUE(gui.Finish().Batches.empty());
 }
 
 TEST_F(ControlsTest, TextIsTypedOverWhatStoodThere) {

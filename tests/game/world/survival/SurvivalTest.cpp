@@ -23,7 +23,6 @@
 #include "game/world/helpers/PlayerCameraHolder.h"
 #include "game/world/helpers/RayCastProvider.h"
 #include "game/world/survival/AddSurvivalSystems.h"
-#include "game/world/survival/GameEndedRevival.h"
 #include "game/world/survival/GameReviveService.h"
 #include "tutorial/TutorialState.h"
 #include "ui/framework/WindowSignals.h"
@@ -57,7 +56,6 @@ struct SurvivalTest : PlayerWorld {
     Scene.Single<PlayerCameraHolder>().As<IPlayerCameraHolder>();
     Scene.Single<RayCastProvider>().As<IRayCastProvider>();
     Scene.Single<GameReviveService>().As<IGameReviveService>();
-    Scene.Single<GameEndedRevival>().As<engine::compose::IInitializable>();
     Systems.Add<items::ChangeHealthSystem>("ChangeHealthSystem");
     Systems.Add<items::ChangeHungerSystem>("ChangeHungerSystem");
     Systems.Add<items::ChangeThirstSystem>("ChangeThirstSystem");
@@ -174,7 +172,7 @@ TEST_F(SurvivalTest, ThePlayerKnowsWhichOasisHeIsIn) {
   EXPECT_FALSE(Player().hasLocation());
 }
 
-TEST_F(SurvivalTest, DeathEndsTheGameOnceAndTheBalloonCallsThePlayerBack) {
+TEST_F(SurvivalTest, DeathEndsTheGameOnceAndARevivalBringsThePlayerToTheBalloon) {
   Begin({0, 0, 12});
   Match.isPlayerFly(true);
   Match.ReplaceGroundSpeed(5.0f);
@@ -189,11 +187,12 @@ TEST_F(SurvivalTest, DeathEndsTheGameOnceAndTheBalloonCallsThePlayerBack) {
   RunFrame();
   EXPECT_TRUE(Player().isPlayerDead());
   Player().ReplaceHealth(0.0f);
-  Run(3.8f);
+  Run(0.5f);
   EXPECT_THAT(Told, testing::ElementsAre("dead"));
   EXPECT_TRUE(Player().isPlayerDead());
 
   Box({0, 1, 1.5f}, {1, 2, 1});  // the first place is taken
+  Action.CreateEntity().AddRevive(true);
   Run(0.5f);
   EXPECT_FALSE(Player().isPlayerDead());
   EXPECT_EQ(Health(), Player().maxHealth().Value);
