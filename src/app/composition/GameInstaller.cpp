@@ -16,6 +16,7 @@
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/hud/CloseViewController.h"
 #include "ui/hud/GameEndedOnlyLabelViewController.h"
+#include "ui/hud/InGameSettingsViewController.h"
 #include "ui/windows/BindWindows.h"
 
 namespace app {
@@ -31,6 +32,8 @@ void InstallPanels(Container& scene) {
   ui::BindUiView<LoadingController, LoadingView>(scene, canvas)
       .As<LoadingController, engine::compose::ITickable>();
   ui::BindUiView<ui::hud::GameEndedOnlyLabelViewController, ui::hud::GameEndedOnlyLabelView>(scene, canvas);
+  ui::BindUiView<ui::hud::InGameSettingsViewController, ui::hud::InGameSettingsView>(scene, canvas)
+      .As<ui::hud::InGameSettingsViewController, engine::compose::IInitializable>();
   InstallControls(scene, canvas);
 }
 

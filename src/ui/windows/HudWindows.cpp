@@ -1,4 +1,5 @@
 #include "ui/hud/GameEndedOnlyLabelViewController.h"
+#include "ui/hud/InGameSettingsViewController.h"
 #include "ui/hud/MoveViewController.h"
 #include "ui/hud/TouchpadViewController.h"
 #include "ui/windows/GameWindows.h"
@@ -19,6 +20,8 @@ void GameEndedWindow::AddControllers() {
   AddController<hud::GameEndedOnlyLabelViewController>();
 }
 
-void InGameSettingsWindow::AddControllers() {}
+void InGameSettingsWindow::AddControllers() {
+  AddController<hud::InGameSettingsViewController>();
+}
 
 }  // namespace ui::windows

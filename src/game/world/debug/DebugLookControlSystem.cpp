@@ -23,12 +23,12 @@ void DebugLookControlSystem::Execute() {
   }
 }
 
-// The view turns by game time; the mouse is to turn it as far at any speed of that. While time stands still
+// The mouse turns the view as far as a finger does, at any speed of the game's time. While that stands still
 // nothing turns.
 void DebugLookControlSystem::Turn() {
   const float timeScale = _time.TimeScale();
   if (timeScale <= 0) return;
-  const engine::Vector2 turn = _input.MouseMovement() * (10 / timeScale);
+  const engine::Vector2 turn = _input.MouseMovement() * (1 / timeScale);
   _context.ReplaceRotateVelocity(engine::Vector3{turn.X, 0, -turn.Y});
 }
 

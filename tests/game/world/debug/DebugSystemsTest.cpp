@@ -192,7 +192,7 @@ TEST_F(DebugSystemsTest, KeysAddToTheStick) {
 TEST_F(DebugSystemsTest, TheMouseTurnsTheViewAfterTab) {
   Begin();
   const auto moveAndClick = [&] {
-    Hands.MoveMouse({}, {3, 2});
+    Hands.MoveMouse({}, {30, 20});
     Hands.Press(Key::MouseLeft);
     Frame();
     Hands.Release(Key::MouseLeft);
