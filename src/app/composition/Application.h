@@ -15,7 +15,8 @@ namespace app {
 // everything anew.
 class Application {
  public:
-  explicit Application(const Options& options, const ResourceSubstitute& substitutes = {});
+  // The substitutes are asked again when the game scene starts, so they must live on.
+  explicit Application(const Options& options, const ResourceSubstitute& substitutes = NoSubstitutes);
   ~Application();
 
   void Run() { _machine.Run(); }
@@ -27,6 +28,8 @@ class Application {
   const ecs::SystemCatalog& Systems() const { return _systems; }
 
  private:
+  static inline const ResourceSubstitute NoSubstitutes;
+
   Machine _machine;
   core::settings::Databases _databases;
   ecs::Contexts _contexts;
