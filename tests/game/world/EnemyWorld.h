@@ -64,6 +64,8 @@ struct EnemyWorld : PlayerWorld {
       });
     _update = Frames.On(engine::frame::Phase::Scripts, "tweens", [this] { Tweens.Update(); });
   }
+  // Their bodies go with them, while all that those were made from is there.
+  ~EnemyWorld() override { Game.DestroyAllEntities(); }
 
   ecs::GameEntity& Enemy(ecs::EEnemyType type, engine::Vector3 at) {
     return ecs::CreateAi(Game, Uids, type, at);
