@@ -1,12 +1,13 @@
 #include "app/InstallSettings.h"
 
+#include "core/settings/AllDatabases.h"
 #include "core/settings/Databases.h"
 
 namespace app {
 
 void InstallSettings(engine::compose::Container& project, core::settings::Databases& databases,
                      const ResourceSubstitute& substitutes) {
-  databases.VisitInterfaces([&]<class Interface>(Interface& database) {
+  databases.All().VisitInterfaces([&]<class Interface>(Interface& database) {
     constexpr bool isFixed = std::is_same_v<Interface, core::settings::ITimeIntervalSettings>;
     if (isFixed || !substitutes.BindObject<Interface>(project)) project.Instance(database);
   });

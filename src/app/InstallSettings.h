@@ -3,7 +3,7 @@
 #include "app/ResourceSubstitute.h"
 
 namespace core::settings {
-struct Databases;
+class Databases;
 }
 
 namespace app {

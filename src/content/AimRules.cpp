@@ -1,5 +1,7 @@
 #include "content/Rules.h"
 #include "content/Things.h"
+#include "core/settings/DefaultInGameSettingsBase.h"
+#include "core/settings/ScriptableCameraBase.h"
 #include "engine/physics/Collider.h"
 
 namespace content {

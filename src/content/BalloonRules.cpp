@@ -1,5 +1,15 @@
 #include "content/Rules.h"
 #include "content/Things.h"
+#include "core/settings/BalloonSettingBase.h"
+#include "core/settings/FlyingBoxesBase.h"
+#include "core/settings/GameSettingsBase.h"
+#include "core/settings/IBalloonSettingBase.h"
+#include "core/settings/ITileLootSpawn.h"
+#include "core/settings/InitialPlayerParametersBase.h"
+#include "core/settings/MapSettingsVo.h"
+#include "core/settings/MapVo.h"
+#include "core/settings/MapsBase.h"
+#include "core/settings/TileLootSpawnScriptable.h"
 
 namespace content {
 

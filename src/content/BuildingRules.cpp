@@ -1,5 +1,17 @@
 #include "content/Rules.h"
 #include "content/Things.h"
+#include "core/settings/ChestsBase.h"
+#include "core/settings/ConstructionSettingVo.h"
+#include "core/settings/ConstructionsBase.h"
+#include "core/settings/ContainerSettings.h"
+#include "core/settings/DefaultStructureBase.h"
+#include "core/settings/IDefaultStructureBase.h"
+#include "core/settings/InventorySettingsBase.h"
+#include "core/settings/MapVo.h"
+#include "core/settings/MapsBase.h"
+#include "core/settings/ObjectSettingVo.h"
+#include "core/settings/ObjectsSettingBase.h"
+#include "core/settings/StationSettingVo.h"
 
 namespace content {
 

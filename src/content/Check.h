@@ -4,7 +4,7 @@
 #include <vector>
 
 namespace core::settings {
-struct Databases;
+class Databases;
 }
 
 namespace content {

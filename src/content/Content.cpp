@@ -1,5 +1,7 @@
 #include "content/Content.h"
 
+#include "core/settings/ObjectSettingVo.h"
+#include "core/settings/ObjectsSettingBase.h"
 #include "engine/base/Quaternion.h"
 
 namespace content {

@@ -4,7 +4,9 @@
 #include <optional>
 
 #include "content/Manifest.h"
+#include "core/settings/DatabaseFile.h"
 #include "core/settings/Databases.h"
+#include "core/settings/ObjectSettingVo.h"
 #include "engine/base/Format.h"
 #include "engine/describe/Json.h"
 #include "engine/scene/Template.h"

@@ -1,6 +1,14 @@
 #include "content/Oases.h"
 #include "content/Rules.h"
 #include "content/Things.h"
+#include "core/settings/ConstructionSettingVo.h"
+#include "core/settings/ConstructionsBase.h"
+#include "core/settings/DiaryDatabase.h"
+#include "core/settings/DiaryLevelRewardVo.h"
+#include "core/settings/DiaryQuestVo.h"
+#include "core/settings/IDiaryBase.h"
+#include "core/settings/ReceiptVo.h"
+#include "core/settings/ReceiptsBase.h"
 
 namespace content {
 

@@ -1,5 +1,15 @@
 #include "content/Rules.h"
 #include "content/Things.h"
+#include "core/settings/AiBTreeSettingsBase.h"
+#include "core/settings/AiContainerSettingsBase.h"
+#include "core/settings/AiSettingsBase.h"
+#include "core/settings/AiSettingsVo.h"
+#include "core/settings/IAiBTreeSettingsBase.h"
+#include "core/settings/IconsDatabase.h"
+#include "core/settings/InitialPlayerParametersBase.h"
+#include "core/settings/NoiseSettingsBase.h"
+#include "core/settings/PlayerBase.h"
+#include "core/settings/PrefabsBase.h"
 #include "engine/animation/Motion.h"
 
 namespace content {

@@ -1,5 +1,23 @@
 #include "content/Rules.h"
 #include "content/Things.h"
+#include "core/settings/AiSettingsBase.h"
+#include "core/settings/AiSettingsVo.h"
+#include "core/settings/BalloonSettingBase.h"
+#include "core/settings/ChestsBase.h"
+#include "core/settings/ConstructionSettingVo.h"
+#include "core/settings/ConstructionsBase.h"
+#include "core/settings/ConsumableObjectVo.h"
+#include "core/settings/IItemsInHandSettings.h"
+#include "core/settings/IObjectBase.h"
+#include "core/settings/IconsDatabase.h"
+#include "core/settings/ItemsInHandSettings.h"
+#include "core/settings/LootReplacementBase.h"
+#include "core/settings/ObjectBase.h"
+#include "core/settings/ObjectSettingVo.h"
+#include "core/settings/ObjectsSettingBase.h"
+#include "core/settings/StationSettingVo.h"
+#include "core/settings/WeaponBase.h"
+#include "core/settings/WeaponVo.h"
 
 namespace content {
 

@@ -1,5 +1,13 @@
 #include "content/Rules.h"
 #include "content/Things.h"
+#include "core/settings/AiContainerSettingsBase.h"
+#include "core/settings/DropContainerVo.h"
+#include "core/settings/DropContainersBaseScriptable.h"
+#include "core/settings/FlyingBoxesBase.h"
+#include "core/settings/ITileLootSpawn.h"
+#include "core/settings/LootReplacementBase.h"
+#include "core/settings/ObjectSettingVo.h"
+#include "core/settings/TileLootSpawnScriptable.h"
 
 namespace content {
 

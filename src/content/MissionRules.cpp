@@ -1,6 +1,12 @@
 #include "content/Oases.h"
 #include "content/Rules.h"
 #include "content/Things.h"
+#include "core/settings/IOasisBase.h"
+#include "core/settings/IOasisSpawnEnemyBase.h"
+#include "core/settings/MissionBase.h"
+#include "core/settings/MissionVo.h"
+#include "core/settings/OasisBaseScriptable.h"
+#include "core/settings/OasisSpawnEnemyBase.h"
 
 namespace content {
 

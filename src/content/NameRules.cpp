@@ -1,6 +1,22 @@
 #include "content/Oases.h"
 #include "content/Rules.h"
 #include "content/Things.h"
+#include "core/settings/ConstructionsBase.h"
+#include "core/settings/EnvironmentSettingsBase.h"
+#include "core/settings/FxObjectBase.h"
+#include "core/settings/IFxObjectBase.h"
+#include "core/settings/IOasisBase.h"
+#include "core/settings/IObjectBase.h"
+#include "core/settings/IObjectSpawnSettingsBase.h"
+#include "core/settings/IconsDatabase.h"
+#include "core/settings/LootReplacementBase.h"
+#include "core/settings/MapVo.h"
+#include "core/settings/MapsBase.h"
+#include "core/settings/MaterialsBase.h"
+#include "core/settings/OasisBaseScriptable.h"
+#include "core/settings/ObjectBase.h"
+#include "core/settings/ObjectSpawnSettingsBase.h"
+#include "core/settings/PrefabsBase.h"
 
 namespace content {
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "content/Content.h"
+#include "core/settings/IOasisBase.h"
 
 // What several rules want to know about oases.
 namespace content {

@@ -1,6 +1,13 @@
 #include "content/Oases.h"
 #include "content/Rules.h"
 #include "content/Things.h"
+#include "core/settings/GameSettingsBase.h"
+#include "core/settings/IOasisBase.h"
+#include "core/settings/IOasisSpawnEnemyBase.h"
+#include "core/settings/LootChanceVo.h"
+#include "core/settings/OasisBaseScriptable.h"
+#include "core/settings/OasisSpawnEnemyBase.h"
+#include "core/settings/SpawnPointVo.h"
 
 namespace content {
 

@@ -1,5 +1,15 @@
 #include "content/Rules.h"
 #include "content/Things.h"
+#include "core/settings/AiContainerSettingsBase.h"
+#include "core/settings/IToolForHarvestBase.h"
+#include "core/settings/ObjectSettingVo.h"
+#include "core/settings/ObjectsSettingBase.h"
+#include "core/settings/ReceiptVo.h"
+#include "core/settings/ReceiptsBase.h"
+#include "core/settings/StationSettingVo.h"
+#include "core/settings/ToolForHarvestBase.h"
+#include "core/settings/WeaponBase.h"
+#include "core/settings/WeaponVo.h"
 
 namespace content {
 

@@ -1,6 +1,13 @@
 #include "content/Rules.h"
 #include "content/Things.h"
 #include "core/audio/ESoundFxType.h"
+#include "core/settings/FxObjectBase.h"
+#include "core/settings/FxType.h"
+#include "core/settings/GameLogVo.h"
+#include "core/settings/GameLogsBaseScriptable.h"
+#include "core/settings/GameNotificationsBaseScriptable.h"
+#include "core/settings/IFxObjectBase.h"
+#include "core/settings/InteractingIconBase.h"
 #include "ui/localization/LocalizationData.h"
 
 namespace content {

@@ -1,5 +1,16 @@
 #include "content/Things.h"
 
+#include "core/settings/BalloonSettingBase.h"
+#include "core/settings/IOasisBase.h"
+#include "core/settings/ITileLootSpawn.h"
+#include "core/settings/LootChanceVo.h"
+#include "core/settings/OasisBaseScriptable.h"
+#include "core/settings/ObjectSpawnSettingsBase.h"
+#include "core/settings/ReceiptVo.h"
+#include "core/settings/ReceiptsBase.h"
+#include "core/settings/SpawnPointVo.h"
+#include "core/settings/TileLootSpawnScriptable.h"
+
 namespace content {
 
 using namespace core::settings;

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "content/Content.h"
+#include "core/settings/IOasisBase.h"
 
 // What several rules want to know about things.
 namespace content {

@@ -2,6 +2,11 @@
 
 #include "content/Oases.h"
 #include "content/Rules.h"
+#include "core/settings/GameSettingsBase.h"
+#include "core/settings/MapSettingsVo.h"
+#include "core/settings/MapVo.h"
+#include "core/settings/MapsBase.h"
+#include "core/settings/ObjectSpawnSettingsBase.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/Material.h"
 

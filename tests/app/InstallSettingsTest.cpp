@@ -1,4 +1,10 @@
 #include "app/InstallSettings.h"
+#include "core/settings/IConsumableObjectsBase.h"
+#include "core/settings/IObjectsSettingBase.h"
+#include "core/settings/IStationsSettingBase.h"
+#include "core/settings/ITimeIntervalSettings.h"
+#include "core/settings/ObjectsSettingBase.h"
+#include "core/settings/TimeIntervalSettings.h"
 
 #include <gtest/gtest.h>
 

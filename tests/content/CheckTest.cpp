@@ -1,4 +1,8 @@
 #include "content/Check.h"
+#include "core/settings/ChestsBase.h"
+#include "core/settings/ColorsBase.h"
+#include "core/settings/InventorySettingsBase.h"
+#include "core/settings/MapsBase.h"
 
 #include <gmock/gmock.h>
 

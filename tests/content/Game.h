@@ -7,6 +7,15 @@
 #include <fstream>
 
 #include "content/Rules.h"
+#include "core/settings/IOasisBase.h"
+#include "core/settings/MissionBase.h"
+#include "core/settings/MissionVo.h"
+#include "core/settings/OasisBaseScriptable.h"
+#include "core/settings/ObjectSettingVo.h"
+#include "core/settings/ObjectsSettingBase.h"
+#include "core/settings/ReceiptVo.h"
+#include "core/settings/ReceiptsBase.h"
+#include "core/settings/StationSettingVo.h"
 #include "engine/base/Assets.h"
 
 namespace content {

@@ -1,4 +1,5 @@
 #include "content/Rules.h"
+#include "core/settings/AllDatabases.h"
 
 #include <gmock/gmock.h>
 

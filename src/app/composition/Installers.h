@@ -7,7 +7,7 @@
 // What the program is composed of, a file for each part. The order of bindings is the order in which services
 // are initialised and systems run.
 namespace core::settings {
-struct Databases;
+class Databases;
 }
 namespace ecs {
 class Contexts;

@@ -5,6 +5,7 @@
 #include "app/composition/Application.h"
 #include "core/settings/IObjectBase.h"
 #include "core/settings/IObjectsSettingBase.h"
+#include "core/settings/ObjectSettingVo.h"
 #include "engine/base/Assets.h"
 #include "engine/base/Log.h"
 #include "engine/physics/CharacterController.h"

@@ -1,7 +1,18 @@
 #include <gtest/gtest.h>
 
+#include "core/settings/BalloonSettingBase.h"
 #include "core/settings/DailyQuestsBase.h"
+#include "core/settings/DatabaseFile.h"
 #include "core/settings/Databases.h"
+#include "core/settings/DefaultItemsBase.h"
+#include "core/settings/DiaryDatabase.h"
+#include "core/settings/DiaryLevelRewardVo.h"
+#include "core/settings/DiaryQuestVo.h"
+#include "core/settings/InitialPlayerParametersBase.h"
+#include "core/settings/ObjectSpawnSettingsBase.h"
+#include "core/settings/ObjectsSettingBase.h"
+#include "core/settings/ReceiptsBase.h"
+#include "core/settings/ToolForHarvestBase.h"
 
 // What scenarios put in the place of the game's own settings.
 namespace core::settings {

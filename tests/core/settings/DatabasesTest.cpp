@@ -1,4 +1,16 @@
+#include "core/settings/AiBTreeSettingsBase.h"
+#include "core/settings/ChestsBase.h"
+#include "core/settings/ConstructionSettingVo.h"
+#include "core/settings/ConstructionsBase.h"
 #include "core/settings/Databases.h"
+#include "core/settings/DiaryDatabase.h"
+#include "core/settings/IAiBTreeSettingsBase.h"
+#include "core/settings/LootChanceVo.h"
+#include "core/settings/MapsBase.h"
+#include "core/settings/MissionBase.h"
+#include "core/settings/OasisBaseScriptable.h"
+#include "core/settings/ObjectsSettingBase.h"
+#include "core/settings/WeaponBase.h"
 
 #include <gmock/gmock.h>
 

@@ -1,7 +1,30 @@
 #include <gmock/gmock.h>
 
+#include "core/settings/AiBTreeSettingsBase.h"
+#include "core/settings/AiSettingsBase.h"
+#include "core/settings/ChestsBase.h"
+#include "core/settings/ConstructionsBase.h"
 #include "core/settings/DailyQuestsBase.h"
 #include "core/settings/Databases.h"
+#include "core/settings/DiaryDatabase.h"
+#include "core/settings/GameLogVo.h"
+#include "core/settings/GameLogsBaseScriptable.h"
+#include "core/settings/GameNotificationsBaseScriptable.h"
+#include "core/settings/IGameNotificationBase.h"
+#include "core/settings/InteractingIconBase.h"
+#include "core/settings/ItemsInHandSettings.h"
+#include "core/settings/MapsBase.h"
+#include "core/settings/MaterialsBase.h"
+#include "core/settings/MissionBase.h"
+#include "core/settings/NoiseSettingsBase.h"
+#include "core/settings/OasisBaseScriptable.h"
+#include "core/settings/ObjectBase.h"
+#include "core/settings/ObjectsSettingBase.h"
+#include "core/settings/PlayerBase.h"
+#include "core/settings/PrefabsBase.h"
+#include "core/settings/StationSettingVo.h"
+#include "core/settings/ToolForHarvestBase.h"
+#include "core/settings/WeaponBase.h"
 
 // What the game asks of its databases, and what it hears when there is no answer.
 namespace core::settings {

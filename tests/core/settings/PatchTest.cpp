@@ -1,3 +1,4 @@
+#include "core/settings/ContainerSettings.h"
 #include "core/settings/Patch.h"
 
 #include <gmock/gmock.h>

@@ -23,8 +23,8 @@ struct Diary : Script {
 };
 
 struct WorldTest : testing::Test {
+  std::vector<std::string> Lines;  // outlives the world, whose scripts write to the very end
   scene::World World;
-  std::vector<std::string> Lines;
   std::vector<std::string> Told() { return std::exchange(Lines, {}); }
 };
 

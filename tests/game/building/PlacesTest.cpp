@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 
+#include "core/settings/ConstructionSettingVo.h"
 #include "engine/base/Errors.h"
 #include "game/building/PlacePositions.h"
 #include "game/building/PlaceRotation.h"

@@ -8,6 +8,8 @@
 
 #include "core/services/LayerMasks.h"
 #include "core/settings/Databases.h"
+#include "core/settings/DefaultInGameSettingsBase.h"
+#include "core/settings/InGameSettingsVo.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/Contexts.h"
 #include "ecs/model/GameContext.h"
@@ -22,6 +24,7 @@
 #include "ecs/model/game/Prefab.h"
 #include "ecs/runtime/EcsInstaller.h"
 #include "ecs/runtime/EngineTimeProvider.h"
+#include "engine/base/Random.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/frame/ServiceCalls.h"
 #include "engine/physics/Collider.h"
@@ -84,7 +87,7 @@ struct SmallWorld : testing::Test {
     Scene.Instance<interaction::ISpawnService>(_stage);
     Scene.Single<interaction::LinkedEntityRepository>().As<interaction::ILinkedEntityRepository>();
     Scene.Instance<persistence::IInGameSettingsService>(_wishes);
-    Settings().VisitInterfaces([this](auto& database) { Scene.Instance(database); });
+    Settings().BindTo(Scene);
     Systems.Add<ecs::EngineTimeProvider, core::ITimeProvider>("EngineTimeProvider");
     Systems.Add<interaction::InstantiateSystem>("InstantiateSystem");
 

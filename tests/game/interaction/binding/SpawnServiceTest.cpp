@@ -1,3 +1,4 @@
+#include "core/settings/FxType.h"
 #include "game/interaction/binding/SpawnService.h"
 
 #include <gmock/gmock.h>

@@ -1,4 +1,5 @@
 #include "core/services/EngineRandomProvider.h"
+#include "core/settings/ContainerSettings.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/action/RemoveInteractingFromItem.h"

@@ -2,6 +2,11 @@
 
 #include "core/services/EngineRandomProvider.h"
 #include "core/settings/Databases.h"
+#include "core/settings/OasisBaseScriptable.h"
+#include "core/settings/ObjectSettingVo.h"
+#include "core/settings/ObjectSpawnSettingsBase.h"
+#include "core/settings/ObjectsSettingBase.h"
+#include "core/settings/WeaponBase.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/MatchContext.h"

@@ -1,3 +1,4 @@
+#include "core/settings/InitialPlayerParametersBase.h"
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/Name.h"

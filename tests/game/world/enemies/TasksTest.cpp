@@ -1,3 +1,4 @@
+#include "core/settings/WeaponBase.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/SetEnemyAsDropContainer.h"
 #include "ecs/model/common/Owner.h"

@@ -1,3 +1,4 @@
+#include "core/settings/MatchSettings.h"
 #include "game/world/helpers/Map.h"
 
 #include <gmock/gmock.h>

@@ -1,5 +1,14 @@
 #include <cmath>
 
+#include "core/settings/DropContainerVo.h"
+#include "core/settings/DropContainersBaseScriptable.h"
+#include "core/settings/FlyingBoxesBase.h"
+#include "core/settings/IDropContainersBase.h"
+#include "core/settings/IFlyingBoxesBase.h"
+#include "core/settings/ITileLootSpawn.h"
+#include "core/settings/LootReplacementBase.h"
+#include "core/settings/SpawnPointVo.h"
+#include "core/settings/TileLootSpawnScriptable.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/game/Capacity.h"

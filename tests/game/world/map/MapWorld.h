@@ -1,6 +1,12 @@
 #pragma once
 
 #include "core/services/EngineRandomProvider.h"
+#include "core/settings/GameSettingsBase.h"
+#include "core/settings/IGameSettingsBase.h"
+#include "core/settings/IObjectSpawnSettingsBase.h"
+#include "core/settings/MapSettingsVo.h"
+#include "core/settings/ObjectSpawnSettingsBase.h"
+#include "core/settings/ObjectSpawnSettingsVo.h"
 #include "ecs/model/game/LocalPosition.h"
 #include "ecs/model/match/GroundSpeed.h"
 #include "game/items/factories/ItemFactory.h"

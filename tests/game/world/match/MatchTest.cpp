@@ -1,7 +1,9 @@
 #include <cmath>
 #include <limits>
 
+#include "core/settings/MapsBase.h"
 #include "core/settings/MatchSettings.h"
+#include "core/settings/MaterialsBase.h"
 #include "ecs/model/game/InteractInfo.h"
 #include "ecs/model/match/CurrentTime.h"
 #include "ecs/model/match/Fps.h"

@@ -1,3 +1,6 @@
+#include "core/settings/IOasisSpawnEnemyBase.h"
+#include "core/settings/OasisBaseScriptable.h"
+#include "core/settings/OasisSpawnEnemyBase.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/QuestMatcher.h"

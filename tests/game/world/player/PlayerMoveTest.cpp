@@ -1,3 +1,4 @@
+#include "core/settings/InitialPlayerParametersBase.h"
 #include "ecs/model/game/Velocity.h"
 #include "game/world/PlayerWorld.h"
 

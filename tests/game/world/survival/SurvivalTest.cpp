@@ -1,3 +1,6 @@
+#include "core/settings/EnvironmentSettingsBase.h"
+#include "core/settings/IEnvironmentSettings.h"
+#include "core/settings/MapVo.h"
 #include "core/settings/MatchSettings.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/SignalMatcher.h"

@@ -1,3 +1,4 @@
+#include "core/settings/WeaponVo.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/EquipItem.h"
 #include "ecs/model/game/Countdown.h"

@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 
+#include "core/settings/IAiBTreeSettingsBase.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/game/EnemyType.h"
 #include "engine/base/Errors.h"
