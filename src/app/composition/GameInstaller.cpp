@@ -39,8 +39,10 @@ void InstallPanels(Container& scene) {
 
 }  // namespace
 
-// The order matters: pools, state accesses, window stack, audio, tutorial, helpers, panels, game, diary, and
-// the systems last.
+// Services are initialised, and called each frame, in the order of their bindings. A new subject has an
+// installer file of its own in app/installers and a line here, at its place in this row: pools and views,
+// saved state, window stack, audio, tutorial, panels, windows, the game's services, diary, adverts, and the
+// systems last.
 void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::Contexts& contexts,
                  const ecs::SystemCatalog& systems) {
   InstallTemplates(scene);
