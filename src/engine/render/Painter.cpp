@@ -33,7 +33,7 @@ Vector3 TowardsSun(const Sky& sky) {
 }
 
 const Mesh& ShapeOf(const Instance& instance, const Eye& eye) {
-  constexpr float Small = 14;  // pixels
+  constexpr float Small = 26;  // pixels
   if (!instance.FarShape) return *instance.Shape;
   const float half = eye.HalfSizeAt(Distance(instance.Center, eye.Place.Origin)).Y;
   return instance.Radius * eye.Height / 2 < Small * half ? *instance.FarShape : *instance.Shape;
