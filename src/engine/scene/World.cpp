@@ -92,14 +92,15 @@ void World::ForEach(const std::function<void(Object&)>& visit) const {
     for (Object* root : scene->_roots) walk(walk, *root);
 }
 
-World::Assembly::~Assembly() noexcept(false) {
+World::Assembly::~Assembly() {
   if (--_world._assembling) return;
   const std::vector<Script*> awaiting = std::move(_world._awaiting);
   _world._awaiting.clear();
+  if (std::uncaught_exceptions() > _errorsBefore) return;
   for (Script* script : awaiting)
-    if (script->IsAlive()) script->OnCreated();
+    if (script->IsAlive()) RunGuarded(script->Owner().Name(), [&] { script->OnCreated(); });
   for (Script* script : awaiting)
-    if (script->IsAlive()) _world.Awaken(*script);
+    if (script->IsAlive()) RunGuarded(script->Owner().Name(), [&] { _world.Awaken(*script); });
 }
 
 void World::Awaken(Script& script) {

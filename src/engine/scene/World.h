@@ -1,5 +1,6 @@
 #pragma once
 
+#include <exception>
 #include <functional>
 #include <memory>
 #include <string>
@@ -61,15 +62,17 @@ class World {
   void ForEach(const std::function<void(Object&)>& visit) const;
 
   // While one of these lives, scripts that are added wait; then all of them are told together that they
-  // have been created, so that each finds the others in place.
+  // have been created, so that each finds the others in place. If an error ends it, nobody is told: what is
+  // half made is about to go.
   class Assembly {
    public:
     explicit Assembly(World& world) : _world(world) { ++_world._assembling; }
-    ~Assembly() noexcept(false);
+    ~Assembly();
     Assembly(const Assembly&) = delete;
 
    private:
     World& _world;
+    const int _errorsBefore = std::uncaught_exceptions();
   };
 
   // The frame driver's calls.

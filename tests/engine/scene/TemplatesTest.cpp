@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/base/Assets.h"
+#include "engine/base/Log.h"
 #include "engine/scene/Link.h"
 
 namespace engine::scene {
@@ -24,12 +25,17 @@ struct Switch : Script {
 };
 DESCRIBE_FIELDS(Switch, Light, Seconds)
 
+struct Touchy : Script {
+  void OnCreated() override { throw Error("touched"); }
+};
+
 struct TemplatesTest : testing::Test {
   TemplatesTest() {
     UseAssets("tests/engine/scene/assets");
     Services.Single<Electricity>();
     Scripts.Add<Switch>("Switch");
     Scripts.Add<Glow>("Glow");
+    Scripts.Add<Touchy>("Touchy");
   }
   ~TemplatesTest() override { UseAssets(""); }
 
@@ -80,6 +86,18 @@ TEST_F(TemplatesTest, EveryFaultIsToldWithItsPlaceAndNothingIsLeftBehind) {
   EXPECT_THAT(told, testing::HasSubstr("Scripts.Switch.Seconds"));
   EXPECT_THAT(told, testing::HasSubstr("Broken.json:5: Scripts.Swich: there is no such script"));
   EXPECT_TRUE(World.ActiveScene().Roots().empty());
+}
+
+TEST_F(TemplatesTest, AFaultyScenePutsNothingToWork) {
+  const int errorsBefore = LoggedErrorCount();
+  try {
+    Templates.OpenScene("BrokenTown");
+    FAIL();
+  } catch (const Error& error) {
+    EXPECT_THAT(error.what(), testing::HasSubstr("there is no such script"));
+  }
+  EXPECT_EQ(World.FindScene("BrokenTown"), nullptr);
+  EXPECT_EQ(LoggedErrorCount(), errorsBefore);
 }
 
 TEST_F(TemplatesTest, ASceneOpensBesideTheOthers) {
