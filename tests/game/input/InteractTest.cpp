@@ -37,6 +37,14 @@ using testing::ElementsAre;
 struct InteractTest : world::SmallWorld {
   struct Bag : items::IContainerService {
     bool CanAddItem(ObjectType, int, ecs::Uid) override { return HasRoom; }
+    bool CanEquipItemOrAddToInventory(ObjectType, int) override { return HasRoom; }
+    items::AddItemResponse AddItem(ObjectType, int, int, ecs::Uid, std::optional<int>) override { return {}; }
+    ecs::GameEntity* GetFirstItemByTypeFromContainer(ObjectType, ecs::Uid) override { return nullptr; }
+    void RemoveItem(ObjectType, int, ecs::Uid, ecs::ItemFromContainerSource) override {}
+    int GetFreeSlotIndex(ecs::Uid) override { return -1; }
+    int AddNewSlots(ecs::Uid, int) override { return 0; }
+    int GetCurrentItemCountInContainerByType(ObjectType, ecs::Uid) override { return 0; }
+    void MoveItemsFromOneContainerToAnother(ecs::Uid, ecs::Uid, ecs::ItemToContainerSource, int) override {}
     bool HasRoom = true;
   } Bag;
   struct Placement : building::IPlacementService {
