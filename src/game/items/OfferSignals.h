@@ -9,23 +9,21 @@
 // when the player closes it.
 namespace signals {
 
-struct SignalVideoAdOrCoins {
+// What all offers have in common, for the windows that show them.
+struct SignalExecuteAction {
   std::string Message;
-  int Coins = 0;
-  std::string AdPlace;
+  int Coins = 0;  // 0 when an advert is the only way
   std::function<void(ecs::CompleteActionSourceType)> ExecuteAction;
 };
 
-struct SignalActionForCoins {
-  std::string Message;
-  int Coins = 0;
-  std::function<void(ecs::CompleteActionSourceType)> ExecuteAction;
+struct SignalVideoAdOrCoins : SignalExecuteAction {
+  std::string AdPlace;
 };
 
-struct SignalActionForAd {
-  std::string Message;
+struct SignalActionForCoins : SignalExecuteAction {};
+
+struct SignalActionForAd : SignalExecuteAction {
   std::string AdPlace;
-  std::function<void(ecs::CompleteActionSourceType)> ExecuteAction;
 };
 
 }  // namespace signals

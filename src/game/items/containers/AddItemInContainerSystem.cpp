@@ -1,0 +1,55 @@
+#include "game/items/containers/AddItemInContainerSystem.h"
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/SignalContext.h"
+#include "ecs/model/signal/SignalAddItemInContainer.h"
+#include "ecs/model/signal/SignalFailAddItemToContainer.h"
+#include "engine/base/Format.h"
+#include "engine/base/Log.h"
+#include "game/items/containers/GiveCoins.h"
+
+namespace game::items {
+
+void AddItemInContainerSystem::CarryOut(const Request& request, ecs::ActionEntity& entity) {
+  const ecs::AddItemToContainerData& data = request.Data;
+  if (data.Count == 0) return;
+  const ecs::GameEntity* container = _game.GetEntityWithUid(data.ContainerUid);
+  if (!container) {
+    engine::LogError(engine::Format("[{0}] No container with uid {1}", "AddItemInContainerSystem",
+                                    data.ContainerUid.ToString()));
+    return;
+  }
+  if (container->isInventory() && data.ObjectType == ecs::ObjectType::Coin) {
+    entity.isSuccess(true);
+    GiveCoins(_game, _action, data.Count, "AddToInventory", data.Source);
+  } else {
+    Add(data, container->isInventory(), entity);
+  }
+}
+
+void AddItemInContainerSystem::Add(const ecs::AddItemToContainerData& data, bool isInventory,
+                                   ecs::ActionEntity& request) {
+  const int capacity = data.MaxItemCountInSlot ? *data.MaxItemCountInSlot
+                                               : _objects.GetObject(data.ObjectType).MaxItemCountInSlot;
+  const AddItemResponse response =
+      _containerService.AddItem(data.ObjectType, data.Count, capacity, data.ContainerUid, data.SlotIndex);
+  if (response.Success) {
+    request.isSuccess(true);
+    _signal.CreateEntity().AddSignalAddItemInContainer(
+        signals::SignalAddItemInContainer{.ObjectType = data.ObjectType,
+                                          .AddedCount = data.Count,
+                                          .Source = data.Source,
+                                          .ContainerUid = data.ContainerUid,
+                                          .IsInventory = isInventory});
+    if (data.SuccessAction) data.SuccessAction(response.CreateOrUpdateItemUid);
+  } else {
+    if (data.FailAction) data.FailAction();
+    _signal.CreateEntity().AddSignalFailAddItemToContainer(
+        signals::SignalFailAddItemToContainer{.ObjectType = data.ObjectType,
+                                              .Count = data.Count,
+                                              .Error = response.Error,
+                                              .IsInventory = isInventory});
+  }
+}
+
+}  // namespace game::items

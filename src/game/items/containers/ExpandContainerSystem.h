@@ -1,0 +1,35 @@
+#pragma once
+
+#include "ecs/model/action/ExpandContainer.h"
+#include "engine/compose/SignalBus.h"
+#include "game/items/IExecuteActionService.h"
+#include "game/items/containers/RequestSystem.h"
+
+namespace ecs {
+class GameContext;
+}
+
+namespace game::items {
+
+// Offers the player more slots, as far as the container may grow.
+class ExpandContainerSystem : public RequestSystem<&ecs::ActionEntity::expandContainer> {
+ public:
+  ExpandContainerSystem(ecs::ActionContext& action, ecs::GameContext& game, IExecuteActionService& offers,
+                        engine::compose::SignalBus& signals)
+      : RequestSystem(action, ecs::ActionMatcher::ExpandContainer()),
+        _action(action),
+        _game(game),
+        _offers(offers),
+        _signals(signals) {}
+
+ private:
+  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void Offer(const Request& request, int price, const std::string& adPlace);
+
+  ecs::ActionContext& _action;
+  ecs::GameContext& _game;
+  IExecuteActionService& _offers;
+  engine::compose::SignalBus& _signals;
+};
+
+}  // namespace game::items

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/items/containers/AddItemRequest.h"
+
+namespace game::items {
+
+class IAddItemProcessorChainFactory {
+ public:
+  virtual ~IAddItemProcessorChainFactory() = default;
+  virtual AddItemChain Create() = 0;  // good for one request
+};
+
+}  // namespace game::items

@@ -1,0 +1,59 @@
+#include "game/items/containers/Stacks.h"
+
+#include <algorithm>
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/common/Index.h"
+#include "ecs/model/game/Capacity.h"
+#include "ecs/model/game/Count.h"
+#include "ecs/model/game/InContainer.h"
+#include "ecs/model/game/ObjectType.h"
+#include "game/items/IObjectFactory.h"
+
+namespace game::items {
+
+bool IsStackOf(const ecs::GameEntity& stack, ecs::ObjectType type) {
+  return stack.hasObjectType() && stack.objectType().Value == type;
+}
+
+int CountOf(const ecs::GameEntity& stack) {
+  return stack.hasCount() ? stack.count().Value : 0;
+}
+
+long long RoomIn(const ecs::GameEntity& stack) {
+  if (!stack.hasCapacity() || !stack.hasCount()) return 0;
+  return std::max(0LL, static_cast<long long>(stack.capacity().Value) - stack.count().Value);
+}
+
+ecs::GameEntity& CreateStack(IObjectFactory& objects, ecs::ObjectType type, int count, int capacity,
+                             ecs::Uid container, int slot) {
+  ecs::GameEntity& stack = objects.Create(type);
+  stack.AddCount(count);
+  stack.AddCapacity(capacity);
+  stack.AddIndex(slot);
+  stack.AddInContainer(container);
+  return stack;
+}
+
+bool IsInventory(ecs::GameContext& game, ecs::Uid container) {
+  const ecs::GameEntity* entity = game.GetEntityWithUid(container);
+  return entity && entity->isInventory();
+}
+
+int CountSlots(ecs::GameContext& game, ecs::Uid container) {
+  const ecs::GameEntity* entity = game.GetEntityWithUid(container);
+  return entity && entity->hasCapacity() ? entity->capacity().Value : 0;
+}
+
+std::vector<int> FindFreeSlots(ecs::GameContext& game, ecs::Uid container) {
+  std::vector<bool> taken(CountSlots(game, container));
+  for (const ecs::GameEntity& stack : game.GetEntitiesWithInContainer(container))
+    if (const int slot = stack.index().Value; slot >= 0 && slot < static_cast<int>(taken.size()))
+      taken[slot] = true;
+  std::vector<int> free;
+  for (int slot = 0; slot < static_cast<int>(taken.size()); ++slot)
+    if (!taken[slot]) free.push_back(slot);
+  return free;
+}
+
+}  // namespace game::items

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "ecs/model/action/TakeAllItemsFromContainer.h"
+#include "ecs/model/action/TakeDoubleItemsFromContainer.h"
+#include "game/items/IContainerService.h"
+#include "game/items/containers/RequestSystem.h"
+
+namespace ecs {
+class GameContext;
+}
+
+// Empty a container into the player's bag. When the frame's moves are done, their completion looks what is
+// left.
+namespace game::items {
+
+class TakeAllItemsFromContainerSystem : public RequestSystem<&ecs::ActionEntity::takeAllItemsFromContainer> {
+ public:
+  TakeAllItemsFromContainerSystem(ecs::ActionContext& action, ecs::GameContext& game,
+                                  IContainerService& containerService)
+      : RequestSystem(action, ecs::ActionMatcher::TakeAllItemsFromContainer()),
+        _action(action),
+        _game(game),
+        _containerService(containerService) {}
+
+ private:
+  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+
+  ecs::ActionContext& _action;
+  ecs::GameContext& _game;
+  IContainerService& _containerService;
+};
+
+// The prize for watching an advert, for crates only.
+class TakeDoubleItemsFromContainerSystem
+    : public RequestSystem<&ecs::ActionEntity::takeDoubleItemsFromContainer> {
+ public:
+  TakeDoubleItemsFromContainerSystem(ecs::ActionContext& action, ecs::GameContext& game,
+                                     IContainerService& containerService)
+      : RequestSystem(action, ecs::ActionMatcher::TakeDoubleItemsFromContainer()),
+        _action(action),
+        _game(game),
+        _containerService(containerService) {}
+
+ private:
+  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+
+  ecs::ActionContext& _action;
+  ecs::GameContext& _game;
+  IContainerService& _containerService;
+};
+
+}  // namespace game::items

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "game/items/IExecuteActionService.h"
+
+namespace ecs {
+class SignalContext;
+}
+
+namespace game::items {
+
+// For a game without adverts: bind it in place of the other one.
+class ExecuteActionForCoinsService : public IExecuteActionService {
+ public:
+  explicit ExecuteActionForCoinsService(ecs::SignalContext& signal) : _signal(signal) {}
+  void Execute(const std::string& message, int price, const std::string& adPlace,
+               Action executeAction) override;
+
+ private:
+  ecs::SignalContext& _signal;
+};
+
+}  // namespace game::items
