@@ -1,6 +1,8 @@
 #include "app/installers/InstallOases.h"
 
 #include "game/items/drops/DropContainerService.h"
+#include "game/items/drops/DropContainerSpawnService.h"
+#include "game/items/drops/ReviveDropContainerService.h"
 #include "game/world/loot/FlyingBoxSpawnService.h"
 #include "game/world/loot/LootSpawnService.h"
 #include "game/world/oases/OasisSpawnService.h"
@@ -20,6 +22,11 @@ void InstallOases(engine::compose::Container& game, const ResourceSubstitute& su
     game.Single<items::DropContainerService>().As<items::IDropContainerService>();
   if (!substitutes.BindObject<world::IFlyingBoxSpawnService>(game))
     game.Single<world::FlyingBoxSpawnService>().As<world::IFlyingBoxSpawnService>();
+
+  game.Single<items::DropContainerSpawnService>().As<items::IDropContainerSpawnService>();
+  if (!substitutes.BindObject<items::IReviveDropContainerPositionCalculator>(game))
+    game.Cached<items::ReviveDropContainerService>().As<items::IReviveDropContainerPositionCalculator>();
+  game.Cached<items::ReviveDropContainerService>().As<items::IReviveDropContainerService>();
 
   game.Single<tutorial::TutorialState>();
   game.Single<world::GameReviveService>().As<world::IGameReviveService>();

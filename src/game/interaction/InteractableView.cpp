@@ -1,6 +1,7 @@
 #include "game/interaction/InteractableView.h"
 
 #include "ecs/model/game/InteractedInfo.h"
+#include "engine/physics/Collider.h"
 #include "game/interaction/FxView.h"
 #include "game/interaction/IBacklightService.h"
 #include "game/interaction/IFxRepository.h"
@@ -27,8 +28,12 @@ void InteractableView::OnLink(GameEntity& entity) {
   ShowBacklight(entity);  // its last entity may have gone while it shone
 }
 
+// What nobody sees is in nobody's way either. It can still be aimed at.
 void InteractableView::ShowShape(const GameEntity& entity) {
-  SetAllEnabled<engine::render::ModelView>(Owner(), !entity.isInvisible());
+  const bool isVisible = !entity.isInvisible();
+  SetAllEnabled<engine::render::ModelView>(Owner(), isVisible);
+  for (engine::physics::Collider* part : Owner().GetBelow<engine::physics::Collider>())
+    if (&part->Owner() != &Owner()) part->SetEnabled(isVisible);
 }
 
 void InteractableView::ShowBacklight(const GameEntity& entity) {

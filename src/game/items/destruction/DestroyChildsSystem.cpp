@@ -9,15 +9,18 @@ DestroyChildsSystem::DestroyChildsSystem(ecs::GameContext& game)
     : ReactiveSystem(game, {ecs::GameMatcher::Destroyed().Added()}), _game(game) {}
 
 void DestroyChildsSystem::React(engine::entities::EntitySpan<ecs::GameEntity> parents) {
-  for (ecs::GameEntity& parent : parents) DestroyChildren(parent.uid().Value);
+  for (ecs::GameEntity& parent : parents) DestroyAllOf(parent.uid().Value);
 }
 
-void DestroyChildsSystem::DestroyChildren(ecs::Uid parent) {
-  for (ecs::GameEntity& child : _game.GetEntitiesWithParent(parent)) {
-    if (child.isDestroyed()) continue;  // it has its own turn, or has had it
-    child.isDestroyed(true);
-    if (child.hasUid()) DestroyChildren(child.uid().Value);
-  }
+void DestroyChildsSystem::DestroyAllOf(ecs::Uid parent) {
+  for (ecs::GameEntity& child : _game.GetEntitiesWithParent(parent)) Destroy(child);
+  for (ecs::GameEntity& stack : _game.GetEntitiesWithInContainer(parent)) Destroy(stack);
+}
+
+void DestroyChildsSystem::Destroy(ecs::GameEntity& child) {
+  if (child.isDestroyed()) return;  // it has its own turn, or has had it
+  child.isDestroyed(true);
+  if (child.hasUid()) DestroyAllOf(child.uid().Value);
 }
 
 }  // namespace game::items

@@ -5,7 +5,8 @@
 
 namespace game::items {
 
-// What belongs to something that goes, goes with it in the same frame, and so does what belongs to that.
+// What belongs to something that goes, or lies in it, goes with it in the same frame, and so does what
+// belongs to that.
 class DestroyChildsSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   explicit DestroyChildsSystem(ecs::GameContext& game);
@@ -15,7 +16,8 @@ class DestroyChildsSystem : public engine::entities::ReactiveSystem<ecs::GameEnt
   void React(engine::entities::EntitySpan<ecs::GameEntity> parents) override;
 
  private:
-  void DestroyChildren(ecs::Uid parent);
+  void DestroyAllOf(ecs::Uid parent);
+  void Destroy(ecs::GameEntity& child);
 
   ecs::GameContext& _game;
 };

@@ -1,33 +1,38 @@
 #pragma once
 
 #include "ecs/model/ActionContext.h"
-#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/GameContext.h"
 #include "ecs/model/SignalContext.h"
-#include "ecs/model/signal/SignalRevive.h"
 #include "engine/entities/ReactiveSystem.h"
+#include "game/items/IDropContainerSpawnService.h"
+#include "game/items/IReviveDropContainerPositionCalculator.h"
+#include "game/items/IReviveDropContainerService.h"
 #include "game/world/IGameReviveService.h"
 
 namespace game::world {
 
-// Brings the player back, with all that he had.
+// Brings the player back: with all that he had when the revival is a full one, else with empty hands.
 class ReviveSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
  public:
-  ReviveSystem(ecs::ActionContext& action, ecs::SignalContext& signal, IGameReviveService& revival)
-      : ReactiveSystem(action, {ecs::ActionMatcher::Revive().Added()}), _signal(signal), _revival(revival) {}
+  ReviveSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal,
+               IGameReviveService& revival, items::IReviveDropContainerService& belongings,
+               items::IReviveDropContainerPositionCalculator& places,
+               items::IDropContainerSpawnService& dropContainers);
 
  protected:
   bool Filter(ecs::ActionEntity& request) override { return request.hasRevive() && !request.isDestroyed(); }
-  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override {
-    for (ecs::ActionEntity& request : requests) {
-      request.isDestroyed(true);
-      _revival.Revive();
-      _signal.CreateEntity().AddSignalRevive(true);
-    }
-  }
+  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
 
  private:
+  void LeaveBelongings();
+  void Empty(const ecs::GameEntity* container);
+
+  ecs::GameContext& _game;
   ecs::SignalContext& _signal;
   IGameReviveService& _revival;
+  items::IReviveDropContainerService& _belongings;
+  items::IReviveDropContainerPositionCalculator& _places;
+  items::IDropContainerSpawnService& _dropContainers;
 };
 
 }  // namespace game::world

@@ -47,6 +47,7 @@ TEST_F(DestructionTest, AllThatBelongsToAThingGoesWithIt) {
   GameEntity& camp = Child(oasis);
   Child(camp);
   Child(Child(camp));
+  Thing().AddInContainer(Child(camp).uid().Value);
   const Uid other = Child(Thing()).uid().Value;
   oasis.isDestroyed(true);
   RunFrame();

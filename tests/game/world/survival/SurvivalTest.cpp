@@ -1,19 +1,26 @@
+#include "core/services/EngineRandomProvider.h"
+#include "core/settings/ContainerSettings.h"
 #include "core/settings/EnvironmentSettingsBase.h"
 #include "core/settings/IEnvironmentSettings.h"
 #include "core/settings/MapVo.h"
 #include "core/settings/MatchSettings.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/SignalMatcher.h"
+#include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/common/Revive.h"
 #include "ecs/model/game/AiState.h"
+#include "ecs/model/game/Count.h"
 #include "ecs/model/game/Description.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/Hunger.h"
+#include "ecs/model/game/InContainer.h"
+#include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/Location.h"
 #include "ecs/model/game/MaxHealth.h"
 #include "ecs/model/game/MaxHunger.h"
 #include "ecs/model/game/MaxThirst.h"
 #include "ecs/model/game/Name.h"
+#include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Offset.h"
 #include "ecs/model/game/Radius.h"
 #include "ecs/model/game/Thirst.h"
@@ -21,6 +28,10 @@
 #include "ecs/model/signal/SignalEnterLocation.h"
 #include "ecs/model/signal/SignalLeaveArea.h"
 #include "game/items/changes/ChangeVitalSystems.h"
+#include "game/items/drops/DropContainerSpawnService.h"
+#include "game/items/drops/ReviveDropContainerService.h"
+#include "game/items/factories/ItemFactory.h"
+#include "game/items/factories/ObjectFactory.h"
 #include "game/world/GameSignals.h"
 #include "game/world/PlayerWorld.h"
 #include "game/world/helpers/PlayerCameraHolder.h"
@@ -48,6 +59,13 @@ struct SurvivalTest : PlayerWorld {
     int Silences = 0;
   } Noise;
 
+  struct : interaction::IItemInHandHandler {
+    void HandleEquip(ecs::ObjectType type) override { Held = type; }
+    void HandleInteract(GameEntity&) override {}
+    void HandleDisarm() override { Held = ecs::ObjectType::None; }
+    ecs::ObjectType Held{};
+  } Hand;
+
   SurvivalTest() {
     MatchSettings.MapSettings = &Map;
     Scene.Instance(MatchSettings);
@@ -56,9 +74,16 @@ struct SurvivalTest : PlayerWorld {
     Scene.Instance<core::settings::IEnvironmentSettings>(Environment);
     Scene.Instance<ui::IWindowsController>(Windows);
     Scene.Instance<INoiseService>(Noise);
+    Scene.Instance<interaction::IItemInHandHandler>(Hand);
     Scene.Single<PlayerCameraHolder>().As<IPlayerCameraHolder>();
     Scene.Single<RayCastProvider>().As<IRayCastProvider>();
     Scene.Single<GameReviveService>().As<IGameReviveService>();
+    Scene.Single<core::EngineRandomProvider>().As<core::IRandomProvider>();
+    Scene.Single<items::ItemFactory>().As<items::IItemFactory>();
+    Scene.Single<items::ObjectFactory>().As<items::IObjectFactory>();
+    Scene.Single<items::DropContainerSpawnService>().As<items::IDropContainerSpawnService>();
+    Scene.Single<items::ReviveDropContainerService>()
+        .As<items::IReviveDropContainerService, items::IReviveDropContainerPositionCalculator>();
     Systems.Add<items::ChangeHealthSystem>("ChangeHealthSystem");
     Systems.Add<items::ChangeHungerSystem>("ChangeHungerSystem");
     Systems.Add<items::ChangeThirstSystem>("ChangeThirstSystem");
@@ -210,6 +235,38 @@ TEST_F(SurvivalTest, DeathEndsTheGameOnceAndARevivalBringsThePlayerToTheBalloon)
   EXPECT_EQ(Noise.Silences, 1);
   EXPECT_EQ(Windows.Resets, 1);
   EXPECT_EQ(Signal.GetGroup(ecs::SignalMatcher::SignalRevive()).Count(), 1);
+}
+
+TEST_F(SurvivalTest, OnlyAFullRevivalLeavesThePlayerWhatHeHad) {
+  Begin({0, 0, 12});
+  GameEntity& deck = Game.CreateEntity();
+  deck.isFurnitureContainer(true);
+  deck.AddPosition(Vector3());
+  const GameEntity& bag = ecs::CreateInventory(Game, Uids, Player().uid().Value,
+                                               core::settings::ContainerSettings{.StartCapacity = 10});
+  GameEntity& axe = Game.CreateEntity();
+  axe.AddUid(Uids.Next());
+  axe.AddObjectType(ecs::ObjectType::Axe);
+  axe.AddCount(1);
+  axe.AddInContainer(bag.uid().Value);
+  Player().AddItemInHands(axe.uid().Value, ecs::ObjectType::Axe);
+  const auto crates = Game.GetGroup(ecs::GameMatcher::DropContainer());
+
+  Action.CreateEntity().AddRevive(true);
+  RunFrame();
+  EXPECT_EQ(axe.count().Value, 1);
+  EXPECT_EQ(Hand.Held, ecs::ObjectType::Axe);
+  EXPECT_EQ(crates.Count(), 0);
+
+  Action.CreateEntity().AddRevive(false);
+  RunFrame();
+  EXPECT_EQ(axe.count().Value, 0);
+  EXPECT_EQ(Hand.Held, ecs::ObjectType::None);
+  ASSERT_EQ(crates.Count(), 1);
+  EXPECT_NEAR((*crates.begin()).position().Value.Length(), 0.9f * Map.SafeAreaRadius, 0.1f);
+  const auto requests = Action.GetGroup(ecs::ActionMatcher::AddItemToContainer());
+  ASSERT_EQ(requests.Count(), 1);
+  EXPECT_EQ((*requests.begin()).addItemToContainer().Data.ContainerUid, (*crates.begin()).uid().Value);
 }
 
 TEST_F(SurvivalTest, WithoutRoomThePlayerComesBackOnTopOfIt) {

@@ -1,0 +1,17 @@
+#include "game/items/drops/AddDropSystems.h"
+
+#include "ecs/runtime/SystemCatalog.h"
+#include "game/items/drops/SetEnemyAsDropContainerSystem.h"
+#include "game/items/drops/SweepSystems.h"
+#include "game/items/drops/UnlockDropContainerSystem.h"
+
+namespace game::items {
+
+void AddDropSystems(ecs::SystemCatalog& systems) {
+  systems.Add<UnlockDropContainerSystem>("UnlockDropContainerSystem");
+  systems.Add<SetEnemyAsDropContainerSystem>("SetEnemyAsDropContainerSystem");
+  systems.Add<DestroyAllEmptyDropContainersSystem>("DestroyAllEmptyDropContainersSystem");
+  systems.Add<DestroyAllEnemyEmptyDropContainersSystem>("DestroyAllEnemyEmptyDropContainersSystem");
+}
+
+}  // namespace game::items

@@ -1,0 +1,26 @@
+#include "game/items/drops/SetContent.h"
+
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/action/AddItemToContainer.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Coins.h"
+
+namespace game::items {
+
+void SetContent(ecs::GameEntity& container, const DropContainerContent& content, ecs::ActionContext& action,
+                ecs::ItemToContainerSource source, std::optional<int> maxItemCountInSlot) {
+  const bool isLocked = content.Type == core::settings::EDropContainerType::Locked;
+  container.isLocked(isLocked);
+  if (isLocked) container.AddCoins(content.UnlockCoinPrice);
+
+  for (const ItemData& item : content.Items)
+    action.CreateEntity().AddAddItemToContainer(
+        ecs::AddItemToContainerData{.ObjectType = item.ObjectType,
+                                    .Count = item.Count,
+                                    .ContainerUid = container.uid().Value,
+                                    .Source = source,
+                                    .MaxItemCountInSlot = maxItemCountInSlot});
+}
+
+}  // namespace game::items

@@ -1,0 +1,64 @@
+#include "game/items/drops/SetEnemyAsDropContainerSystem.h"
+
+#include <limits>
+
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/UidGenerator.h"
+#include "ecs/model/action/SetEnemyAsDropContainer.h"
+#include "ecs/model/common/Owner.h"
+#include "ecs/model/common/Position.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Capacity.h"
+#include "ecs/model/game/ContainerSettings.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Rotation.h"
+#include "game/items/drops/SetContent.h"
+
+namespace game::items {
+namespace {
+
+constexpr int Capacity = 10;
+
+}  // namespace
+
+SetEnemyAsDropContainerSystem::SetEnemyAsDropContainerSystem(
+    ecs::ActionContext& action, ecs::GameContext& game, ecs::UidGenerator& uids,
+    const core::settings::IAiContainerSettingsBase& kinds, IDropContainerService& contents)
+    : ReactiveSystem(action, {ecs::ActionMatcher::SetEnemyAsDropContainer().Added()}),
+      _action(action),
+      _game(game),
+      _uids(uids),
+      _kinds(kinds),
+      _contents(contents) {}
+
+void SetEnemyAsDropContainerSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
+  for (ecs::ActionEntity& request : requests) {
+    request.isDestroyed(true);
+    const auto& [uid, type] = request.setEnemyAsDropContainer();
+    const core::settings::DropContainerVo* kind = _kinds.Get(type);
+    const ecs::GameEntity* enemy = _game.GetEntityWithUid(uid);  // may have drifted away as it died
+    if (kind && enemy) LeaveRemains(*enemy, *kind);
+  }
+}
+
+void SetEnemyAsDropContainerSystem::LeaveRemains(const ecs::GameEntity& enemy,
+                                                 const core::settings::DropContainerVo& kind) {
+  const ecs::Uid uid = _uids.Next();
+  ecs::GameEntity& container = _game.CreateEntity();
+  container.AddUid(uid);
+  container.AddOwner(enemy.uid().Value);
+  container.AddObjectType(ecs::ObjectType::DropContainer);
+  container.AddCapacity(Capacity);
+  container.AddContainerSettings(core::settings::ContainerSettings{.StartCapacity = Capacity});
+  container.AddPosition(enemy.position().Value);
+  container.AddRotation(engine::Quaternion());
+  container.isDropContainer(true);
+  container.isInvisible(true);
+  container.isOnGround(true);  // and goes where the body goes
+  container.isInstantiate(true);
+  SetContent(container, _contents.GenerateItemsForDropContainer(uid, kind, 0, 0), _action,
+             ecs::ItemToContainerSource::GenerateContent, std::numeric_limits<int>::max());
+}
+
+}  // namespace game::items

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/GameContext.h"
+#include "engine/entities/ReactiveSystem.h"
+
+namespace game::items {
+
+// Takes away crates with nothing in them, when somebody asks for it.
+class ASweepSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+ protected:
+  enum class Sweeps { All, Enemies };
+
+  ASweepSystem(ecs::ActionContext& action, ecs::GameContext& game, const engine::entities::Matcher& request,
+               Sweeps sweeps);
+
+ private:
+  bool Filter(ecs::ActionEntity& request) final;
+  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) final;
+  void Sweep(ecs::GameEntity& container);
+
+  ecs::GameContext& _game;
+  const engine::entities::Matcher _request;
+  const Sweeps _sweeps;
+  ecs::EntitySet<ecs::GameEntity> _containers;
+};
+
+// At the start of a game.
+class DestroyAllEmptyDropContainersSystem : public ASweepSystem {
+ public:
+  DestroyAllEmptyDropContainersSystem(ecs::ActionContext& action, ecs::GameContext& game)
+      : ASweepSystem(action, game, ecs::ActionMatcher::DestroyAllEmptyDropContainers(), Sweeps::All) {}
+};
+
+// When the player has searched a body: then it is a mere body. Other crates stay open before him.
+class DestroyAllEnemyEmptyDropContainersSystem : public ASweepSystem {
+ public:
+  DestroyAllEnemyEmptyDropContainersSystem(ecs::ActionContext& action, ecs::GameContext& game)
+      : ASweepSystem(action, game, ecs::ActionMatcher::DestroyAllEnemyEmptyDropContainer(), Sweeps::Enemies) {
+  }
+};
+
+}  // namespace game::items

@@ -1,0 +1,54 @@
+#include "game/world/survival/ReviveSystem.h"
+
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/common/Position.h"
+#include "ecs/model/common/Revive.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Count.h"
+#include "ecs/model/game/ItemInHands.h"
+#include "ecs/model/signal/SignalRevive.h"
+
+namespace game::world {
+
+ReviveSystem::ReviveSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal,
+                           IGameReviveService& revival, items::IReviveDropContainerService& belongings,
+                           items::IReviveDropContainerPositionCalculator& places,
+                           items::IDropContainerSpawnService& dropContainers)
+    : ReactiveSystem(action, {ecs::ActionMatcher::Revive().Added()}),
+      _game(game),
+      _signal(signal),
+      _revival(revival),
+      _belongings(belongings),
+      _places(places),
+      _dropContainers(dropContainers) {}
+
+void ReviveSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
+  for (ecs::ActionEntity& request : requests) {
+    const bool isFull = request.revive().Full;
+    request.isDestroyed(true);
+    _revival.Revive();
+    if (!isFull) LeaveBelongings();
+    _signal.CreateEntity().AddSignalRevive(isFull);
+  }
+}
+
+void ReviveSystem::LeaveBelongings() {
+  ecs::GameEntity& crate = _dropContainers.Spawn(_belongings.GetDropContainerContent());
+  crate.AddRevive(false);
+  crate.AddPosition(_places.CalculatePosition());
+  crate.isOnGround(true);  // whoever flies on leaves it behind
+
+  Empty(_game.inventoryEntity());
+  Empty(_game.equipmentEntity());
+  if (ecs::GameEntity* player = _game.playerEntity(); player && player->hasItemInHands())
+    player->RemoveItemInHands();
+}
+
+// Empty stacks vanish by themselves, and everybody who shows them hears of it.
+void ReviveSystem::Empty(const ecs::GameEntity* container) {
+  if (!container) return;
+  for (ecs::GameEntity& stack : _game.GetEntitiesWithInContainer(container->uid().Value))
+    stack.ReplaceCount(0);
+}
+
+}  // namespace game::world
