@@ -1,0 +1,24 @@
+#include "quests/QuestExtensions.h"
+
+#include "ecs/model/QuestContext.h"
+#include "ecs/model/QuestMatcher.h"
+#include "ecs/model/common/IdLong.h"
+#include "ecs/model/quest/QuestStatus.h"
+
+namespace quests {
+
+using ecs::QuestMatcher;
+
+ecs::QuestEntity* GetQuestById(ecs::QuestContext& quests, std::int64_t questId) {
+  for (ecs::QuestEntity& quest : quests.GetGroup(QuestMatcher::Quest()))
+    if (quest.idLong().Value == questId) return &quest;
+  return nullptr;
+}
+
+ecs::QuestEntity* GetFirstRunningQuest(ecs::QuestContext& quests) {
+  for (ecs::QuestEntity& quest : quests.GetGroup(QuestMatcher::Quest()))
+    if (quest.questStatus().Value == ecs::EQuestStatus::Running) return &quest;
+  return nullptr;
+}
+
+}  // namespace quests

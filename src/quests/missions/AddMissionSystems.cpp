@@ -1,0 +1,12 @@
+#include "quests/missions/AddMissionSystems.h"
+
+#include "ecs/runtime/SystemCatalog.h"
+#include "quests/missions/StartQuestsInOasisSystem.h"
+
+namespace quests {
+
+void AddMissionSystems(ecs::SystemCatalog& systems) {
+  systems.Add<StartQuestsInOasisSystem>("StartQuestsInOasisSystem");
+}
+
+}  // namespace quests

@@ -1,0 +1,37 @@
+#include "quests/missions/StartQuestsInOasisSystem.h"
+
+#include "ecs/model/QuestMatcher.h"
+#include "ecs/model/common/IdLong.h"
+#include "ecs/model/game/Name.h"
+#include "ecs/model/quest/QuestBuilder.h"
+#include "ecs/model/quest/QuestStatus.h"
+#include "ecs/model/quest/StartQuest.h"
+#include "ecs/model/quest/StartQuestsInOasis.h"
+#include "quests/IQuestBuilder.h"
+
+namespace quests {
+
+using ecs::QuestMatcher;
+
+StartQuestsInOasisSystem::StartQuestsInOasisSystem(ecs::QuestContext& quest, ecs::GameContext& game)
+    : ReactiveSystem(quest, {QuestMatcher::StartQuestsInOasis().Added()}),
+      _quest(quest),
+      _game(game),
+      _quests(quest.GetGroup(QuestMatcher::AllOf(QuestMatcher::Quest()).NoneOf(QuestMatcher::Destroyed()))) {}
+
+void StartQuestsInOasisSystem::React(engine::entities::EntitySpan<ecs::QuestEntity> requests) {
+  for (ecs::QuestEntity& request : requests) {
+    request.isDestroyed(true);
+    if (const ecs::GameEntity* oasis = _game.GetEntityWithUid(request.startQuestsInOasis().OasisUid))
+      StartQuests(oasis->name().Value);
+  }
+}
+
+void StartQuestsInOasisSystem::StartQuests(const std::string& locationName) {
+  for (const ecs::QuestEntity& quest : _quests)
+    if (quest.questStatus().Value == ecs::EQuestStatus::Stopped &&
+        quest.questBuilder().Value->LocationName() == locationName)
+      _quest.CreateEntity().AddStartQuest(quest.idLong().Value);
+}
+
+}  // namespace quests

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/QuestContext.h"
+#include "engine/entities/ReactiveSystem.h"
+
+namespace quests {
+
+// An oasis that comes back brings the quests along that stopped when it went.
+class StartQuestsInOasisSystem : public engine::entities::ReactiveSystem<ecs::QuestEntity> {
+ public:
+  StartQuestsInOasisSystem(ecs::QuestContext& quest, ecs::GameContext& game);
+
+ protected:
+  bool Filter(ecs::QuestEntity& request) override {
+    return request.hasStartQuestsInOasis() && !request.isDestroyed();
+  }
+  void React(engine::entities::EntitySpan<ecs::QuestEntity> requests) override;
+
+ private:
+  void StartQuests(const std::string& locationName);
+
+  ecs::QuestContext& _quest;
+  ecs::GameContext& _game;
+  ecs::EntitySet<ecs::QuestEntity> _quests;
+};
+
+}  // namespace quests

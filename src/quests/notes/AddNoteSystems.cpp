@@ -1,0 +1,22 @@
+#include "quests/notes/AddNoteSystems.h"
+
+#include "ecs/runtime/SystemCatalog.h"
+#include "quests/notes/CreateNoteSystem.h"
+#include "quests/notes/DestroyCreationTriggerResolverSystem.h"
+#include "quests/notes/InitializeCreationTriggerResolverSystem.h"
+#include "quests/notes/SetNotePositionSystem.h"
+#include "quests/notes/SetNotesMarkersSystem.h"
+#include "quests/notes/SetUpNotesInOasisSystem.h"
+
+namespace quests {
+
+void AddNoteSystems(ecs::SystemCatalog& systems) {
+  systems.Add<DestroyCreationTriggerResolverSystem>("DestroyCreationTriggerResolverSystem");
+  systems.Add<SetUpNotesInOasisSystem>("SetUpNotesInOasisSystem");
+  systems.Add<InitializeCreationTriggerResolverSystem>("InitializeCreationTriggerResolverSystem");
+  systems.Add<SetNotePositionSystem>("SetNotePositionSystem");
+  systems.Add<SetNotesMarkersSystem>("SetNotesMarkersSystem");
+  systems.Add<CreateNoteSystem>("CreateNoteSystem");
+}
+
+}  // namespace quests

@@ -1,0 +1,49 @@
+#include "quests/notes/CreateNoteSystem.h"
+
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/action/CreateNote.h"
+#include "ecs/model/action/DestroyCreationTriggerResolver.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Name.h"
+#include "ecs/model/game/Note.h"
+#include "ecs/model/game/NoteModel.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Parent.h"
+#include "quests/INoteModel.h"
+
+namespace quests {
+
+CreateNoteSystem::CreateNoteSystem(ecs::ActionContext& action, ecs::GameContext& game,
+                                   ecs::UidGenerator& uids)
+    : ReactiveSystem(action, {ecs::ActionMatcher::CreateNote().Added()}),
+      _action(action),
+      _game(game),
+      _uids(uids) {}
+
+void CreateNoteSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
+  for (ecs::ActionEntity& request : requests) {
+    request.isDestroyed(true);
+    // The oasis may have left since, and taken the model along.
+    const ecs::GameEntity* const oasis = _game.GetEntityWithUid(request.createNote().ParentUid);
+    if (oasis && !oasis->isDestroyed()) CreateNote(*request.createNote().NoteModel, *oasis);
+  }
+}
+
+void CreateNoteSystem::CreateNote(INoteModel& model, const ecs::GameEntity& oasis) {
+  ecs::GameEntity& note = _game.CreateEntity();
+  note.AddUid(_uids.Next());
+  note.AddObjectType(ecs::ObjectType::Note);
+  note.AddNote(oasis.name().Value);
+  note.AddNoteModel(&model);
+  note.AddParent(oasis.uid().Value);
+  note.isOnGround(false);
+  note.isCanBeInteracted(true);
+  note.isInstantiate(true);
+
+  // One note is enough, wherever else the same one may be waiting.
+  _action.CreateEntity().AddDestroyCreationTriggerResolver(model.MissionId());
+  _action.CreateEntity().isSaveGame(true);
+}
+
+}  // namespace quests

@@ -1,0 +1,41 @@
+#include "quests/notes/SetNotesMarkersSystem.h"
+
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/action/SetNotesMarkers.h"
+#include "ecs/model/game/Marked.h"
+#include "quests/QuestExtensions.h"
+
+namespace quests {
+
+using ecs::GameMatcher;
+
+SetNotesMarkersSystem::SetNotesMarkersSystem(ecs::ActionContext& action, ecs::GameContext& game,
+                                             ecs::QuestContext& quest)
+    : ReactiveSystem(action, {ecs::ActionMatcher::SetNotesMarkers().Added()}),
+      _quest(quest),
+      _notes(game.GetGroup(GameMatcher::AllOf(GameMatcher::Note()).NoneOf(GameMatcher::Destroyed()))) {}
+
+void SetNotesMarkersSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
+  for (ecs::ActionEntity& request : requests) request.isDestroyed(true);
+  for (const ecs::ActionEntity& request : requests) {
+    if (!request.setNotesMarkers().Marked)
+      Unmark();
+    else if (!GetFirstRunningQuest(_quest))
+      Mark();
+    else
+      return;  // a quest has the last word, also over what was asked for after this
+  }
+}
+
+void SetNotesMarkersSystem::Mark() {
+  for (ecs::GameEntity& note : _notes)
+    if (!note.hasMarked()) note.AddMarked(ecs::MarkerInfo{.Type = ecs::EMarkerType::Distance});
+}
+
+void SetNotesMarkersSystem::Unmark() {
+  for (ecs::GameEntity& note : _notes)
+    if (note.hasMarked()) note.RemoveMarked();
+}
+
+}  // namespace quests

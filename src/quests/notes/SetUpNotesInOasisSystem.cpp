@@ -1,0 +1,45 @@
+#include "quests/notes/SetUpNotesInOasisSystem.h"
+
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/action/SetUpNotesInOasis.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/CreationTriggerResolver.h"
+#include "ecs/model/game/NoteModel.h"
+#include "ecs/model/game/NoteModels.h"
+#include "ecs/model/game/Parent.h"
+#include "quests/INoteModel.h"
+#include "quests/MissionExtensions.h"
+#include "quests/notes/NoteCreationTriggerResolver.h"
+
+namespace quests {
+
+SetUpNotesInOasisSystem::SetUpNotesInOasisSystem(ecs::ActionContext& action, ecs::GameContext& game,
+                                                 ecs::MissionContext& mission)
+    : ReactiveSystem(action, {ecs::ActionMatcher::SetUpNotesInOasis().Added()}),
+      _game(game),
+      _mission(mission) {}
+
+void SetUpNotesInOasisSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
+  for (ecs::ActionEntity& request : requests) {
+    request.isDestroyed(true);
+    const ecs::GameEntity* const oasis = _game.GetEntityWithUid(request.setUpNotesInOasis().OasisUid);
+    if (!oasis || !oasis->hasNoteModels()) continue;
+    for (INoteModel* note : oasis->noteModels().Value)
+      if (!GetMissionById(_mission, note->MissionId())) Await(*note, *oasis);
+  }
+}
+
+void SetUpNotesInOasisSystem::Await(INoteModel& note, const ecs::GameEntity& oasis) {
+  const ecs::Uid oasisUid = oasis.uid().Value;
+  auto resolver = std::make_shared<NoteCreationTriggerResolver>();
+  resolver->NoteOasisUid = oasisUid;
+  for (INoteCreationTrigger* trigger : note.CreationTriggers()) resolver->AddTrigger(*trigger);
+
+  ecs::GameEntity& waiting = _game.CreateEntity();
+  waiting.AddNoteModel(&note);
+  waiting.AddCreationTriggerResolver(std::move(resolver));
+  waiting.AddParent(oasisUid);  // with which the place and its triggers go
+}
+
+}  // namespace quests

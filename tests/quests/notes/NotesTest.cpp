@@ -1,0 +1,230 @@
+#include "core/settings/PlayerBase.h"
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/MissionContext.h"
+#include "ecs/model/QuestContext.h"
+#include "ecs/model/action/SetNotesMarkers.h"
+#include "ecs/model/action/SetUpNotesInOasis.h"
+#include "ecs/model/game/Experience.h"
+#include "ecs/model/game/Marked.h"
+#include "ecs/model/game/Name.h"
+#include "ecs/model/game/Note.h"
+#include "ecs/model/game/NoteModel.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Parent.h"
+#include "ecs/model/game/Rotation.h"
+#include "ecs/model/mission/MissionModel.h"
+#include "ecs/model/quest/QuestStatus.h"
+#include "engine/base/Assets.h"
+#include "engine/base/Log.h"
+#include "engine/scene/Templates.h"
+#include "game/interaction/views/OasisView.h"
+#include "game/items/destruction/DestroyChildsSystem.h"
+#include "game/world/SmallWorld.h"
+#include "game/world/start/ParentSystem.h"
+#include "quests/INoteModel.h"
+#include "quests/Sketches.h"
+#include "quests/notes/AddNoteScripts.h"
+#include "quests/notes/AddNoteSystems.h"
+
+namespace quests {
+namespace {
+
+using ecs::ActionMatcher;
+using ecs::GameEntity;
+using ecs::GameMatcher;
+using engine::Vector3;
+
+// Oases from the templates beside this test, and a player who learns.
+struct NotesTest : game::world::SmallWorld {
+  NotesTest() {
+    engine::UseAssets("tests/quests/notes/assets");
+    AddNoteSystems(Systems);
+    Systems.Add<game::world::ParentSystem>("ParentSystem");
+    Systems.Add<game::items::DestroyChildsSystem>("DestroyChildsSystem");
+    AddNoteScripts(_scripts);
+    _scripts.Add<game::interaction::OasisView>("OasisView");
+    for (const char* name : {"Oasis_near", "Oasis_far"})
+      Show(name, [this, name](engine::scene::Object& place) -> game::interaction::LinkableView& {
+        place.Destroy();
+        return *_templates.Create(name).Get<game::interaction::OasisView>();
+      });
+    Begin();
+    Player.isPlayer(true);
+    Player.AddExperience(0);
+  }
+  ~NotesTest() override { engine::UseAssets(""); }
+
+  // As when the oasis has just been set up.
+  GameEntity& Oasis(const std::string& prefab) {
+    GameEntity& oasis = Game.CreateEntity();
+    oasis.AddUid(Uids.Next());
+    oasis.AddPrefab(prefab);
+    oasis.AddName(prefab);
+    oasis.AddPosition(Vector3{20, 0, -50});
+    oasis.isInstantiate(true);
+    Action.CreateEntity().AddSetUpNotesInOasis(oasis.uid().Value);
+    return oasis;
+  }
+  void ReachLevel(int level) {
+    Player.ReplaceExperience(Settings().Get<core::settings::PlayerBase>().GetExperienceByLevel(level));
+  }
+  std::vector<GameEntity*> Notes() { return Game.GetGroup(GameMatcher::Note()).ToVector(); }
+  int Waiting() { return Game.GetGroup(GameMatcher::CreationTriggerResolver()).Count(); }
+  int Saves() { return Action.GetGroup(ActionMatcher::SaveGame()).Count(); }
+
+  GameEntity& Player = Game.CreateEntity();
+
+ private:
+  engine::scene::ScriptCatalog _scripts;
+  engine::scene::Templates _templates{World, _scripts, Scene};
+};
+
+TEST_F(NotesTest, ANoteAppearsInItsPlaceWhenThePlayerHasComeFarEnough) {
+  const GameEntity& oasis = Oasis("Oasis_near");
+  ReachLevel(1);
+  Run(0.2f);
+  EXPECT_TRUE(Notes().empty());
+  EXPECT_EQ(Waiting(), 1);
+  ReachLevel(2);
+  RunFrame();  // the listeners hear of it last
+  RunFrame();
+  ASSERT_EQ(Notes().size(), 1u);
+  EXPECT_EQ(Saves(), 1);
+
+  Run(0.2f);
+  ASSERT_EQ(Notes().size(), 1u);
+  const GameEntity& note = *Notes()[0];
+  EXPECT_EQ(note.objectType().Value, ecs::ObjectType::Note);
+  EXPECT_EQ(note.note().OasisName, "Oasis_near");
+  EXPECT_EQ(note.noteModel().Value->MissionId(), 7);
+  EXPECT_EQ(note.parent().Uid, oasis.uid().Value);
+  EXPECT_TRUE(note.isCanBeInteracted());
+  EXPECT_FALSE(note.isOnGround());
+  EXPECT_EQ(note.position().Value, (Vector3{2, 0, 3}));  // as seen from the oasis
+  EXPECT_EQ(note.rotation().Value, engine::Quaternion::Euler(0, 90, 0));
+  EXPECT_EQ(Waiting(), 0);
+  EXPECT_EQ(Saves(), 1);
+  EXPECT_FALSE(Player.hasExperienceListener());
+}
+
+TEST_F(NotesTest, ItLiesThereAtOnceForWhoIsReadyForIt) {
+  ReachLevel(5);
+  Oasis("Oasis_near");
+  RunFrame();
+  EXPECT_EQ(Notes().size(), 1u);
+  EXPECT_EQ(Saves(), 1);
+}
+
+TEST_F(NotesTest, ItNeverComesBackOnceItsMissionHasBegun) {
+  MissionSketch other(6), mission(7);
+  for (MissionSketch* model : {&other, &mission}) {
+    ecs::MissionEntity& begun = Contexts.mission().CreateEntity();
+    begun.isMission(true);
+    begun.AddMissionModel(model);
+  }
+  ReachLevel(5);
+  Oasis("Oasis_near");
+  Run(0.2f);
+  EXPECT_TRUE(Notes().empty());
+  EXPECT_EQ(Waiting(), 0);
+}
+
+TEST_F(NotesTest, AllItsTriggersMustHold) {
+  std::vector<std::string> told;
+  const auto log = engine::OnLog([&](const engine::LogLine& line) { told.push_back(line.Text); });
+  Oasis("Oasis_far");
+  ReachLevel(2);
+  Run(0.2f);
+  EXPECT_TRUE(Notes().empty());
+  ReachLevel(3);
+  Run(0.2f);
+  EXPECT_EQ(Notes().size(), 1u);
+  EXPECT_THAT(told, testing::ElementsAre("[NoteCreationTriggerResolver] op: False",
+                                         "[NoteCreationTriggerResolver] op: True"));
+}
+
+TEST_F(NotesTest, OneNoteOfAMissionIsEnough) {
+  Oasis("Oasis_far");
+  Oasis("Oasis_near");
+  ReachLevel(2);
+  Run(0.2f);
+  EXPECT_EQ(Waiting(), 0);
+  ReachLevel(5);
+  Run(0.2f);
+  ASSERT_EQ(Notes().size(), 1u);
+  EXPECT_EQ(Notes()[0]->note().OasisName, "Oasis_near");
+}
+
+// What waits for the player must not remember places that are gone.
+TEST_F(NotesTest, WhoeverComesFarEnoughTooLateFindsNothing) {
+  GameEntity& oasis = Oasis("Oasis_near");
+  RunFrame();
+  EXPECT_TRUE(Player.hasExperienceListener());
+  oasis.isDestroyed(true);
+  ReachLevel(1);
+  RunFrame();
+  EXPECT_EQ(Waiting(), 0);
+  EXPECT_FALSE(Player.hasExperienceListener());
+  ReachLevel(5);
+  Run(0.2f);
+  EXPECT_TRUE(Notes().empty());
+}
+
+TEST_F(NotesTest, NoNoteIsLaidIntoAnOasisThatIsLeaving) {
+  GameEntity& oasis = Oasis("Oasis_near");
+  RunFrame();
+  ReachLevel(2);
+  RunFrame();
+  oasis.isDestroyed(true);
+  Run(0.2f);
+  EXPECT_TRUE(Notes().empty());
+  EXPECT_EQ(Saves(), 0);
+}
+
+TEST_F(NotesTest, ARequestForAnOasisWithoutNotesIsOver) {
+  Player.AddUid(Uids.Next());
+  Action.CreateEntity().AddSetUpNotesInOasis(Player.uid().Value);
+  Action.CreateEntity().AddSetUpNotesInOasis(ecs::Uid(99));
+  RunFrame();
+  EXPECT_TRUE(Action.GetGroup(ActionMatcher::SetUpNotesInOasis()).IsEmpty());
+}
+
+struct MarkersOfNotesTest : NotesTest {
+  MarkersOfNotesTest() {
+    Marked.AddNote("Oasis_near");
+    Marked.AddMarked(ecs::MarkerInfo{.Type = ecs::EMarkerType::Exclamation});
+    Unmarked.AddNote("Oasis_near");
+  }
+  void Ask(std::initializer_list<bool> wishes) {
+    for (const bool marked : wishes) Action.CreateEntity().AddSetNotesMarkers(marked);
+    RunFrame();
+    EXPECT_TRUE(Action.GetGroup(ActionMatcher::SetNotesMarkers()).IsEmpty());
+  }
+  GameEntity& Marked = Game.CreateEntity();
+  GameEntity& Unmarked = Game.CreateEntity();
+};
+
+TEST_F(MarkersOfNotesTest, ShowTheWayToWhoHasNoQuest) {
+  Ask({true});
+  EXPECT_EQ(Marked.marked().Info.Type, ecs::EMarkerType::Exclamation);  // left as it is
+  ASSERT_TRUE(Unmarked.hasMarked());
+  EXPECT_EQ(Unmarked.marked().Info.Type, ecs::EMarkerType::Distance);
+  Ask({true, false});
+  EXPECT_FALSE(Marked.hasMarked());
+  EXPECT_FALSE(Unmarked.hasMarked());
+}
+
+TEST_F(MarkersOfNotesTest, AreNotTouchedWhileAQuestRuns) {
+  ecs::QuestEntity& quest = Contexts.quest().CreateEntity();
+  quest.isQuest(true);
+  quest.AddQuestStatus(ecs::EQuestStatus::Running);
+  Ask({true, false});  // the second is dropped with the first
+  EXPECT_TRUE(Marked.hasMarked());
+  EXPECT_FALSE(Unmarked.hasMarked());
+  Ask({false, true});
+  EXPECT_FALSE(Marked.hasMarked());
+  EXPECT_FALSE(Unmarked.hasMarked());
+}
+
+}  // namespace
+}  // namespace quests
