@@ -1,0 +1,143 @@
+#include "Photographer.h"
+
+#include <algorithm>
+#include <limits>
+
+#include "core/settings/OasisBaseScriptable.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/EPlayerAction.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/MatchContext.h"
+#include "ecs/model/action/PlayerAction.h"
+#include "ecs/model/action/PlayerLook.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Position.h"
+#include "ecs/model/match/OasisSpawnIndex.h"
+#include "engine/base/Errors.h"
+#include "engine/render/CameraView.h"
+#include "game/world/IOasisSpawnService.h"
+
+namespace pictures {
+
+using engine::Quaternion;
+using engine::Vector3;
+using engine::render::Image;
+
+namespace {
+
+constexpr int Width = 1280, Height = 720;
+constexpr int Fineness = 2;  // it is drawn larger, and so gets smooth edges
+constexpr float EyeHeight = 1.6f;
+
+app::Options Quietly(const std::string& dataFolder) {
+  // Frames are drawn when a picture is due, and not by the game.
+  return {.IsHeadless = true,
+          .Frames = std::numeric_limits<int>::max(),
+          .Screenshot = "drawn offscreen",
+          .DataDir = dataFolder};
+}
+
+Image Shrink(const Image& large) {
+  Image small{large.Width / Fineness, large.Height / Fineness, {}};
+  for (int y = 0; y < small.Height; ++y)
+    for (int x = 0; x < small.Width; ++x)
+      for (int part = 0; part < 4; ++part) {
+        int sum = 0;
+        for (int i = 0; i < Fineness * Fineness; ++i) {
+          const int row = y * Fineness + i / Fineness, column = x * Fineness + i % Fineness;
+          sum += large.Pixels[(row * large.Width + column) * 4 + part];
+        }
+        small.Pixels.push_back(static_cast<std::uint8_t>(sum / (Fineness * Fineness)));
+      }
+  return small;
+}
+
+}  // namespace
+
+Photographer::Photographer(const std::string& dataFolder) : _game(Quietly(dataFolder)) {
+  _game.Project().Get<engine::render::Window>().SetSize(Width * Fineness, Height * Fineness);
+}
+
+template <class Service>
+Service& Photographer::Get() {
+  return _game.World().FindFirst<app::SceneContext>()->Services().Get<Service>();
+}
+
+void Photographer::Wait(float seconds) {
+  for (float time = 0; time < seconds; time += engine::Clock::FixedStep) _game.RunFrame();
+}
+
+Image Photographer::Take(const Shot& shot) {
+  while (!_game.World().Find("Player")) _game.RunFrame();
+  Wait(0.5f);
+  Prepare(shot);
+  Wait(shot.Seconds);
+  if (shot.Eye) Point(shot);
+  return Draw();
+}
+
+void Photographer::Prepare(const Shot& shot) {
+  if (!shot.Oasis.empty()) BringOasis(shot);
+  if (shot.Flies) {
+    Get<ecs::MatchContext>().isPlayerFly(true);
+    Get<ecs::GameContext>().balloonEntity()->isInProcessing(true);
+  }
+  if (shot.WakesSeeker)
+    Get<ecs::ActionContext>().CreateEntity().AddPlayerAction(ecs::EPlayerAction::Harvest, 500);
+  if (shot.Player) PutPlayer(*shot.Player, shot.Aim);
+}
+
+void Photographer::BringOasis(const Shot& shot) {
+  using ecs::GameMatcher;
+  for (ecs::GameEntity& oasis : Get<ecs::GameContext>().GetGroup(GameMatcher::Oasis()))
+    oasis.isDestroyed(true);
+  _game.RunFrame();
+
+  auto& oases = Get<game::world::IOasisSpawnService>();
+  const std::vector<std::string>& queue = Get<core::settings::IOasisBase>().OasisSpawnQueue();
+  const auto place = std::ranges::find(queue, shot.Oasis);
+  if (place != queue.end()) {
+    Get<ecs::MatchContext>().ReplaceOasisSpawnIndex(static_cast<int>(place - queue.begin()));
+    oases.SpawnOasisByQueue(shot.OasisAt);
+  } else if (shot.Oasis == "OasisTutorial") {
+    oases.SpawnTutorialOasis(shot.OasisAt);
+  } else {
+    throw engine::Error("There is no oasis " + shot.Oasis);
+  }
+  Wait(0.1f);
+  if (!shot.HasCamp) return;
+  const ecs::GameEntity* const oasis = Get<ecs::GameContext>().GetGroup(GameMatcher::Oasis()).First();
+  oases.TryAddOasisModuleToClosestPoint(oasis->uid().Value, {}, "Oasis_module_1");
+}
+
+void Photographer::PutPlayer(Vector3 at, Vector3 aim) {
+  ecs::GameEntity& player = *Get<ecs::GameContext>().playerEntity();
+  player.ReplacePosition(at);
+  ecs::TellGamePosition(player, at);  // or his body, which moves first, would take him back
+  const Quaternion look = Quaternion::LookRotation(aim - at - Vector3{0, EyeHeight, 0});
+  Get<ecs::ActionContext>().CreateEntity().AddPlayerLook(look);
+}
+
+void Photographer::Point(const Shot& shot) {
+  const engine::scene::Object* const of = shot.Of.empty() ? nullptr : _game.World().Find(shot.Of);
+  if (!of && !shot.Of.empty()) throw engine::Error("There is no " + shot.Of + " in the scene");
+  const Vector3 eye = of ? of->ToWorld(*shot.Eye) : *shot.Eye;
+  const Vector3 aim = of ? of->ToWorld(shot.Aim) : shot.Aim;
+
+  _game.World().Find("Camera")->SetActive(false);
+  engine::scene::Object& camera = _game.World().Create("Photographer");
+  camera.SetPose(eye, Quaternion::LookRotation(aim - eye));
+  camera.Add<engine::render::CameraView>(_game.Project().Get<engine::render::Renderer>(),
+                                         engine::render::CameraSettings{.FieldOfView = shot.FieldOfView});
+}
+
+Image Photographer::Draw() {
+  auto& renderer = _game.Project().Get<engine::render::Renderer>();
+  renderer.DrawScene();
+  if (_game.World().Find("Camera"))
+    renderer.DrawSheet(_game.Project().Get<engine::canvas::Canvases>().Paint());
+  return Shrink(renderer.TakePicture());
+}
+
+}  // namespace pictures

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "Shot.h"
+#include "app/composition/Application.h"
+
+namespace app {
+class SceneContext;
+}
+
+namespace pictures {
+
+// Plays a game of its own for each picture, without a window and always in the same way.
+class Photographer {
+ public:
+  explicit Photographer(const std::string& dataFolder);
+  engine::render::Image Take(const Shot& shot);
+
+ private:
+  void Wait(float seconds);
+  void Prepare(const Shot& shot);
+  void BringOasis(const Shot& shot);
+  void PutPlayer(engine::Vector3 at, engine::Vector3 aim);
+  void Point(const Shot& shot);
+  engine::render::Image Draw();
+
+  template <class Service>
+  Service& Get();
+
+  app::Application _game;
+};
+
+}  // namespace pictures
