@@ -3,6 +3,7 @@
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/action/InteractedWithDropContainer.h"
+#include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Countdown.h"
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/InteractInfo.h"
@@ -15,7 +16,10 @@
 #include "ecs/model/signal/SignalOpenStation.h"
 #include "game/building/IPlacementService.h"
 #include "game/input/AddInputSystems.h"
-#include "game/items/IContainerService.h"
+#include "game/items/containers/AddItemProcessorChainFactory.h"
+#include "game/items/containers/ContainerService.h"
+#include "game/items/factories/ItemFactory.h"
+#include "game/items/factories/ObjectFactory.h"
 #include "game/world/GameSignals.h"
 #include "game/world/SmallWorld.h"
 #include "ui/framework/MessageSignals.h"
@@ -35,18 +39,6 @@ using testing::ElementsAre;
 
 // The player, something to aim at, and a note of what was said and opened.
 struct InteractTest : world::SmallWorld {
-  struct Bag : items::IContainerService {
-    bool CanAddItem(ObjectType, int, ecs::Uid) override { return HasRoom; }
-    bool CanEquipItemOrAddToInventory(ObjectType, int) override { return HasRoom; }
-    items::AddItemResponse AddItem(ObjectType, int, int, ecs::Uid, std::optional<int>) override { return {}; }
-    ecs::GameEntity* GetFirstItemByTypeFromContainer(ObjectType, ecs::Uid) override { return nullptr; }
-    void RemoveItem(ObjectType, int, ecs::Uid, ecs::ItemFromContainerSource) override {}
-    int GetFreeSlotIndex(ecs::Uid) override { return -1; }
-    int AddNewSlots(ecs::Uid, int) override { return 0; }
-    int GetCurrentItemCountInContainerByType(ObjectType, ecs::Uid) override { return 0; }
-    void MoveItemsFromOneContainerToAnother(ecs::Uid, ecs::Uid, ecs::ItemToContainerSource, int) override {}
-    bool HasRoom = true;
-  } Bag;
   struct Placement : building::IPlacementService {
     void BeginPlacementItem(ObjectType objectType) override { Now = engine::NameOf(objectType); }
     void BeginPlacementItemById(ecs::Uid uid) override { Now = uid.ToString(); }
@@ -60,7 +52,10 @@ struct InteractTest : world::SmallWorld {
   } Stick;
 
   InteractTest() {
-    Scene.Instance<items::IContainerService>(Bag);
+    Scene.Single<items::ItemFactory>().As<items::IItemFactory>();
+    Scene.Single<items::ObjectFactory>().As<items::IObjectFactory>();
+    Scene.Single<items::AddItemProcessorChainFactory>().As<items::IAddItemProcessorChainFactory>();
+    Scene.Single<items::ContainerService>().As<items::IContainerService>();
     Scene.Instance<building::IPlacementService>(Placement);
     Scene.Instance<ui::hud::IMoveController>(Stick);
     Listen<signals::SignalToolRequired>(
@@ -77,6 +72,7 @@ struct InteractTest : world::SmallWorld {
     Player = &Make(ObjectType::None);
     Player->isPlayer(true);
     Make(ObjectType::None).isInventory(true);
+    Game.inventoryEntity()->AddCapacity(1);
     Aim({});
   }
 
@@ -145,7 +141,7 @@ TEST_F(InteractTest, OffersTheToolThatIsMissing) {
   EXPECT_EQ(added.ContainerUid, Game.inventoryEntity()->uid().Value);
 
   Heard.clear();
-  Bag.HasRoom = false;
+  Game.inventoryEntity()->ReplaceCapacity(0);
   Press();
   EXPECT_THAT(Heard, ElementsAre("needs Axe"));
 }

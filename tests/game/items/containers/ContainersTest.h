@@ -1,0 +1,95 @@
+#pragma once
+
+#include "core/settings/ContainerSettings.h"
+#include "ecs/model/game/Capacity.h"
+#include "ecs/model/game/Coins.h"
+#include "ecs/model/game/ContainerSettings.h"
+#include "ecs/model/game/Count.h"
+#include "ecs/model/game/InContainer.h"
+#include "ecs/model/game/Index.h"
+#include "ecs/model/game/ObjectType.h"
+#include "game/items/CraftSignals.h"
+#include "game/items/changes/ChangeCoinsSystem.h"
+#include "game/items/containers/AddContainerSystems.h"
+#include "game/items/containers/AddItemProcessorChainFactory.h"
+#include "game/items/containers/ContainerService.h"
+#include "game/items/destruction/DestroyItemInContainerSystem.h"
+#include "game/items/factories/ItemFactory.h"
+#include "game/items/factories/ObjectFactory.h"
+#include "game/items/offers/ExecuteActionForAdOrCoinsService.h"
+#include "game/world/SmallWorld.h"
+#include "ui/framework/MessageSignals.h"
+#include "ui/framework/WindowSignals.h"
+
+namespace game::items {
+
+// A player with a bag of four slots, and whatever else a test puts there. What a container holds is told by
+// one word for each slot: "Wood:20 - Stone:3".
+struct ContainersTest : world::SmallWorld {
+  ContainersTest() {
+    Signals.Declare<signals::SignalChangeVirtualCurrencyBalance>();
+    Signals.Declare<signals::SignalTakeAllItemsFromContainer>();
+    Signals.Declare<signals::SignalAlert>();
+    Signals.Declare<signals::SignalOpenWindow>();
+    Scene.Single<ItemFactory>().As<IItemFactory>();
+    Scene.Single<ObjectFactory>().As<IObjectFactory>();
+    Scene.Single<AddItemProcessorChainFactory>().As<IAddItemProcessorChainFactory>();
+    Scene.Single<ContainerService>().As<IContainerService>();
+    Scene.Single<ExecuteActionForAdOrCoinsService>().As<IExecuteActionService>();
+    AddContainerSystems(Systems);
+    Systems.Add<ChangeCoinsSystem>("ChangeCoinsSystem");
+    Systems.Add<DestroyItemInContainerSystem>("DestroyItemInContainerSystem");
+    Begin();
+
+    Player = &Make();
+    Player->isPlayer(true);
+    Player->AddCoins(0);
+    Bag = MakeContainer(4);
+    Game.GetEntityWithUid(Bag)->isInventory(true);
+  }
+
+  ecs::GameEntity& Make() {
+    ecs::GameEntity& entity = Game.CreateEntity();
+    entity.AddUid(Uids.Next());
+    return entity;
+  }
+  ecs::Uid MakeContainer(int slots) {
+    ecs::GameEntity& container = Make();
+    container.isContainer(true);
+    container.AddCapacity(slots);
+    return container.uid().Value;
+  }
+  ecs::Uid Put(ecs::Uid container, int slot, ecs::ObjectType type, int count, int capacity = 20) {
+    ecs::GameEntity& stack = Make();
+    stack.AddObjectType(type);
+    stack.AddCount(count);
+    stack.AddCapacity(capacity);
+    stack.AddIndex(slot);
+    stack.AddInContainer(container);
+    return stack.uid().Value;
+  }
+
+  ecs::GameEntity* StackIn(ecs::Uid container, int slot) {
+    for (ecs::GameEntity& stack : Game.GetEntitiesWithInContainer(container))
+      if (stack.index().Value == slot) return &stack;
+    return nullptr;
+  }
+  std::string Contents(ecs::Uid container) {
+    std::string contents;
+    for (int slot = 0; slot < Game.GetEntityWithUid(container)->capacity().Value; ++slot) {
+      const ecs::GameEntity* stack = StackIn(container, slot);
+      contents += slot ? " " : "";
+      contents += stack ? std::string(engine::NameOf(stack->objectType().Value)) + ":" +
+                              std::to_string(stack->count().Value)
+                        : "-";
+    }
+    return contents;
+  }
+
+  IContainerService& Service() { return Scene.Get<IContainerService>(); }
+
+  ecs::GameEntity* Player = nullptr;
+  ecs::Uid Bag;
+};
+
+}  // namespace game::items
