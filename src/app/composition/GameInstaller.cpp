@@ -3,6 +3,7 @@
 #include "app/installers/InstallAudio.h"
 #include "app/installers/InstallBuilding.h"
 #include "app/installers/InstallEnemies.h"
+#include "app/installers/InstallIndicators.h"
 #include "app/installers/InstallItems.h"
 #include "app/installers/InstallMap.h"
 #include "app/installers/InstallOases.h"
@@ -35,6 +36,7 @@ void InstallPanels(Container& scene) {
   ui::BindUiView<ui::hud::InGameSettingsViewController, ui::hud::InGameSettingsView>(scene, canvas)
       .As<ui::hud::InGameSettingsViewController, engine::compose::IInitializable>();
   InstallControls(scene, canvas);
+  InstallIndicators(scene, canvas);
 }
 
 }  // namespace

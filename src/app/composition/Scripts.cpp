@@ -1,6 +1,7 @@
 #include "engine/navigation/Scripts.h"
 #include "app/SceneContext.h"
 #include "app/composition/Installers.h"
+#include "app/installers/InstallIndicators.h"
 #include "app/installers/InstallMap.h"
 #include "app/installers/InstallPlayer.h"
 #include "engine/animation/Motions.h"
@@ -11,6 +12,7 @@
 #include "engine/render/ParticleView.h"
 #include "game/interaction/enemies/AddEnemyScripts.h"
 #include "game/interaction/views/AddViewScripts.h"
+#include "quests/notes/AddNoteScripts.h"
 #include "ui/framework/UiBindExtensions.h"
 
 namespace app {
@@ -30,8 +32,10 @@ void AddScripts(engine::scene::ScriptCatalog& scripts) {
   ui::AddUiScripts(scripts);
   game::interaction::AddViewScripts(scripts);
   game::interaction::AddEnemyScripts(scripts);
+  quests::AddNoteScripts(scripts);
   AddMapScripts(scripts);
   AddPlayerScripts(scripts);
+  AddIndicatorScripts(scripts);
 }
 
 }  // namespace app

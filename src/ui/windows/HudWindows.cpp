@@ -2,13 +2,31 @@
 #include "ui/hud/InGameSettingsViewController.h"
 #include "ui/hud/MoveViewController.h"
 #include "ui/hud/TouchpadViewController.h"
+#include "ui/hud/indicators/BackgroundViewController.h"
+#include "ui/hud/indicators/BalloonFuelIndicatorViewController.h"
+#include "ui/hud/indicators/CoinsViewController.h"
+#include "ui/hud/indicators/DamageViewController.h"
+#include "ui/hud/indicators/EnemyParametersViewController.h"
+#include "ui/hud/indicators/LeaveAreaViewController.h"
+#include "ui/hud/indicators/NoiseIndicatorViewController.h"
+#include "ui/hud/indicators/PlayerExperienceViewController.h"
+#include "ui/hud/indicators/VitalParametersViewController.h"
 #include "ui/windows/GameWindows.h"
 
 namespace ui::windows {
 
 void GameHudWindow::AddControllers() {
+  AddController<hud::LeaveAreaViewController>();
+  AddController<hud::VitalParametersViewController>();
+  AddController<hud::NoiseIndicatorViewController>();
+  AddController<hud::BalloonFuelIndicatorViewController>();
+  AddController<hud::CoinsViewController>();
   AddController<hud::MoveViewController>();
   AddController<hud::TouchpadViewController>();
+  AddController<hud::DamageViewController>();
+  AddController<hud::PlayerExperienceViewController>();
+  AddController<hud::EnemyParametersViewController>();
+  AddController<hud::BackgroundViewController>();
 }
 
 void PlacementWindow::AddControllers() {
@@ -18,6 +36,7 @@ void PlacementWindow::AddControllers() {
 
 void GameEndedWindow::AddControllers() {
   AddController<hud::GameEndedOnlyLabelViewController>();
+  AddController<hud::CoinsViewController>();
 }
 
 void InGameSettingsWindow::AddControllers() {

@@ -1,13 +1,23 @@
 #include "game/interaction/signals/AddSignalSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
+#include "game/interaction/signals/SignalBalloonOutOfFuelSystem.h"
+#include "game/interaction/signals/SignalChangeNoiseSystem.h"
+#include "game/interaction/signals/SignalDamageSystem.h"
+#include "game/interaction/signals/SignalDisplayOutOfFuelHintSystem.h"
 #include "game/interaction/signals/SignalEnterLocationSystem.h"
 #include "game/interaction/signals/SignalGameStartSystem.h"
+#include "game/interaction/signals/SignalLeaveAreaSystem.h"
 #include "game/interaction/signals/SignalReviveSystem.h"
 
 namespace game::interaction {
 
 void AddSignalSystems(ecs::SystemCatalog& systems) {
+  systems.Add<SignalDamageSystem>("SignalDamageSystem");
+  systems.Add<SignalLeaveAreaSystem>("SignalLeaveAreaSystem");
+  systems.Add<SignalChangeNoiseSystem>("SignalChangeNoiseSystem");
+  systems.Add<SignalBalloonOutOfFuelSystem>("SignalBalloonOutOfFuelSystem");
+  systems.Add<SignalDisplayOutOfFuelHintSystem>("SignalDisplayOutOfFuelHintSystem");
   systems.Add<SignalGameStartSystem>("SignalGameStartSystem");
   systems.Add<SignalReviveSystem>("SignalReviveSystem");
   systems.Add<SignalEnterLocationSystem>("SignalEnterLocationSystem");

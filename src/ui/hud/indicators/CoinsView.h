@@ -1,0 +1,40 @@
+#pragma once
+
+#include "ecs/model/game/Coins.h"
+#include "engine/canvas/ImageView.h"
+#include "engine/canvas/TextView.h"
+#include "engine/tween/Tweens.h"
+#include "ui/framework/GameLinkableUiView.h"
+
+namespace ui::hud {
+
+// The player's money. New coins are counted in one by one, a large sum at least in its first few.
+class CoinsView : public GameLinkableUiView, public ecs::game::ICoinsListener {
+ public:
+  static constexpr float AnimationDelayInterval = 0.1f;
+  static constexpr int MaxAnimationCoins = 10;
+  static inline bool Instant = false;  // for those who play by program, and read what stands here
+
+  explicit CoinsView(engine::tween::Tweens& tweens) : _tweens(tweens) {}
+
+  Link<engine::canvas::TextView> TextCoins;  // begins with a number
+  Link<engine::canvas::ImageView> ImageCoins;
+
+  void Reset() override {}
+  void OnCoins(ecs::GameEntity&, int value) override { SetCoins(value); }
+
+ protected:
+  void Listen(ecs::GameEntity& player) override;
+  void Unlisten(ecs::GameEntity&) override { _change.End(); }
+
+ private:
+  void SetCoins(int value);
+  engine::tween::Tween CountUp(int from, int to);
+
+  engine::tween::Tweens& _tweens;
+  engine::tween::Tween _counting;
+  engine::Subscription _change;
+};
+DESCRIBE_FIELDS(CoinsView, TextCoins, ImageCoins)
+
+}  // namespace ui::hud
