@@ -1,44 +1,65 @@
 #include "game/world/loot/FlyingBoxSpawnSystem.h"
 
 #include "ecs/model/GameMatcher.h"
-#include "ecs/model/common/Position.h"
+#include "ecs/model/game/Health.h"
+#include "ecs/model/game/Position.h"
 
 namespace game::world {
 
+using ecs::GameEntity;
 using ecs::GameMatcher;
 
-// A shot box is gone before this system sees it again, one that leaves the map is here until the frame ends.
+namespace {
+
+// A box that has just been shot is flagged only after this system has run, and is not here any more when it
+// runs again.
+bool Goes(const GameEntity& box) {
+  return box.isDestroyed() || (box.hasHealth() && box.health().Value <= 0);
+}
+
+}  // namespace
+
 FlyingBoxSpawnSystem::FlyingBoxSpawnSystem(ecs::GameContext& game, IFlyingBoxSpawnService& boxes)
     : ReactiveSystem(game, {GameMatcher::AllOf(GameMatcher::FlyingBox(), GameMatcher::Destroyed()).Added(),
-                            GameMatcher::FlyingBox().Removed()}),
+                            GameMatcher::AllOf(GameMatcher::FlyingBox(), GameMatcher::Health()).Added()}),
       _boxes(boxes),
-      _all(game.GetGroup(GameMatcher::FlyingBox())),
-      _flying(game.GetGroup(GameMatcher::AllOf(GameMatcher::FlyingBox()).NoneOf(GameMatcher::Destroyed()))) {}
+      _all(game.GetGroup(GameMatcher::FlyingBox())) {}
 
-void FlyingBoxSpawnSystem::React(engine::entities::EntitySpan<ecs::GameEntity>) {
-  if (_flying.IsEmpty()) {
+bool FlyingBoxSpawnSystem::Filter(GameEntity& box) {
+  return box.isFlyingBox() && Goes(box);
+}
+
+void FlyingBoxSpawnSystem::React(engine::entities::EntitySpan<GameEntity>) {
+  const int flying = CountFlying();
+  if (flying == 0) {
     _boxes.SpawnFlyingBoxesInFog();
     return;
   }
-  const ecs::GameEntity* const front = FindFront();
-  if (!front || !front->isDestroyed()) return;
-  const ecs::GameEntity* rear = FindRear();
-  for (int missing = _boxes.BoxesInLine() - _flying.Count(); missing > 0; --missing)
+  const GameEntity* const front = FindFront();
+  if (!front || !Goes(*front)) return;
+  const GameEntity* rear = FindRear();
+  for (int missing = _boxes.BoxesInLine() - flying; missing > 0; --missing)
     rear = &_boxes.SpawnFlyingBoxAfterAnother(*rear);
 }
 
-const ecs::GameEntity* FlyingBoxSpawnSystem::FindFront() const {
-  const ecs::GameEntity* front = nullptr;
-  for (const ecs::GameEntity& box : _all) {
+int FlyingBoxSpawnSystem::CountFlying() const {
+  int count = 0;
+  for (const GameEntity& box : _all) count += !Goes(box);
+  return count;
+}
+
+const GameEntity* FlyingBoxSpawnSystem::FindFront() const {
+  const GameEntity* front = nullptr;
+  for (const GameEntity& box : _all) {
     const float z = box.position().Value.Z;
     if (z >= 0 && (!front || z >= front->position().Value.Z)) front = &box;
   }
   return front;
 }
 
-const ecs::GameEntity* FlyingBoxSpawnSystem::FindRear() const {
-  const ecs::GameEntity* rear = nullptr;
-  for (const ecs::GameEntity& box : _all)
+const GameEntity* FlyingBoxSpawnSystem::FindRear() const {
+  const GameEntity* rear = nullptr;
+  for (const GameEntity& box : _all)
     if (!rear || box.position().Value.Z < rear->position().Value.Z) rear = &box;
   return rear;
 }

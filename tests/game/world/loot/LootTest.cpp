@@ -13,6 +13,7 @@
 #include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Coins.h"
+#include "ecs/model/game/Health.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Parent.h"
 #include "ecs/model/game/SpawnPoints.h"
@@ -189,11 +190,25 @@ TEST_F(FlyingBoxTest, TheLineIsFilledUpInTheFog) {
   EXPECT_THAT(Places(), testing::ElementsAre(Vector3{4, 9, -20}, Vector3{-4, 9, -125}, Vector3{4, 9, -135}));
 }
 
+// It is not flagged before the system has run, and gone before the system runs again.
+TEST_F(FlyingBoxTest, TheForemostBoxIsReplacedWhenItIsShotToo) {
+  Begin();
+  RunFrame();
+  GameEntity& front = *All()[0];
+  front.ReplaceHealth(0);
+  RunFrame();
+  front.Destroy();
+  RunFrame();
+  EXPECT_THAT(Places(), testing::ElementsAre(Vector3{-4, 9, -10}, Vector3{4, 9, -20}, Vector3{-4, 9, -125}));
+}
+
 TEST_F(FlyingBoxTest, ANewLineComesWhenAllAreShot) {
   Begin();
   RunFrame();
-  // The last one goes after this frame's refill has run, as a shot box does.
-  for (GameEntity* box : All()) box->Destroy();
+  const std::vector<GameEntity*> old = All();
+  for (GameEntity* box : old) box->ReplaceHealth(0);
+  RunFrame();
+  for (GameEntity* box : old) box->Destroy();
   RunFrame();
   EXPECT_THAT(Places(), testing::ElementsAre(Vector3{4, 9, -125}, Vector3{-4, 9, -135}, Vector3{4, 9, -145}));
 }
