@@ -6,8 +6,11 @@
 #include "game/interaction/binding/AddBindingSystems.h"
 #include "game/interaction/signals/AddSignalSystems.h"
 #include "game/items/changes/AddChangeSystems.h"
+#include "game/items/containers/AddContainerSystems.h"
 #include "game/items/destruction/AddDestructionSystems.h"
+#include "game/items/drops/AddDropSystems.h"
 #include "game/items/preview/AddPreviewSystems.h"
+#include "game/items/signals/AddItemSignalSystems.h"
 #include "game/world/balloon/AddBalloonSystems.h"
 #include "game/world/debug/AddDebugSystems.h"
 #include "game/world/enemies/AddEnemySystems.h"
@@ -19,6 +22,8 @@
 #include "game/world/start/AddStartSystems.h"
 #include "game/world/survival/AddSurvivalSystems.h"
 #include "game/world/weapons/AddWeaponSystems.h"
+#include "quests/missions/AddMissionSystems.h"
+#include "quests/notes/AddNoteSystems.h"
 #include "ui/windows/WindowInitializeSystem.h"
 
 namespace app {
@@ -43,10 +48,15 @@ void AddSystems(ecs::SystemCatalog& systems) {
   game::input::AddInputSystems(systems);
   game::building::AddBuildingSystems(systems);
   game::items::AddChangeSystems(systems);
+  game::items::AddContainerSystems(systems);
   game::items::AddDestructionSystems(systems);
+  game::items::AddDropSystems(systems);
   game::items::AddPreviewSystems(systems);
+  game::items::AddItemSignalSystems(systems);
   game::interaction::AddBindingSystems(systems);
   game::interaction::AddSignalSystems(systems);
+  quests::AddNoteSystems(systems);
+  quests::AddMissionSystems(systems);
 }
 
 }  // namespace app

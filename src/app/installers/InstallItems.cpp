@@ -1,5 +1,8 @@
 #include "app/installers/InstallItems.h"
 
+#include "game/items/containers/AddItemProcessorChainFactory.h"
+#include "game/items/containers/ContainerService.h"
+#include "game/items/offers/ExecuteActionForAdOrCoinsService.h"
 #include "game/items/preview/ObjectPreviewService.h"
 #include "game/items/rewards/RewardResolvers.h"
 #include "game/items/rewards/RewardService.h"
@@ -9,6 +12,9 @@ namespace app {
 using namespace game::items;
 
 void InstallItems(engine::compose::Container& game) {
+  game.Single<AddItemProcessorChainFactory>().As<IAddItemProcessorChainFactory>();
+  game.Single<ContainerService>().As<IContainerService>();
+  game.Single<ExecuteActionForAdOrCoinsService>().As<IExecuteActionService>();
   game.Single<ObjectPreviewService>().As<IObjectPreviewService>();
 
   game.Single<RewardService>().As<IRewardService>();

@@ -4,7 +4,7 @@
 
 namespace app {
 
-// What becomes of things: rewards that are given, ghosts of what was picked up.
+// What becomes of things: who keeps them, what more room costs, rewards, ghosts of what was picked up.
 void InstallItems(engine::compose::Container& game);
 
 }  // namespace app
