@@ -1,0 +1,80 @@
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <memory>
+#include <string>
+#include <utility>
+#include <vector>
+
+#include "app/composition/Application.h"
+#include "engine/input/Input.h"
+
+namespace app {
+
+// The whole game without a window, played with keys and mouse as a person at a desktop does. The balloon takes
+// off by itself; F lands it and takes off again.
+struct PlayedGame : testing::Test {
+  using Key = engine::input::Key;
+
+  PlayedGame() {
+    std::filesystem::remove_all(Folder);
+    Game = std::make_unique<Application>(
+        Options{.IsHeadless = true, .DataDir = Folder, .IsDebug = true, .StartsFlight = true});
+    _hands =
+        Game->Project().Get<engine::frame::FrameDriver>().On(engine::frame::Phase::Input, "hands", [this] {
+          auto& input = Game->Project().Get<engine::input::Input>();
+          for (const Key key : std::exchange(_pressed, {})) input.Press(key);
+          input.MoveMouse({}, std::exchange(_mouse, {}));
+        });
+    Wait(1);
+  }
+  ~PlayedGame() override {
+    Game.reset();
+    std::filesystem::remove_all(Folder);
+  }
+
+  void Wait(float seconds) {
+    for (float t = 0; t < seconds - 0.01f; t += engine::Clock::FixedStep) {
+      Game->RunFrame();
+      Highest = std::max(Highest, At("Player").Y);
+    }
+  }
+  void Press(Key key) {
+    _pressed.push_back(key);
+    Game->RunFrame();
+    Game->Project().Get<engine::input::Input>().Release(key);
+  }
+  void Hold(Key key, float seconds) {
+    _pressed.push_back(key);
+    Wait(seconds);
+    Game->Project().Get<engine::input::Input>().Release(key);
+    Wait(0.1f);
+  }
+  void MoveMouse(engine::Vector2 by) {
+    _mouse = by;
+    Wait(0.1f);
+  }
+  engine::Vector3 At(std::string_view name) {
+    const engine::scene::Object* object = Game->World().Find(name);
+    return object ? object->Position() : engine::Vector3{};
+  }
+  // Of the running game scene.
+  template <class Service>
+  Service& Get() {
+    return Game->World().FindFirst<SceneContext>()->Services().Get<Service>();
+  }
+
+  const std::string Folder =
+      testing::TempDir() + "wickerwind-" + testing::UnitTest::GetInstance()->current_test_info()->name();
+  std::unique_ptr<Application> Game;
+  float Highest = 0;  // the player's
+
+ private:
+  std::vector<Key> _pressed;
+  engine::Vector2 _mouse;
+  engine::Subscription _hands;
+};
+
+}  // namespace app
