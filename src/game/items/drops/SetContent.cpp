@@ -1,10 +1,9 @@
 #include "game/items/drops/SetContent.h"
 
-#include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Coins.h"
+#include "game/items/ActionExtensions.h"
 
 namespace game::items {
 
@@ -15,12 +14,11 @@ void SetContent(ecs::GameEntity& container, const DropContainerContent& content,
   if (isLocked) container.AddCoins(content.UnlockCoinPrice);
 
   for (const ItemData& item : content.Items)
-    action.CreateEntity().AddAddItemToContainer(
-        ecs::AddItemToContainerData{.ObjectType = item.ObjectType,
-                                    .Count = item.Count,
-                                    .ContainerUid = container.uid().Value,
-                                    .Source = source,
-                                    .MaxItemCountInSlot = maxItemCountInSlot});
+    CreateAddItemInContainer(action, {.ObjectType = item.ObjectType,
+                                      .Count = item.Count,
+                                      .ContainerUid = container.uid().Value,
+                                      .Source = source,
+                                      .MaxItemCountInSlot = maxItemCountInSlot});
 }
 
 }  // namespace game::items
