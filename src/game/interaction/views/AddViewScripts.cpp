@@ -6,6 +6,7 @@
 #include "game/interaction/views/BuildingTriggerView.h"
 #include "game/interaction/views/EnvironmentCompositeView.h"
 #include "game/interaction/views/FurnitureContainerView.h"
+#include "game/interaction/views/LockView.h"
 #include "game/interaction/views/NavMeshAreaView.h"
 #include "game/interaction/views/OasisMarkers.h"
 #include "game/interaction/views/OasisView.h"
@@ -17,6 +18,7 @@ namespace game::interaction {
 
 void AddViewScripts(engine::scene::ScriptCatalog& scripts) {
   scripts.Add<InteractableView>("InteractableView");
+  scripts.Add<LockView>("LockView");
 
   scripts.Add<FurnitureContainerView>("FurnitureContainerView");
   scripts.Add<FurnitureView>("FurnitureView");
