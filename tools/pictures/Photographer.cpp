@@ -28,7 +28,6 @@ namespace {
 
 constexpr int Width = 1280, Height = 720;
 constexpr int Fineness = 2;  // it is drawn larger, and so gets smooth edges
-constexpr float EyeHeight = 1.6f;
 
 app::Options Quietly(const std::string& dataFolder) {
   // Frames are drawn when a picture is due, and not by the game.
@@ -73,7 +72,7 @@ Image Photographer::Take(const Shot& shot) {
   Wait(0.5f);
   Prepare(shot);
   Wait(shot.Seconds);
-  if (shot.Eye) Point(shot);
+  Aim(shot);
   return Draw();
 }
 
@@ -85,7 +84,7 @@ void Photographer::Prepare(const Shot& shot) {
   }
   if (shot.WakesSeeker)
     Get<ecs::ActionContext>().CreateEntity().AddPlayerAction(ecs::EPlayerAction::Harvest, 500);
-  if (shot.Player) PutPlayer(*shot.Player, shot.Aim);
+  if (shot.Player) PutPlayer(*shot.Player);
 }
 
 void Photographer::BringOasis(const Shot& shot) {
@@ -111,23 +110,27 @@ void Photographer::BringOasis(const Shot& shot) {
   oases.TryAddOasisModuleToClosestPoint(oasis->uid().Value, {}, "Oasis_module_1");
 }
 
-void Photographer::PutPlayer(Vector3 at, Vector3 aim) {
+void Photographer::PutPlayer(Vector3 at) {
   ecs::GameEntity& player = *Get<ecs::GameContext>().playerEntity();
   player.ReplacePosition(at);
   ecs::TellGamePosition(player, at);  // or his body, which moves first, would take him back
-  const Quaternion look = Quaternion::LookRotation(aim - at - Vector3{0, EyeHeight, 0});
-  Get<ecs::ActionContext>().CreateEntity().AddPlayerLook(look);
 }
 
-void Photographer::Point(const Shot& shot) {
+void Photographer::Aim(const Shot& shot) {
   const engine::scene::Object* const of = shot.Of.empty() ? nullptr : _game.World().Find(shot.Of);
   if (!of && !shot.Of.empty()) throw engine::Error("There is no " + shot.Of + " in the scene");
-  const Vector3 eye = of ? of->ToWorld(*shot.Eye) : *shot.Eye;
-  const Vector3 aim = of ? of->ToWorld(shot.Aim) : shot.Aim;
+  const auto place = [of](Vector3 point) { return of ? of->ToWorld(point) : point; };
 
-  _game.World().Find("Camera")->SetActive(false);
+  engine::scene::Object& eyes = *_game.World().Find("Camera");
+  if (!shot.Eye) {
+    const Quaternion look = Quaternion::LookRotation(place(shot.Aim) - eyes.Position());
+    Get<ecs::ActionContext>().CreateEntity().AddPlayerLook(look);
+    Wait(0.1f);
+    return;
+  }
+  eyes.SetActive(false);
   engine::scene::Object& camera = _game.World().Create("Photographer");
-  camera.SetPose(eye, Quaternion::LookRotation(aim - eye));
+  camera.SetPose(place(*shot.Eye), Quaternion::LookRotation(place(shot.Aim) - place(*shot.Eye)));
   camera.Add<engine::render::CameraView>(_game.Project().Get<engine::render::Renderer>(),
                                          engine::render::CameraSettings{.FieldOfView = shot.FieldOfView});
 }

@@ -19,8 +19,8 @@ class Photographer {
   void Wait(float seconds);
   void Prepare(const Shot& shot);
   void BringOasis(const Shot& shot);
-  void PutPlayer(engine::Vector3 at, engine::Vector3 aim);
-  void Point(const Shot& shot);
+  void PutPlayer(engine::Vector3 at);
+  void Aim(const Shot& shot);
   engine::render::Image Draw();
 
   template <class Service>
