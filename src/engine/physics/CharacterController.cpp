@@ -9,7 +9,8 @@
 namespace engine::physics {
 namespace {
 
-constexpr int MostTurns = 4;  // in one move, along walls and into corners
+constexpr int MostTurns = 4;      // in one move, along walls and into corners
+constexpr float Brushing = 0.1f;  // so little does what he comes down along carry him
 
 // What is left of a way along a face that stopped it.
 Vector3 Along(Vector3 normal, Vector3 way) {
@@ -120,6 +121,11 @@ void CharacterController::Drop(float distance) {
   for (int i = 0; i < MostTurns; ++i) {
     const auto ground = Go(way);
     if (!ground) return;
+    if (ground->Normal.Y < Brushing) {  // he stood close to a wall, and jumped
+      Vector3 aside = ground->Normal.Flat() * _settings.SkinWidth;
+      Go(aside);
+      continue;
+    }
     Touch(CollisionFlags::Below);
     if (IsWalkable(ground->Normal) || IsWalkable(FaceAt(*ground))) return;
     way = Along(ground->Normal, way);

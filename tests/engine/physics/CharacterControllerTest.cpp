@@ -152,6 +152,24 @@ TEST_F(CharacterControllerTest, SlidesAlongWallsAndStopsInCorners) {
   EXPECT_NEAR(Player.Position().Y, 0.7f, 0.02f);
 }
 
+// He stands closer to a wall than he keeps in the air, and came to hang on its upper edge.
+TEST_F(CharacterControllerTest, ComesDownBesideTheRailFromWhichHeJumped) {
+  PutBox({0, 0.5f, 1}, {6, 1, 0.2f});
+  PutBox({1, 0.5f, 0}, {0.2f, 1, 6});
+  Enter({0.1f, 0, 0.1f});
+  for (const Vector3 way : {Vector3{0, 0, 1}, Vector3{1, 0, 0}, Vector3{1, 0, 1}}) {
+    for (int i = 0; i < 30; ++i) {
+      Body->SetSkinWidth(i < 10 ? 0.01f : 0.0001f);
+      Walk(way);
+    }
+    Body->SetSkinWidth(0.01f);
+    for (int i = 0; i < 15; ++i) Body->Move({0, 0.13f, 0});
+    for (int i = 0; i < 60; ++i) Body->Move({0, -0.05f, 0});
+    EXPECT_NEAR(Player.Position().Y, 0, 0.02f);
+    Player.SetPosition({0.1f, 0.01f, 0.1f});
+  }
+}
+
 TEST_F(CharacterControllerTest, IsStoppedOnlyByWhatIsSolidToHim) {
   PutBox({0, 1, 1}, {2, 2, 0.5f}, true);
   PutBox({0, 1, 2}, {2, 2, 0.5f}).SetLayer(World.Layers().Find("Interactable"));
