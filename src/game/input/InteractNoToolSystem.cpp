@@ -1,11 +1,10 @@
 #include "game/input/InteractNoToolSystem.h"
 
 #include "core/services/HintTexts.h"
-#include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/common/Uid.h"
 #include "engine/base/Format.h"
+#include "game/items/ActionExtensions.h"
 #include "game/world/GameSignals.h"
 #include "ui/framework/MessageSignals.h"
 
@@ -33,7 +32,7 @@ void InteractNoToolSystem::Answer(const std::optional<ecs::InteractInfo>& aim) {
       .ButtonText = std::string(texts.ButtonText),
       .Type = core::EHintType::AddRequiredTool,
       .DisplayVideo = true,
-      .ExecuteAction = [&action = _action, offer] { action.CreateEntity().AddAddItemToContainer(offer); },
+      .ExecuteAction = [&action = _action, offer] { items::CreateAddItemInContainer(action, offer); },
       .ObjectType = tool});
 }
 

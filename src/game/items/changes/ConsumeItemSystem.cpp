@@ -2,14 +2,11 @@
 
 #include <cmath>
 
-#include "ecs/model/ActionContext.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/action/ChangeHealth.h"
-#include "ecs/model/action/ChangeHunger.h"
-#include "ecs/model/action/ChangeThirst.h"
 #include "ecs/model/action/ConsumeItem.h"
 #include "ecs/model/game/ObjectType.h"
+#include "game/items/ActionExtensions.h"
 
 namespace game::items {
 namespace {
@@ -37,9 +34,9 @@ void ConsumeItemSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> re
 
 void ConsumeItemSystem::Consume(ecs::ObjectType type, ecs::Uid consumer) {
   const core::settings::ConsumableObjectVo& effect = _consumableObjectsBase.GetConsumable(type);
-  if (IsFelt(effect.Health)) _action.CreateEntity().AddChangeHealth(consumer, effect.Health);
-  if (IsFelt(effect.Hunger)) _action.CreateEntity().AddChangeHunger(consumer, effect.Hunger);
-  if (IsFelt(effect.Thirst)) _action.CreateEntity().AddChangeThirst(consumer, effect.Thirst);
+  if (IsFelt(effect.Health)) CreateChangeHealth(_action, consumer, effect.Health);
+  if (IsFelt(effect.Hunger)) CreateChangeHunger(_action, consumer, effect.Hunger);
+  if (IsFelt(effect.Thirst)) CreateChangeThirst(_action, consumer, effect.Thirst);
 }
 
 }  // namespace game::items

@@ -8,6 +8,7 @@
 namespace game::items {
 
 void CompleteExpandContainerSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+  if (!_game.GetEntityWithUid(request.ContainerUid)) return;
   const int slots = _containerService.AddNewSlots(request.ContainerUid, request.AddNewSlots);
   if (request.ExecuteAction) request.ExecuteAction();
   const bool isPaidWithCoins = request.SourceType == ecs::CompleteActionSourceType::Coins;

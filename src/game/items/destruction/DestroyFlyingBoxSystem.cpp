@@ -2,9 +2,9 @@
 
 #include "core/services/WeightUtils.h"
 #include "ecs/model/GameMatcher.h"
-#include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Health.h"
+#include "game/items/ActionExtensions.h"
 #include "game/world/GameSignals.h"
 
 namespace game::items {
@@ -28,11 +28,10 @@ void DestroyFlyingBoxSystem::React(engine::entities::EntitySpan<ecs::GameEntity>
   for (int i = 0; i < boxes.Count(); ++i) {
     const auto& reward = core::GetByWeight(_settings.Reward().Items, _random);
     _signals.Fire(signals::SignalFlyingBoxDestroyed{reward.ItemType, reward.Count});
-    _action.CreateEntity().AddAddItemToContainer(
-        ecs::AddItemToContainerData{.ObjectType = reward.ItemType,
-                                    .Count = reward.Count,
-                                    .ContainerUid = _game.inventoryEntity()->uid().Value,
-                                    .Source = ecs::ItemToContainerSource::FlyingBox});
+    CreateAddItemInContainer(_action, {.ObjectType = reward.ItemType,
+                                       .Count = reward.Count,
+                                       .ContainerUid = _game.inventoryEntity()->uid().Value,
+                                       .Source = ecs::ItemToContainerSource::FlyingBox});
   }
 }
 

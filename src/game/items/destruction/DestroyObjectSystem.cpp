@@ -1,14 +1,14 @@
 #include "game/items/destruction/DestroyObjectSystem.h"
 
 #include "ecs/model/GameMatcher.h"
-#include "ecs/model/action/RemoveInteractingFromItem.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Health.h"
+#include "game/items/ActionExtensions.h"
 
 namespace game::items {
 
 void DestroyObject(ecs::GameEntity& object, ecs::ActionContext& action) {
-  if (object.isInteracting()) action.CreateEntity().AddRemoveInteractingFromItem(object.uid().Value);
+  if (object.isInteracting()) CreateRemoveInteracting(action, object.uid().Value);
   object.isDestroyed(true);
 }
 

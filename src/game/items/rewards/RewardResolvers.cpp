@@ -1,10 +1,9 @@
 #include "game/items/rewards/RewardResolvers.h"
 
-#include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/action/ChangeCoins.h"
 #include "ecs/model/common/Uid.h"
+#include "game/items/ActionExtensions.h"
 
 namespace game::items {
 
@@ -17,11 +16,10 @@ bool CoinsRewardResolver::Resolve(const ecs::RewardVo& reward, const std::string
 
 bool ObjectRewardResolver::Resolve(const ecs::RewardVo& reward, const std::string&) {
   if (reward.RewardType != ecs::ERewardType::Object) return false;
-  _action.CreateEntity().AddAddItemToContainer(
-      ecs::AddItemToContainerData{.ObjectType = reward.ObjectType,
-                                  .Count = reward.Amount,
-                                  .ContainerUid = _game.inventoryEntity()->uid().Value,
-                                  .Source = ecs::FromReward});
+  CreateAddItemInContainer(_action, {.ObjectType = reward.ObjectType,
+                                     .Count = reward.Amount,
+                                     .ContainerUid = _game.inventoryEntity()->uid().Value,
+                                     .Source = ecs::FromReward});
   return true;
 }
 
