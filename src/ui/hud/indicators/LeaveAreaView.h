@@ -15,6 +15,7 @@ class LeaveAreaView : public UiView {
   Link<engine::canvas::Group> LeaveSafeAreaMessageGroup;
   Link<engine::canvas::TextView> LeaveSafeAreaSecondsText;
 
+  using UiView::Show;
   void Show(int secondsBeforeDeath);  // and fades, unless it is said again a second later
   void Reset() { _fading.Kill(); }
 

@@ -25,7 +25,7 @@ DESCRIBE(NoiseElement, Image, Thresholds)
 // How close the player's noise is to what wakes the Seeker.
 class NoiseIndicatorView : public UiView {
  public:
-  Link<engine::scene::Object> Root;
+  Link<engine::scene::Object> Root;  // all that can be seen of it
   std::vector<NoiseElement> NoiseElements;
 
   void SetNoiseLevel(float noise);  // 1 wakes him

@@ -21,7 +21,9 @@ engine::render::Image Vignette::Shade::Draw(int width, int height) const {
   for (int y = 0; y < height; ++y)
     for (int x = 0; x < width; ++x) {
       const float across = fromMiddle(x, width), up = fromMiddle(y, height);
-      const float cover = engine::Clamp01((std::pow(across, 4.0f) + std::pow(up, 4.0f)) * 0.8f);
+      const float outwards = std::sqrt(std::hypot(across * across, up * up));
+      const float way = engine::Clamp01((outwards - 0.6f) / 0.6f);
+      const float cover = way * way * (3 - 2 * way);
       image.Pixels[std::size_t{4} * (y * width + x) + 3] = static_cast<std::uint8_t>(cover * 255 + 0.5f);
     }
   return image;

@@ -109,6 +109,7 @@ TEST_F(PlayerPanelsTest, CoinsAreCountedIn) {
   Player.ReplaceCoins(553);
   Run(0.3f);
   Player.ReplaceCoins(554);
+  Frame();
   Run(0.1f);
   EXPECT_EQ(coins(), "+553");
   Run(1.2f);
