@@ -1,5 +1,7 @@
 #pragma once
 
+#include <optional>
+
 #include "ecs/model/ObjectType.h"
 #include "ecs/model/Uid.h"
 
@@ -9,6 +11,9 @@ namespace game::building {
 class IPlacementService {
  public:
   virtual ~IPlacementService() = default;
+  virtual ecs::ObjectType PlacementObject() const = 0;               // to be built, or None
+  virtual std::optional<ecs::Uid> ChangePlaceObjectUid() const = 0;  // to be moved
+
   virtual void BeginPlacementItem(ecs::ObjectType objectType) = 0;
   virtual void BeginPlacementItemById(ecs::Uid uid) = 0;
   virtual void EndPlacement() = 0;

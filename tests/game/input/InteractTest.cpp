@@ -40,6 +40,8 @@ using testing::ElementsAre;
 // The player, something to aim at, and a note of what was said and opened.
 struct InteractTest : world::SmallWorld {
   struct Placement : building::IPlacementService {
+    ObjectType PlacementObject() const override { return ObjectType::None; }
+    std::optional<ecs::Uid> ChangePlaceObjectUid() const override { return {}; }
     void BeginPlacementItem(ObjectType objectType) override { Now = engine::NameOf(objectType); }
     void BeginPlacementItemById(ecs::Uid uid) override { Now = uid.ToString(); }
     void EndPlacement() override { Now = "nothing"; }

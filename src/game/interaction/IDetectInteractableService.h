@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/base/Vector.h"
+
+namespace game::interaction {
+
+// Finds the thing that the player could take, open or use.
+class IDetectInteractableService {
+ public:
+  virtual ~IDetectInteractableService() = default;
+  virtual float RayCastDistance() const = 0;  // how far his hands reach
+  virtual void SetRayCastDistance(float distance) = 0;
+
+  // Asks what can be done with it, anew each frame. True while there is something.
+  virtual bool Detect(engine::Vector3 position, engine::Vector3 lookDirection) = 0;
+};
+
+}  // namespace game::interaction
