@@ -117,8 +117,7 @@ void Photographer::PutPlayer(Vector3 at) {
 }
 
 void Photographer::Aim(const Shot& shot) {
-  const engine::scene::Object* const of = shot.Of.empty() ? nullptr : _game.World().Find(shot.Of);
-  if (!of && !shot.Of.empty()) throw engine::Error("There is no " + shot.Of + " in the scene");
+  const engine::scene::Object* const of = shot.Of.empty() ? nullptr : &FindNearest(shot.Of);
   const auto place = [of](Vector3 point) { return of ? of->ToWorld(point) : point; };
 
   engine::scene::Object& eyes = *_game.World().Find("Camera");
@@ -133,6 +132,18 @@ void Photographer::Aim(const Shot& shot) {
   camera.SetPose(place(*shot.Eye), Quaternion::LookRotation(place(shot.Aim) - place(*shot.Eye)));
   camera.Add<engine::render::CameraView>(_game.Project().Get<engine::render::Renderer>(),
                                          engine::render::CameraSettings{.FieldOfView = shot.FieldOfView});
+}
+
+const engine::scene::Object& Photographer::FindNearest(const std::string& name) {
+  const Vector3 player = _game.World().Find("Player")->Position();
+  const engine::scene::Object* nearest = nullptr;
+  _game.World().ForEach([&](const engine::scene::Object& object) {
+    if (object.Name() != name || !object.IsActive()) return;
+    if (!nearest || Distance(object.Position(), player) < Distance(nearest->Position(), player))
+      nearest = &object;
+  });
+  if (!nearest) throw engine::Error("There is no " + name + " in the scene");
+  return *nearest;
 }
 
 Image Photographer::Draw() {

@@ -21,6 +21,7 @@ class Photographer {
   void BringOasis(const Shot& shot);
   void PutPlayer(engine::Vector3 at);
   void Aim(const Shot& shot);
+  const engine::scene::Object& FindNearest(const std::string& name);
   engine::render::Image Draw();
 
   template <class Service>

@@ -21,7 +21,7 @@ struct Shot {
   // Where it is taken from; left out: through the player's eyes, with all that is on his screen.
   std::optional<engine::Vector3> Eye;
   engine::Vector3 Aim;
-  std::string Of;          // an object of the scene: eye and aim are seen from there, its front towards +z
+  std::string Of;  // the nearest object of that name: eye and aim are seen from there, its front towards +z
   float FieldOfView = 50;  // not of the player's eyes
 };
 MARKS(Shot, {.MayMiss = true})
