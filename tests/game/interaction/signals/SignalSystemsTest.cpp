@@ -129,7 +129,7 @@ struct DamageTest : SignalSystemsTest {
   DamageTest() {
     for (const ecs::Uid uid : {Hero, Foe, Rock}) Game.CreateEntity().AddUid(uid);
     At(Hero).isPlayer(true);
-    At(Hero).AddLookDirection({5, 0, 0});
+    At(Hero).AddLookDirection(engine::Vector3{5, 0, 0});
     At(Foe).AddEnemyType(ecs::EEnemyType::Beetle);
   }
   ecs::GameEntity& At(ecs::Uid uid) { return *Game.GetEntityWithUid(uid); }
