@@ -10,6 +10,7 @@
 #include "app/installers/InstallPlayer.h"
 #include "app/installers/InstallProfile.h"
 #include "app/installers/InstallProxies.h"
+#include "app/installers/InstallSavedGame.h"
 #include "app/installers/InstallStores.h"
 #include "app/installers/InstallViews.h"
 #include "app/loading/LoadingWindow.h"
@@ -57,6 +58,7 @@ void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::C
   scene.Single<LoadingWindow>().As<LoadingWindow, ui::IWindow>();
   InstallEventBus(scene);
   InstallGameStores(scene);
+  InstallSavedGame(scene, substitutes);
   InstallOpponents(scene);
   InstallMap(scene);
   InstallPlayer(scene);

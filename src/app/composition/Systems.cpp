@@ -22,6 +22,7 @@
 #include "game/world/start/AddStartSystems.h"
 #include "game/world/survival/AddSurvivalSystems.h"
 #include "game/world/weapons/AddWeaponSystems.h"
+#include "persistence/state/AddStateSystems.h"
 #include "quests/missions/AddMissionSystems.h"
 #include "quests/notes/AddNoteSystems.h"
 #include "ui/windows/WindowInitializeSystem.h"
@@ -34,6 +35,7 @@ void AddSystems(ecs::SystemCatalog& systems) {
   systems.Add<ecs::UidInitializeSystem>("UidInitializeSystem");
   systems.Add<ui::windows::WindowInitializeSystem>("WindowInitializeSystem");
 
+  persistence::AddStateSystems(systems);
   game::world::AddMatchSystems(systems);
   game::world::AddStartSystems(systems);
   game::world::AddMapSystems(systems);

@@ -15,7 +15,7 @@ void InstallBuilding(engine::compose::Container& game) {
   game.Single<ConstructionsService>().As<IConstructionsService, ecs::IResetable>();
   game.Single<FurnitureFactory>().As<IFurnitureFactory>();
   // The factory asks them in this order.
-  game.Single<BalloonConstructor>().As<IConstructor>();
+  game.Single<BalloonConstructor>().As<BalloonConstructor, IConstructor>();
   game.Single<ChestConstructor>().As<IConstructor>();
   game.Single<InteractableConstructor>().As<IConstructor>();
   game.Single<StructureConstructor>().As<IConstructor>();

@@ -29,7 +29,7 @@ class LocalStorageDao final : public IDao<T> {
       if (!json) throw engine::describe::JsonError("it is no Base64");
       return std::make_unique<T>(engine::describe::FromJson<T>(*json));
     } catch (const engine::describe::JsonError& error) {
-      _folder.SetAside(_filename, error.what());
+      SetAside(error.what());
       return nullptr;
     }
   }
@@ -37,6 +37,8 @@ class LocalStorageDao final : public IDao<T> {
   void Remove() override {
     if (_folder.Exists(_filename)) _folder.Delete(_filename);
   }
+
+  void SetAside(std::string_view why) override { _folder.SetAside(_filename, why); }
 
  private:
   engine::files::DataFolder& _folder;

@@ -17,15 +17,19 @@ namespace game::building {
 ecs::GameEntity& BalloonConstructor::Construct(ecs::ObjectType objectType, ecs::ConstructionPlace place,
                                                engine::Quaternion rotation) {
   ecs::GameEntity& balloon = CreateStaticObject(objectType, place, rotation);
+  Configure(balloon);
+  return balloon;
+}
+
+void BalloonConstructor::Configure(ecs::GameEntity& balloon) {
   balloon.isBalloon(true);
-  balloon.AddStation(ecs::StationType::FuelBurner);
-  balloon.AddPosition(engine::Vector3());
-  balloon.AddSecondsFromOneFuel(_balloonSettingBase.SecondsFromOneFuel());
-  balloon.AddFuel(_balloonSettingBase.MaxFuelCapacity());
-  balloon.AddMaxFuel(_balloonSettingBase.MaxFuelCapacity());
+  balloon.ReplaceStation(ecs::StationType::FuelBurner);
+  balloon.ReplacePosition(engine::Vector3());
+  balloon.ReplaceSecondsFromOneFuel(_balloonSettingBase.SecondsFromOneFuel());
+  balloon.ReplaceFuel(_balloonSettingBase.MaxFuelCapacity());
+  balloon.ReplaceMaxFuel(_balloonSettingBase.MaxFuelCapacity());
   for (const core::settings::FuelSlotVo& setting : _balloonSettingBase.FuelSlots())
     CreateFuelSlot(setting, balloon.uid().Value);
-  return balloon;
 }
 
 void BalloonConstructor::CreateFuelSlot(const core::settings::FuelSlotVo& setting, ecs::Uid balloon) {

@@ -18,6 +18,8 @@ class BalloonConstructor : public AConstructor {
   }
   ecs::GameEntity& Construct(ecs::ObjectType objectType, ecs::ConstructionPlace place,
                              engine::Quaternion rotation) override;
+  // Makes a burner with slots of what may be the balloon of an old save.
+  void Configure(ecs::GameEntity& balloon);
 
  private:
   void CreateFuelSlot(const core::settings::FuelSlotVo& setting, ecs::Uid balloon);

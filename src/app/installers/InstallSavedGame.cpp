@@ -1,0 +1,36 @@
+#include "app/installers/InstallSavedGame.h"
+
+#include "ecs/runtime/GameStateService.h"
+#include "persistence/state/GameAccess.h"
+#include "persistence/state/PersistenceService.h"
+#include "persistence/state/ThreadedLocalStorageDao.h"
+#include "persistence/state/patches/Patches.h"
+#include "persistence/state/patches/PersistencePatcher.h"
+
+namespace app {
+
+using namespace persistence;
+
+void InstallSavedGame(engine::compose::Container& game, const ResourceSubstitute& substitutes) {
+  if (!substitutes.BindObject<IDao<GameState>>(game))
+    game.Single<ThreadedLocalStorageDao<GameState>>(engine::files::FileName("gameState"))
+        .As<IDao<GameState>>();
+  game.Single<PersistenceService<GameState>>(std::string("GameState"))
+      .As<PersistenceService<GameState>, IPersistenceService>();
+  game.Single<EntityCompletion>();
+  game.Single<GameAccess>().As<IAccess<GameState>>();
+
+  using Version = std::string_view;
+  game.Single<PersistencePatcher>();
+  game.Single<MakeBalloonAsFuelBurner>(Version("1.15.0")).As<IPersistencePatch>();
+  game.Single<ReplaceHealthWithDurabilityForResources>(Version("1.17.0")).As<IPersistencePatch>();
+  game.Single<CreateEquipment>(Version("1.17.0")).As<IPersistencePatch>();
+  game.Single<CreateWeapons>(Version("1.17.0")).As<IPersistencePatch>();
+  game.Single<AddPlayerExperience>(Version("1.20.0")).As<IPersistencePatch>();
+
+  game.Single<ecs::GameStateService>()
+      .As<engine::compose::IInitializable, engine::compose::IDisposable>()
+      .Eager();
+}
+
+}  // namespace app

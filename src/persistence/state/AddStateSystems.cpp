@@ -1,0 +1,18 @@
+#include "persistence/state/AddStateSystems.h"
+
+#include "ecs/runtime/SystemCatalog.h"
+#include "persistence/state/GameEntitiesLoadingSystem.h"
+#include "persistence/state/MatchPersistenceSystem.h"
+#include "persistence/state/SaveGameSystem.h"
+#include "persistence/state/patches/PersistencePatchSystem.h"
+
+namespace persistence {
+
+void AddStateSystems(ecs::SystemCatalog& systems) {
+  systems.Add<GameEntitiesLoadingSystem>("GameEntitiesLoadingSystem");
+  systems.Add<PersistencePatchSystem>("PersistencePatchSystem");
+  systems.Add<SaveGameSystem>("SaveGameSystem");
+  systems.Add<MatchPersistenceSystem>("MatchPersistenceSystem");
+}
+
+}  // namespace persistence

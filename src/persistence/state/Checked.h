@@ -1,0 +1,59 @@
+#pragma once
+
+#include <cmath>
+
+#include "ecs/model/ConstructionPlace.h"
+#include "ecs/model/Uid.h"
+#include "engine/base/Bounds.h"
+#include "engine/base/DateTime.h"
+#include "engine/base/Errors.h"
+#include "engine/base/Quaternion.h"
+
+// A saved game is a file that anybody may have written. Its values pass here before the game counts, measures
+// or looks anything up with them: each gives the value back, or throws. Files are read with whole numbers and
+// known names only; here it is about sizes.
+namespace persistence {
+
+inline void Demand(bool isSound, const char* what) {
+  if (!isSound) throw engine::Error(std::string("it has ") + what + " that cannot be");
+}
+
+inline int Checked(int number) {
+  Demand(number >= 0 && number <= 1'000'000'000, "a number");
+  return number;
+}
+inline float Checked(float number) {
+  Demand(std::abs(number) <= 1e6f, "a number");
+  return number;
+}
+inline engine::Vector3 Checked(engine::Vector3 place) {
+  Demand(place.LengthSquared() <= 1e10f, "a place");
+  return place;
+}
+inline engine::Quaternion Checked(engine::Quaternion rotation) {
+  const engine::Quaternion sound = rotation.Normalized();
+  Demand(std::abs(sound.X * sound.X + sound.Y * sound.Y + sound.Z * sound.Z + sound.W * sound.W - 1) < 0.01f,
+         "a rotation");
+  return sound;
+}
+inline engine::Bounds Checked(engine::Bounds box) {
+  return {Checked(box.Center), Checked(box.Size)};
+}
+inline ecs::ConstructionPlace Checked(ecs::ConstructionPlace place) {
+  Demand(place.InRange(), "a place on deck");
+  return place;
+}
+inline engine::DateTime Checked(engine::DateTime moment) {
+  Demand(moment.Ticks >= 0 && moment.Ticks < 3'155'378'976'000'000'000, "a moment");  // before the year 10000
+  return moment;
+}
+inline ecs::Uid Checked(ecs::Uid uid) {
+  Demand(static_cast<int>(uid) >= 0, "an identifier");
+  return uid;
+}
+template <class E>
+requires std::is_enum_v<E> E Checked(E value) {
+  return value;
+}
+
+}  // namespace persistence

@@ -1,0 +1,135 @@
+#include "persistence/state/GameAccess.h"
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/MatchContext.h"
+#include "ecs/model/MatchMatcher.h"
+#include "ecs/model/match/GroundSpeed.h"
+#include "ecs/model/match/OasisSpawnIndex.h"
+#include "engine/base/Log.h"
+#include "persistence/state/Properties.h"
+
+namespace persistence {
+
+using ecs::GameEntity;
+using M = ecs::GameMatcher;
+
+void GameAccess::ReadState(const GameState& state) {
+  _leftOut = 0;
+  Read(state.Containers, &EntityCompletion::Container);
+  Read(state.Items, &EntityCompletion::Item);
+  Read(state.Resources, &EntityCompletion::Resource);
+  Read(state.Tools, &EntityCompletion::Tool);
+  Read(state.Consumables, &EntityCompletion::Consumable);
+  Read(state.Structures, &EntityCompletion::Structure);
+  Read(state.Stations, &EntityCompletion::Station);
+  Read(state.CraftSlots, &EntityCompletion::CraftSlot);
+  Read(state.Environments, &EntityCompletion::Environment);
+  Read(state.DropContainers, &EntityCompletion::DropContainer);
+  Read(state.Player, &EntityCompletion::Player);
+  Read(state.Camera, &EntityCompletion::Camera);
+  Read(state.FurnitureContainer, &EntityCompletion::FurnitureContainer);
+  Read(state.Inventory, &EntityCompletion::Inventory);
+  Read(state.Ground, &EntityCompletion::Ground);
+  ReadMatch(state.Match);
+  Read(state.FuelSlots, &EntityCompletion::FuelSlot);
+  Read(state.Equipment, &EntityCompletion::Equipment);
+  Read(state.Enemies, &EntityCompletion::Enemy);
+  if (_leftOut)
+    engine::LogError("Things of the saved game that cannot be used are left out: " +
+                     std::to_string(_leftOut) + ". The first: " + _whyLeftOut);
+}
+
+template <class State>
+void GameAccess::ReadOne(const State& state, Complete complete) {
+  GameEntity& entity = _game.CreateEntity();
+  try {
+    CopyProperties<Way::Restore>(entity, state);
+    (_completion.*complete)(entity);
+  } catch (...) {
+    entity.Destroy();
+    throw;
+  }
+}
+
+template <class State>
+void GameAccess::Read(const std::optional<State>& state, Complete complete) {
+  if (state) ReadOne(*state, complete);
+}
+
+template <class State>
+void GameAccess::Read(const std::vector<State>& states, Complete complete) {
+  for (const State& state : states) try {
+      ReadOne(state, complete);
+    } catch (const engine::Error& error) {
+      if (!_leftOut++) _whyLeftOut = state.Uid.ToString() + ", " + error.what();
+    }
+}
+
+// A match has each of its values once, however often a file names them.
+void GameAccess::ReadMatch(const std::vector<MatchState>& states) {
+  for (const MatchState& state : states) {
+    if (state.PlayerFly) _match.isPlayerFly(true);
+    if (state.GroundSpeed) _match.ReplaceGroundSpeed(Checked(*state.GroundSpeed));
+    if (state.OasisSpawnIndex) _match.ReplaceOasisSpawnIndex(Checked(*state.OasisSpawnIndex));
+  }
+}
+
+void GameAccess::WriteState(GameState& state) {
+  Write(M::AllOf(M::Container()).NoneOf(M::Inventory(), M::Equipment()), state.Containers);
+  Write(M::Item(), state.Items);
+  Write(M::Resource(), state.Resources);
+  Write(M::Tool(), state.Tools);
+  Write(M::Consumable(), state.Consumables);
+  Write(M::AllOf(M::Furniture()).NoneOf(M::Station()), state.Structures);
+  Write(M::Station(), state.Stations);
+  Write(M::CraftSlot(), state.CraftSlots);
+  Write(M::Environment(), state.Environments);
+  Write(M::DropContainer(), state.DropContainers);
+  Write(M::Player(), state.Player);
+  Write(M::Camera(), state.Camera);
+  Write(M::FurnitureContainer(), state.FurnitureContainer);
+  Write(M::Inventory(), state.Inventory);
+  Write(M::Ground(), state.Ground);
+  WriteMatch(state.Match);
+  Write(M::FuelSlot(), state.FuelSlots);
+  Write(M::Equipment(), state.Equipment);
+  Write(M::Ai(), state.Enemies);
+}
+
+template <class State>
+void GameAccess::Write(const engine::entities::Matcher& kind, std::vector<State>& states) {
+  states.clear();
+  for (GameEntity& entity : _game.GetGroup(kind.NoneOf(M::Destroyed())))
+    if (!IsOfHands(entity)) CopyProperties<Way::Save>(entity, states.emplace_back());
+}
+
+template <class State>
+void GameAccess::Write(const engine::entities::Matcher& kind, std::optional<State>& state) {
+  state.reset();
+  const auto entities = _game.GetGroup(kind.NoneOf(M::Destroyed()));
+  if (entities.Count() > 1) throw engine::Error("[ASingleGameAccess] Has more one entity.");
+  if (GameEntity* entity = entities.First()) CopyProperties<Way::Save>(*entity, state.emplace());
+}
+
+// The player's bare hands are a station, too. They are made anew at each start, with their slots.
+bool GameAccess::IsOfHands(const GameEntity& entity) const {
+  if (entity.hasStation()) return entity.station().Type == ecs::StationType::Regular;
+  const GameEntity* const hands = _game.regularEntity();
+  return hands && entity.isCraftSlot() && entity.hasInContainer() &&
+         entity.inContainer().Uid == hands->uid().Value;
+}
+
+void GameAccess::WriteMatch(std::vector<MatchState>& states) {
+  using N = ecs::MatchMatcher;
+  states.clear();
+  for (const ecs::MatchEntity& entity :
+       _match.GetGroup(N::AnyOf(N::PlayerFly(), N::GroundSpeed(), N::OasisSpawnIndex()))) {
+    MatchState& state = states.emplace_back();
+    state.PlayerFly = entity.isPlayerFly();
+    if (entity.hasGroundSpeed()) state.GroundSpeed = entity.groundSpeed().Value;
+    if (entity.hasOasisSpawnIndex()) state.OasisSpawnIndex = entity.oasisSpawnIndex().Value;
+  }
+}
+
+}  // namespace persistence

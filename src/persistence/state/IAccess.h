@@ -1,0 +1,14 @@
+#pragma once
+
+namespace persistence {
+
+// Turns the entities that there are into a record, and a record into new entities.
+template <class State>
+class IAccess {
+ public:
+  virtual ~IAccess() = default;
+  virtual void ReadState(const State& state) = 0;
+  virtual void WriteState(State& state) = 0;  // in place of what the record holds
+};
+
+}  // namespace persistence

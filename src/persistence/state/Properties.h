@@ -1,0 +1,148 @@
+#pragma once
+
+#include "ecs/model/common/Index.h"
+#include "ecs/model/common/Instantiate.h"
+#include "ecs/model/common/Owner.h"
+#include "ecs/model/common/Position.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/AiState.h"
+#include "ecs/model/game/Bounds.h"
+#include "ecs/model/game/Capacity.h"
+#include "ecs/model/game/Coins.h"
+#include "ecs/model/game/Count.h"
+#include "ecs/model/game/Durability.h"
+#include "ecs/model/game/EnemyCount.h"
+#include "ecs/model/game/EnemyType.h"
+#include "ecs/model/game/Experience.h"
+#include "ecs/model/game/Fuel.h"
+#include "ecs/model/game/Health.h"
+#include "ecs/model/game/Hunger.h"
+#include "ecs/model/game/InContainer.h"
+#include "ecs/model/game/LocalPosition.h"
+#include "ecs/model/game/LookDirection.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Parent.h"
+#include "ecs/model/game/Place.h"
+#include "ecs/model/game/Prefab.h"
+#include "ecs/model/game/Rotation.h"
+#include "ecs/model/game/Station.h"
+#include "ecs/model/game/Target.h"
+#include "ecs/model/game/Thirst.h"
+#include "ecs/model/game/UtcEndDateTime.h"
+#include "ecs/model/game/WaitTime.h"
+#include "persistence/state/Checked.h"
+
+// How each member of a saved record gets out of its entity, and back: one line for all records that have it.
+namespace persistence {
+
+enum class Way { Save, Restore };
+
+// A component, if the entity has it. What comes out of a file is checked first.
+#define VALUE(Name, component)                                \
+  if constexpr (requires { state.Name; }) {                   \
+    if constexpr (To == Way::Restore) {                       \
+      if (state.Name) entity.Add##Name(Checked(*state.Name)); \
+    } else if (entity.has##Name()) {                          \
+      const auto& [value] = entity.component();               \
+      state.Name = value;                                     \
+    }                                                         \
+  }
+// Another entity, or none.
+#define LINK(Name, component)                                                     \
+  if constexpr (requires { state.Name; }) {                                       \
+    if constexpr (To == Way::Save)                                                \
+      state.Name = entity.has##Name() ? entity.component().Uid : ecs::Uid::Empty; \
+    else if (state.Name != ecs::Uid::Empty)                                       \
+      entity.Add##Name(state.Name);                                               \
+  }
+#define FLAG(Name)                          \
+  if constexpr (requires { state.Name; }) { \
+    if constexpr (To == Way::Save)          \
+      state.Name = entity.is##Name();       \
+    else                                    \
+      entity.is##Name(state.Name);          \
+  }
+
+// Throws an Error when a restored value cannot be meant.
+template <Way To, class State>
+void CopyProperties(ecs::GameEntity& entity, State& state) {
+  if constexpr (To == Way::Save)
+    state.Uid = entity.uid().Value;
+  else
+    entity.AddUid(Checked(state.Uid));
+  if constexpr (requires { state.Prefab; }) {
+    if constexpr (To == Way::Save)
+      state.Prefab = entity.prefab().Value;
+    else
+      entity.AddPrefab(state.Prefab);
+  }
+  if constexpr (requires { state.Station; }) {
+    if constexpr (To == Way::Save)
+      state.Station = entity.station().Type;
+    else
+      entity.AddStation(state.Station);
+  }
+  if constexpr (requires { state.Parent; }) {
+    if constexpr (To == Way::Restore) {
+      if (state.Parent && *state.Parent != ecs::Uid::Empty) entity.AddParent(*state.Parent);
+    } else if (entity.hasParent()) {
+      state.Parent = entity.parent().Uid;
+    }
+  }
+  if constexpr (requires { state.UtcEndDateTime; }) {
+    if constexpr (To == Way::Restore) {
+      if (state.UtcEndDateTime) entity.AddUtcEndDateTime(Checked(engine::DateTime{*state.UtcEndDateTime}));
+    } else if (entity.hasUtcEndDateTime()) {
+      state.UtcEndDateTime = entity.utcEndDateTime().Value.Ticks;
+    }
+  }
+
+  LINK(InContainer, inContainer)
+  LINK(Owner, owner)
+
+  VALUE(ObjectType, objectType)
+  VALUE(Count, count)
+  VALUE(Capacity, capacity)
+  VALUE(Index, index)
+  VALUE(Coins, coins)
+  VALUE(Experience, experience)
+  VALUE(Durability, durability)
+  VALUE(Fuel, fuel)
+  VALUE(Health, health)
+  VALUE(Hunger, hunger)
+  VALUE(Thirst, thirst)
+  VALUE(Position, position)
+  VALUE(Rotation, rotation)
+  VALUE(LocalPosition, localPosition)
+  VALUE(LookDirection, lookDirection)
+  VALUE(Place, place)
+  VALUE(Bounds, bounds)
+  VALUE(EnemyType, enemyType)
+  VALUE(EnemyCount, enemyCount)
+  VALUE(WaitTime, waitTime)
+  VALUE(AiState, aiState)
+  VALUE(Target, target)
+
+  // Containers are shown with all their slots.
+  constexpr int mostSlots = 1000;
+  if constexpr (To == Way::Restore) {
+    if constexpr (requires { state.Capacity; }) Demand(state.Capacity.value_or(0) <= mostSlots, "more slots");
+    if constexpr (requires { state.Index; }) Demand(state.Index.value_or(0) <= mostSlots, "a slot");
+  }
+
+  FLAG(Instantiate)
+  FLAG(OnGround)
+  FLAG(Available)
+  FLAG(Completed)
+  FLAG(InProcessing)
+  FLAG(Locked)
+  FLAG(Invisible)
+  FLAG(Oasis)
+  FLAG(Dead)
+}
+
+#undef VALUE
+#undef LINK
+#undef FLAG
+
+}  // namespace persistence

@@ -1,0 +1,41 @@
+#include "persistence/state/SaveFiles.h"
+
+namespace persistence {
+
+void SaveFiles::Write(int number, std::string_view content) {
+  for (int newest = _newest; newest < number && !_newest.compare_exchange_weak(newest, number);) {
+  }
+  const std::lock_guard guard(_files);
+  if (number < _newest || !_folder.Write(_new, content)) return;
+
+  const auto& [current, old] = _names;
+  // After an interrupted exchange the old one is all there is, so it stays until there are two again.
+  if (_folder.Exists(current)) {
+    if (_folder.Exists(old)) _folder.Delete(old);
+    _folder.Move(current, old);
+  }
+  _folder.Move(_new, current);
+  _next = 0;
+}
+
+std::optional<std::string> SaveFiles::Read() {
+  const std::lock_guard guard(_files);
+  for (; _next < _names.size(); ++_next)
+    if (auto content = _folder.Read(_names[_next])) return content;
+  return {};
+}
+
+void SaveFiles::SetAside(std::string_view why) {
+  const std::lock_guard guard(_files);
+  if (_next < _names.size()) _folder.SetAside(_names[_next++], why);
+}
+
+void SaveFiles::Remove() {
+  _newest = NextNumber();
+  const std::lock_guard guard(_files);
+  for (const engine::files::FileName& name : _names)
+    if (_folder.Exists(name)) _folder.Delete(name);
+  _next = 0;
+}
+
+}  // namespace persistence

@@ -1,0 +1,44 @@
+#pragma once
+
+#include <array>
+#include <atomic>
+#include <mutex>
+#include <optional>
+#include <string>
+
+#include "engine/files/DataFolder.h"
+
+namespace persistence {
+
+// The newest save and the one before it. Whenever the program is killed, one of the two is whole. Saves are
+// written by threads of their own, which may overtake each other.
+class SaveFiles {
+ public:
+  SaveFiles(engine::files::DataFolder& folder, engine::files::FileName name)
+      : _folder(folder), _new(name.With(".new")), _names{name, name.With(".old")} {}
+
+  // For the next save. Only the save with the highest number counts.
+  int NextNumber() { return ++_lastNumber; }
+  // Returns when the save is on the disk, or a newer one has come. Throws when the files cannot change
+  // places.
+  void Write(int number, std::string_view content);
+
+  // The newest one that is left.
+  std::optional<std::string> Read();
+  // For whoever cannot use what was read last: it is kept under another name.
+  void SetAside(std::string_view why);
+  // Saves that are still on their way are dropped.
+  void Remove();
+
+ private:
+  engine::files::DataFolder& _folder;
+  const engine::files::FileName _new;
+  const std::array<engine::files::FileName, 2> _names;
+
+  std::atomic<int> _lastNumber = 0;
+  std::atomic<int> _newest = 0;  // of those that are ready to be written
+  std::mutex _files;             // held by whoever touches them
+  std::size_t _next = 0;         // to be read: what could not be set aside is not read again
+};
+
+}  // namespace persistence

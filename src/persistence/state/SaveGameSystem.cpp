@@ -1,0 +1,26 @@
+#include "persistence/state/SaveGameSystem.h"
+
+#include "ecs/model/ActionMatcher.h"
+#include "game/world/GameSignals.h"
+
+namespace persistence {
+
+SaveGameSystem::SaveGameSystem(ecs::ActionContext& action, IDao<GameState>& store, IAccess<GameState>& access,
+                               engine::compose::SignalBus& signals)
+    : ReactiveSystem(action, {ecs::ActionMatcher::SaveGame().Added()}),
+      _store(store),
+      _access(access),
+      _signals(signals) {}
+
+void SaveGameSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
+  for (ecs::ActionEntity& request : requests) {
+    request.isDestroyed(true);
+    GameState state;
+    _access.WriteState(state);
+    if (!IsPlayable(state)) throw engine::Error("[SaveGameSystem] There is no player to be saved");
+    _store.Save(state);
+    _signals.Fire(signals::SignalGameStored{});
+  }
+}
+
+}  // namespace persistence

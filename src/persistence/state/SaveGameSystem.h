@@ -1,0 +1,28 @@
+#pragma once
+
+#include "ecs/model/ActionContext.h"
+#include "engine/compose/SignalBus.h"
+#include "engine/entities/ReactiveSystem.h"
+#include "persistence/local/IDao.h"
+#include "persistence/state/GameState.h"
+#include "persistence/state/IAccess.h"
+
+namespace persistence {
+
+// Saves the game as often as it is asked to.
+class SaveGameSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+ public:
+  SaveGameSystem(ecs::ActionContext& action, IDao<GameState>& store, IAccess<GameState>& access,
+                 engine::compose::SignalBus& signals);
+
+ protected:
+  bool Filter(ecs::ActionEntity& request) override { return request.isSaveGame() && !request.isDestroyed(); }
+  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
+
+ private:
+  IDao<GameState>& _store;
+  IAccess<GameState>& _access;
+  engine::compose::SignalBus& _signals;
+};
+
+}  // namespace persistence

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "engine/describe/Json.h"
+#include "persistence/local/IDao.h"
+#include "persistence/local/SeparateThreadExecutor.h"
+#include "persistence/state/SaveFiles.h"
+
+namespace persistence {
+
+// Keeps a large record, which is saved while the game is played: the frame only hands it over. A file that
+// cannot be read is set aside, and the one before it counts.
+template <class T>
+class ThreadedLocalStorageDao final : public IDao<T> {
+ public:
+  ThreadedLocalStorageDao(ISeparateThreadExecutor<>& executor, engine::files::DataFolder& folder,
+                          engine::files::FileName name)
+      : _executor(executor), _files(std::make_shared<SaveFiles>(folder, name)) {}
+
+  // Takes the content of the record.
+  void Save(T& record) override {
+    const auto taken = std::make_shared<T>(std::move(record));
+    const int number = _files->NextNumber();
+    _executor.Execute(
+        [files = _files, taken, number] {
+          files->Write(number, engine::describe::ToJson(*taken, engine::describe::SavedGame));
+        },
+        [] {}, {});
+  }
+
+  std::unique_ptr<T> Load() override {
+    while (const auto content = _files->Read()) try {
+        return std::make_unique<T>(engine::describe::FromJson<T>(*content, engine::describe::SavedGame));
+      } catch (const engine::describe::JsonError& error) {
+        SetAside(error.what());
+      }
+    return nullptr;
+  }
+
+  void Remove() override { _files->Remove(); }
+  void SetAside(std::string_view why) override { _files->SetAside(why); }
+
+ private:
+  ISeparateThreadExecutor<>& _executor;
+  const std::shared_ptr<SaveFiles> _files;  // a save that is under way outlives the scene
+};
+
+}  // namespace persistence
