@@ -96,5 +96,15 @@ TEST_F(OasisPlacesTest, NoLootFallsIntoAPond) {
   EXPECT_TRUE(rayCasts.GetMapPositionByLayerAndTag(Middle.X - 2, Middle.Z - 8).IsGroundLayer);
 }
 
+TEST_F(OasisPlacesTest, ACrateShowsItsPadlockUntilItIsOpened) {
+  Bring(0);
+  GameEntity& crate = *Get<ecs::GameContext>().GetGroup(GameMatcher::DropContainer()).First();
+  for (const bool isLocked : {true, false}) {
+    crate.isLocked(isLocked);
+    Run(1);
+    EXPECT_EQ(crate.transform().Value->Find("Lock")->IsActive(), isLocked);
+  }
+}
+
 }  // namespace
 }  // namespace app
