@@ -4,6 +4,7 @@
 #include "app/installers/InstallBuilding.h"
 #include "app/installers/InstallEnemies.h"
 #include "app/installers/InstallIndicators.h"
+#include "app/installers/InstallInteraction.h"
 #include "app/installers/InstallItems.h"
 #include "app/installers/InstallMap.h"
 #include "app/installers/InstallOases.h"
@@ -62,6 +63,7 @@ void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::C
   InstallOpponents(scene);
   InstallMap(scene);
   InstallPlayer(scene);
+  InstallInteraction(scene);
   InstallEnemies(scene);
   InstallOases(scene, substitutes);
   InstallBuilding(scene);

@@ -3,7 +3,9 @@
 #include "ecs/runtime/UidInitializeSystem.h"
 #include "game/building/AddBuildingSystems.h"
 #include "game/input/AddInputSystems.h"
+#include "game/interaction/aim/AddAimSystems.h"
 #include "game/interaction/binding/AddBindingSystems.h"
+#include "game/interaction/interacted/AddInteractedSystems.h"
 #include "game/interaction/signals/AddSignalSystems.h"
 #include "game/items/changes/AddChangeSystems.h"
 #include "game/items/containers/AddContainerSystems.h"
@@ -57,6 +59,8 @@ void AddSystems(ecs::SystemCatalog& systems) {
   game::items::AddItemSignalSystems(systems);
   game::interaction::AddBindingSystems(systems);
   game::interaction::AddSignalSystems(systems);
+  game::interaction::AddAimSystems(systems);
+  game::interaction::AddInteractedSystems(systems);
   quests::AddNoteSystems(systems);
   quests::AddMissionSystems(systems);
 }

@@ -1,0 +1,52 @@
+#include "game/interaction/aim/DetectTargetService.h"
+
+#include "core/settings/WeaponVo.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/ItemInHands.h"
+#include "ecs/model/game/Target.h"
+#include "ecs/model/game/Weapon.h"
+
+namespace game::interaction {
+
+DetectTargetService::DetectTargetService(ecs::GameContext& game, ILinkedEntityRepository& entityRepository,
+                                         world::IRayCastProvider& rayCastProvider,
+                                         const engine::scene::World& world, float meleeDistance)
+    : ADetectService(game, entityRepository, rayCastProvider, world), _meleeDistance(meleeDistance) {}
+
+bool DetectTargetService::Detect(engine::Vector3 position, engine::Vector3 lookDirection) {
+  const auto reach = ReachOfWeapon();
+  if (!reach) return false;
+  if (const auto target = FindLookedAt(position, lookDirection, *reach, _masks.InteractableAndAi)) {
+    AddFocusing(*target);
+    return true;
+  }
+  RemoveFocusing();
+  return false;
+}
+
+std::optional<float> DetectTargetService::ReachOfWeapon() const {
+  const ecs::GameEntity* player = _game.playerEntity();
+  if (!player || !player->hasItemInHands()) return {};
+  const ecs::GameEntity* item = _game.GetEntityWithUid(player->itemInHands().ItemUid);
+  if (!item || !item->hasWeapon()) return {};
+  const core::settings::WeaponVo& weapon = *item->weapon().Value;
+  return weapon.AttackType == core::settings::EAttackType::Range ? weapon.MaxAttackDistance : _meleeDistance;
+}
+
+void DetectTargetService::AddFocusing(int objectId) {
+  if (_last && *_last != objectId) RemoveFocusing();
+  _last = objectId;
+  const ecs::GameEntity* entity = FindEntity(objectId);
+  if (entity && !entity->isIgnoreInteracting() && entity->hasHealth())
+    _game.playerEntity()->ReplaceTarget(entity->uid().Value);
+}
+
+void DetectTargetService::RemoveFocusing() {
+  if (!_last) return;
+  _last.reset();
+  ecs::GameEntity* player = _game.playerEntity();
+  if (player && player->hasTarget()) player->RemoveTarget();
+}
+
+}  // namespace game::interaction

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "game/interaction/IDetectTargetService.h"
+#include "game/interaction/aim/ADetectService.h"
+
+namespace game::interaction {
+
+class DetectTargetService : public ADetectService, public IDetectTargetService {
+ public:
+  DetectTargetService(ecs::GameContext& game, ILinkedEntityRepository& entityRepository,
+                      world::IRayCastProvider& rayCastProvider, const engine::scene::World& world,
+                      float meleeDistance);
+
+  bool Detect(engine::Vector3 position, engine::Vector3 lookDirection) override;
+  void RemoveFocusing() override;
+
+ private:
+  std::optional<float> ReachOfWeapon() const;  // empty without one
+  void AddFocusing(int objectId);
+
+  const float _meleeDistance;
+  std::optional<int> _last;
+};
+
+}  // namespace game::interaction

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "game/building/IConstructionsService.h"
+#include "game/interaction/aim/InteractingFilterSystem.h"
+
+namespace game::interaction {
+
+// What has been built can be moved, all but the balloon itself and the floor that lies on its frame.
+class InteractingPlacedObjectFilterSystem : public InteractingFilterSystem {
+ public:
+  InteractingPlacedObjectFilterSystem(ecs::ActionContext& action, ecs::GameContext& game,
+                                      const building::IConstructionsService& constructionsService)
+      : InteractingFilterSystem(action, game), _constructionsService(constructionsService) {}
+
+ private:
+  bool Recognize(ecs::GameEntity& thing) override;
+
+  const building::IConstructionsService& _constructionsService;
+};
+
+}  // namespace game::interaction

@@ -1,0 +1,36 @@
+#include "game/interaction/interacted/HarvestInteractedSystem.h"
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/action/PlayerAction.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/ItemInHands.h"
+#include "ecs/model/game/ObjectType.h"
+#include "game/items/ActionExtensions.h"
+
+namespace game::interaction {
+
+void HarvestInteractedSystem::React(engine::entities::EntitySpan<ecs::GameEntity> resources) {
+  const ecs::GameEntity* tool = FindToolInHands();
+  const ecs::GameEntity* inventory = _game.inventoryEntity();
+  if (!tool || !inventory) return;
+  for (const ecs::GameEntity& resource : resources) {
+    for (const ecs::ItemVo& item :
+         _receiptService.GetOutcomeObjects(resource.objectType().Value, ecs::StationType::None))
+      items::CreateAddItemInContainer(_action, {.ObjectType = item.Type,
+                                                .Count = item.Count,
+                                                .ContainerUid = inventory->uid().Value,
+                                                .Source = ecs::ItemToContainerSource::Harvest});
+    items::CreateChangeDurability(_action, resource.uid().Value, -1);
+    _action.CreateEntity().AddPlayerAction(ecs::EPlayerAction::Harvest, 1.0f);
+    items::CreateChangeDurability(_action, tool->uid().Value, -1);
+  }
+}
+
+const ecs::GameEntity* HarvestInteractedSystem::FindToolInHands() const {
+  const ecs::GameEntity* player = _game.playerEntity();
+  if (!player || !player->hasItemInHands()) return nullptr;
+  const ecs::GameEntity* item = _game.GetEntityWithUid(player->itemInHands().ItemUid);
+  return item && item->isTool() ? item : nullptr;
+}
+
+}  // namespace game::interaction

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "game/interaction/interacted/InteractedSystem.h"
+
+namespace ecs {
+class MissionContext;
+class SignalContext;
+}  // namespace ecs
+
+// Things that open a window. Of several in a frame only the last one does.
+namespace game::interaction {
+
+class StationInteractedSystem : public InteractedSystem {
+ public:
+  StationInteractedSystem(ecs::GameContext& game, ecs::SignalContext& signal)
+      : InteractedSystem(game), _signal(signal) {}
+
+ protected:
+  bool Concerns(const ecs::GameEntity& thing) const override { return thing.hasStation(); }
+  void React(engine::entities::EntitySpan<ecs::GameEntity> stations) override;
+
+ private:
+  ecs::SignalContext& _signal;
+};
+
+class OpenDropContainerInteractedSystem : public InteractedSystem {
+ public:
+  OpenDropContainerInteractedSystem(ecs::GameContext& game, ecs::SignalContext& signal)
+      : InteractedSystem(game), _signal(signal) {}
+
+ protected:
+  bool Concerns(const ecs::GameEntity& thing) const override { return thing.isDropContainer(); }
+  void React(engine::entities::EntitySpan<ecs::GameEntity> containers) override;
+
+ private:
+  ecs::SignalContext& _signal;
+};
+
+// A note is taken along: its mission begins, and the diary opens at its page.
+class NoteInteractedSystem : public InteractedSystem {
+ public:
+  NoteInteractedSystem(ecs::GameContext& game, ecs::MissionContext& mission, ecs::SignalContext& signal)
+      : InteractedSystem(game), _mission(mission), _signal(signal) {}
+
+ protected:
+  bool Concerns(const ecs::GameEntity& thing) const override {
+    return thing.hasNote() && thing.hasNoteModel() && !thing.isInProcessing() && !thing.isCompleted();
+  }
+  void React(engine::entities::EntitySpan<ecs::GameEntity> notes) override;
+
+ private:
+  ecs::MissionContext& _mission;
+  ecs::SignalContext& _signal;
+};
+
+}  // namespace game::interaction
