@@ -5,6 +5,7 @@
 #include "ecs/model/game/Health.h"
 #include "engine/base/Log.h"
 #include "ui/hud/indicators/DamageView.h"
+#include "ui/hud/indicators/LeaveAreaView.h"
 #include "ui/hud/indicators/VitalParametersView.h"
 
 namespace app {
@@ -36,6 +37,20 @@ TEST_F(HudTest, WhoIsBittenSeesFromWhere) {
   EXPECT_EQ(Get<ui::hud::VitalParametersView>().HealthIndicator->TextValue->Text(),
             "<b><size=20>92</size></b> / 100");
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
+}
+
+TEST_F(HudTest, WhoWalksTooFarIsCalledBack) {
+  Press(Key::F);
+  Wait(7);
+  const ui::hud::LeaveAreaView& view = Get<ui::hud::LeaveAreaView>();
+  const float& shown = view.LeaveSafeAreaMessageGroup->Alpha;
+  Hold(Key::S, 16);
+  EXPECT_EQ(shown, 0);
+  Hold(Key::S, 4);
+  EXPECT_EQ(shown, 1);
+  EXPECT_NEAR(std::stoi(view.LeaveSafeAreaSecondsText->Text()), 8, 1);
+  Hold(Key::W, 6);
+  EXPECT_EQ(shown, 0);
 }
 
 }  // namespace
