@@ -26,7 +26,8 @@ namespace game::items {
 // A player with a bag of four slots, and whatever else a test puts there. What a container holds is told by
 // one word for each slot: "Wood:20 - Stone:3".
 struct ContainersTest : world::SmallWorld {
-  ContainersTest() {
+  // Tests of what works on containers add it to the world before that begins.
+  explicit ContainersTest(const std::function<void(ContainersTest&)>& addMore = {}) {
     Signals.Declare<signals::SignalChangeVirtualCurrencyBalance>();
     Signals.Declare<signals::SignalTakeAllItemsFromContainer>();
     Signals.Declare<signals::SignalAlert>();
@@ -39,6 +40,7 @@ struct ContainersTest : world::SmallWorld {
     AddContainerSystems(Systems);
     Systems.Add<ChangeCoinsSystem>("ChangeCoinsSystem");
     Systems.Add<DestroyItemInContainerSystem>("DestroyItemInContainerSystem");
+    if (addMore) addMore(*this);
     Begin();
 
     Player = &Make();

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "core/settings/IObjectsSettingBase.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
+#include "game/items/IDropSlotStrategy.h"
+
+namespace game::items {
+
+// Moves stacks from slot to slot. The one that the player has moved is selected again where it comes to lie.
+class AContainerDropStrategy : public IDropSlotStrategy {
+ protected:
+  AContainerDropStrategy(ecs::GameContext& game, ecs::ActionContext& action,
+                         const core::settings::IObjectsSettingBase& objects)
+      : Game(game), Action(action), _objects(objects) {}
+
+  void MoveItemToEmptySlot(ecs::GameEntity& selectedItem, ecs::Uid containerUid, int slotIndex);
+  void AddItemsInSlot(ecs::GameEntity& sourceSlot, ecs::GameEntity& destinationSlot);  // as many as fit
+  void SwapSlots(ecs::GameEntity& sourceSlot, ecs::GameEntity& destinationSlot);
+
+  // The stack in the target slot, or null. What a window takes for empty may have been filled since.
+  ecs::GameEntity* FindTarget(ecs::Uid containerUid, ecs::Uid itemUid, int slotIndex) const;
+
+  ecs::GameContext& Game;
+  ecs::ActionContext& Action;
+
+ private:
+  void Put(ecs::GameEntity& stack, ecs::Uid containerUid, int slotIndex);
+
+  const core::settings::IObjectsSettingBase& _objects;
+};
+
+}  // namespace game::items

@@ -1,0 +1,209 @@
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/SignalMatcher.h"
+#include "ecs/model/action/AddItemFromContainerToFuelSlot.h"
+#include "ecs/model/game/Equippable.h"
+#include "ecs/model/game/Fuel.h"
+#include "ecs/model/signal/SignalAddItemInContainer.h"
+#include "engine/base/NumberText.h"
+#include "game/items/ActionExtensions.h"
+#include "game/items/IDragSlotHandler.h"
+#include "game/items/containers/ContainersTest.h"
+#include "game/items/slots/AddSlotSystems.h"
+#include "game/items/slots/DropSlotStrategies.h"
+#include "ui/framework/ICanvasHolder.h"
+
+namespace game::items {
+namespace {
+
+using ecs::EEquipmentType;
+using ecs::ObjectType;
+using ecs::Uid;
+using testing::ElementsAre;
+
+// Tells where the dragged stack is shown.
+struct Ghost : IDragSlotHandler, ui::ICanvasHolder {
+  void DrawSlot(ecs::GameEntity& entity, engine::Vector3 position) override {
+    Steps.push_back(std::string(engine::NameOf(entity.objectType().Value)) + " at " +
+                    engine::ToText(position.X));
+  }
+  void HideSlot() override { Steps.push_back("hidden"); }
+
+  engine::Rect GetRect() const override { return {}; }
+  engine::Vector3 GetPositionFromScreenPosition(engine::Vector3 position) const override {
+    return position * 0.5f;
+  }
+  std::vector<std::string> Steps;
+};
+
+struct Screen {
+  Ghost Shown;
+};
+
+struct DragAndDropTest : Screen, ContainersTest {
+  DragAndDropTest()
+      : ContainersTest([this](ContainersTest& world) {
+          world.Signals.Declare<signals::SignalEquipItem>();
+          world.Scene.Instance<IDragSlotHandler>(Shown);
+          world.Scene.Instance<ui::ICanvasHolder>(Shown);
+          world.Scene.Single<DropSlotStrategies>().As<IDropSlotStrategies>();
+          AddSlotSystems(world.Systems);
+        }) {
+    Crate = MakeContainer(3);
+    Game.GetEntityWithUid(Crate)->isDropContainer(true);
+    Body = MakeContainer(4);
+    Game.GetEntityWithUid(Body)->isEquipment(true);
+    _equipping = Signals.On<signals::SignalEquipItem>(
+        [this](const auto& item) { Equipped.emplace_back(engine::NameOf(item.ItemType)); });
+  }
+
+  // As a finger does it: it takes the stack, moves it, and lets go over another slot.
+  void Drag(Uid stack, Uid container, int slot, std::shared_ptr<IDropSlotStrategy> rules) {
+    CreateSelectSlot(Action, stack);
+    CreateDragSlot(Action, stack, {100, 0, 0});
+    RunFrame();
+    const ecs::GameEntity* there = StackIn(container, slot);
+    CreateDropContainerSlot(Action, container, there ? there->uid().Value : Uid::Empty, slot, rules);
+    CreateEndDragContainerSlot(Action);
+    RunFrame();
+    RunFrame();
+  }
+  void Drag(Uid stack, Uid container, int slot) { Drag(stack, container, slot, Rules().ForContainer()); }
+  void Wear(Uid stack, int slot, EEquipmentType kind) { Drag(stack, Body, slot, Rules().ForEquipment(kind)); }
+  Uid PutWearable(Uid container, int slot, ObjectType type, EEquipmentType kind, int count = 1) {
+    const Uid stack = Put(container, slot, type, count);
+    Game.GetEntityWithUid(stack)->AddEquippable(kind);
+    return stack;
+  }
+  IDropSlotStrategies& Rules() { return Scene.Get<IDropSlotStrategies>(); }
+
+  Uid Crate;
+  Uid Body;
+  std::vector<std::string> Equipped;
+
+ private:
+  engine::Subscription _equipping;
+};
+
+TEST_F(DragAndDropTest, TheStackHangsUnderTheFingerUntilItIsDropped) {
+  const Uid wood = Put(Bag, 0, ObjectType::Wood, 7);
+  Drag(wood, Bag, 2);
+  EXPECT_EQ(Contents(Bag), "- - Wood:7 -");
+  EXPECT_THAT(Shown.Steps, ElementsAre("Wood at 50", "hidden"));
+  EXPECT_TRUE(StackIn(Bag, 2)->isSelectedItem());
+}
+
+TEST_F(DragAndDropTest, StacksFillUpOrChangePlaces) {
+  const Uid wood = Put(Bag, 0, ObjectType::Wood, 7);
+  Put(Bag, 1, ObjectType::Wood, 15);
+  Put(Bag, 2, ObjectType::Stone, 3);
+  Drag(wood, Bag, 1);
+  EXPECT_EQ(Contents(Bag), "Wood:2 Wood:20 Stone:3 -");
+  EXPECT_TRUE(StackIn(Bag, 1)->isSelectedItem());
+  EXPECT_FALSE(StackIn(Bag, 0)->isSelectedItem());
+
+  Drag(wood, Bag, 2);
+  EXPECT_EQ(Contents(Bag), "Stone:3 Wood:20 Wood:2 -");
+  Drag(wood, Bag, 2);
+  EXPECT_EQ(Contents(Bag), "Stone:3 Wood:20 Wood:2 -");
+}
+
+TEST_F(DragAndDropTest, ACratesHeapBecomesAnOrdinaryStack) {
+  constexpr int Heap = std::numeric_limits<int>::max();
+  const Uid planks = Put(Crate, 0, ObjectType::Plank, 4, Heap);
+  const Uid wood = Put(Crate, 1, ObjectType::Wood, 5, Heap);
+  Put(Bag, 1, ObjectType::Stone, 3);
+
+  CreateSelectSlot(Action, planks);
+  CreateDragSlot(Action, planks, {});
+  RunFrame();
+  CreateDropContainerSlot(Action, Bag, Uid::Empty, 0, Rules().ForContainer());
+  RunFrame();
+  const signals::SignalAddItemInContainer news =
+      Signal.GetGroup(ecs::SignalMatcher::SignalAddItemInContainer())
+          .Single()
+          ->signalAddItemInContainer()
+          .Value;
+  EXPECT_EQ(news.Source, ecs::ItemToContainerSource::DropContainer);
+  EXPECT_EQ(news.AddedCount, 4);
+  EXPECT_TRUE(news.IsInventory);
+  Drag(wood, Bag, 1);
+  EXPECT_EQ(Contents(Bag), "Plank:4 Wood:5 - -");
+  EXPECT_EQ(Contents(Crate), "- Stone:3 -");
+  EXPECT_EQ(StackIn(Bag, 0)->capacity().Value, 20);
+  EXPECT_EQ(StackIn(Bag, 1)->capacity().Value, 20);
+}
+
+TEST_F(DragAndDropTest, CoinsGoToThePurseWhereverTheyAreDropped) {
+  Drag(Put(Crate, 0, ObjectType::Coin, 15), Crate, 2);
+  EXPECT_EQ(Player->coins().Value, 15);
+  EXPECT_EQ(Contents(Crate), "- - -");
+}
+
+TEST_F(DragAndDropTest, ADropMovesWhatWasDraggedLast) {
+  const Uid wood = Put(Bag, 0, ObjectType::Wood, 7);
+  CreateSelectSlot(Action, wood);
+  CreateDragSlot(Action, wood, {});
+  CreateEndDragContainerSlot(Action);  // beside all slots
+  RunFrame();
+  EXPECT_TRUE(StackIn(Bag, 0)->isTemp());
+
+  Drag(Put(Crate, 0, ObjectType::Stone, 3), Bag, 1);
+  EXPECT_EQ(Contents(Bag), "Wood:7 Stone:3 - -");
+}
+
+TEST_F(DragAndDropTest, ASlotThatWasFilledMeanwhileLosesNothing) {
+  const Uid wood = Put(Bag, 0, ObjectType::Wood, 7);
+  CreateSelectSlot(Action, wood);
+  CreateDragSlot(Action, wood, {});
+  RunFrame();
+  Put(Bag, 1, ObjectType::Stone, 3);
+  CreateDropContainerSlot(Action, Bag, Uid::Empty, 1, Rules().ForContainer());
+  RunFrame();
+  EXPECT_EQ(Contents(Bag), "Stone:3 Wood:7 - -");
+}
+
+TEST_F(DragAndDropTest, APieceOfClothingHasItsOwnSlotOnTheBody) {
+  const Uid hats = PutWearable(Bag, 0, ObjectType::Hat, EEquipmentType::Helmet, 3);
+  Wear(hats, 3, EEquipmentType::Boots);
+  EXPECT_EQ(Contents(Body), "- - - -");
+
+  Wear(hats, 1, EEquipmentType::Helmet);
+  EXPECT_EQ(Contents(Body), "- Hat:1 - -");
+  EXPECT_EQ(Contents(Bag), "Hat:2 - - -");
+  EXPECT_THAT(Equipped, ElementsAre("Hat"));
+
+  Wear(PutWearable(Bag, 1, ObjectType::Hat, EEquipmentType::Helmet), 1, EEquipmentType::Helmet);
+  EXPECT_EQ(Contents(Bag), "Hat:2 Hat:1 - -");
+  Wear(PutWearable(Bag, 2, ObjectType::Goggles, EEquipmentType::Helmet), 1, EEquipmentType::Helmet);
+  EXPECT_EQ(Contents(Body), "- Goggles:1 - -");
+  EXPECT_EQ(Contents(Bag), "Hat:2 Hat:1 Hat:1 -");
+  EXPECT_THAT(Equipped, ElementsAre("Hat", "Goggles"));
+}
+
+TEST_F(DragAndDropTest, WornThingsChangePlacesOnlyWithTheirLike) {
+  const Uid hat = PutWearable(Body, 1, ObjectType::Hat, EEquipmentType::Helmet);
+  Game.GetEntityWithUid(hat)->isEquipped(true);
+  PutWearable(Bag, 0, ObjectType::SandBoots, EEquipmentType::Boots);
+  PutWearable(Bag, 1, ObjectType::Goggles, EEquipmentType::Helmet);
+  Drag(hat, Bag, 0);
+  EXPECT_EQ(Contents(Body), "- Hat:1 - -");
+  Drag(hat, Bag, 1);
+  EXPECT_EQ(Contents(Body), "- Goggles:1 - -");
+  EXPECT_EQ(Contents(Bag), "SandBoots:1 Hat:1 - -");
+}
+
+TEST_F(DragAndDropTest, OnlyWhatBurnsGoesIntoTheBurner) {
+  const Uid slot = MakeContainer(1);
+  const Uid stone = Put(Bag, 0, ObjectType::Stone, 3);
+  const Uid coal = Put(Bag, 1, ObjectType::Coal, 3);
+  Game.GetEntityWithUid(coal)->AddFuel(9);
+  const auto rules = Rules().ForFuel();
+  const auto asked = Action.GetGroup(ecs::ActionMatcher::AddItemFromContainerToFuelSlot());
+  rules->MoveItemToSlot(*Game.GetEntityWithUid(stone), Bag, slot, 0);
+  EXPECT_TRUE(asked.IsEmpty());
+  rules->MoveItemToSlot(*Game.GetEntityWithUid(coal), Bag, slot, 0);
+  EXPECT_EQ(asked.Single()->addItemFromContainerToFuelSlot().FuelSlotUid, slot);
+}
+
+}  // namespace
+}  // namespace game::items
