@@ -1,5 +1,7 @@
 #include "game/world/balloon/DebugFlight.h"
 
+#include <utility>
+
 #include "ecs/model/GameContext.h"
 #include "ecs/model/MatchContext.h"
 
@@ -8,9 +10,9 @@ namespace game::world {
 void DebugFlight::Tick() {
   ecs::GameEntity* balloon = _game.balloonEntity();
   if (!balloon || !balloon->hasLink()) return;
-  if (_hasStarted && !_input.WasPressed(engine::input::Key::F)) return;
-  _hasStarted = true;
-  const bool flies = !_match.isPlayerFly();
+  const bool isFirst = !std::exchange(_hasStarted, true);
+  if (!isFirst && !_input.WasPressed(engine::input::Key::F)) return;
+  const bool flies = isFirst || !_match.isPlayerFly();  // a saved game may have begun in the air
   _match.isPlayerFly(flies);
   balloon->isInProcessing(flies);
 }
