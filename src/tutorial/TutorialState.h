@@ -1,10 +1,13 @@
 #pragma once
 
+#include <string>
+
 namespace tutorial {
 
 // Whoever guides a new player through his first minutes says so here.
 struct TutorialState {
   bool IsTutorial = false;
+  std::string BalloonHandleError;  // why he can't fly yet
 };
 
 }  // namespace tutorial

@@ -37,6 +37,7 @@ void InstallPanels(Container& scene) {
   ui::BindUiView<ui::hud::GameEndedOnlyLabelViewController, ui::hud::GameEndedOnlyLabelView>(scene, canvas);
   ui::BindUiView<ui::hud::InGameSettingsViewController, ui::hud::InGameSettingsView>(scene, canvas)
       .As<ui::hud::InGameSettingsViewController, engine::compose::IInitializable>();
+  InstallInteractionPanel(scene, canvas);
   InstallControls(scene, canvas);
   InstallIndicators(scene, canvas);
 }

@@ -2,6 +2,7 @@
 #include "app/SceneContext.h"
 #include "app/composition/Installers.h"
 #include "app/installers/InstallIndicators.h"
+#include "app/installers/InstallInteraction.h"
 #include "app/installers/InstallMap.h"
 #include "app/installers/InstallPlayer.h"
 #include "engine/animation/Motions.h"
@@ -36,6 +37,7 @@ void AddScripts(engine::scene::ScriptCatalog& scripts) {
   AddMapScripts(scripts);
   AddPlayerScripts(scripts);
   AddIndicatorScripts(scripts);
+  AddInteractionScripts(scripts);
 }
 
 }  // namespace app

@@ -1,10 +1,16 @@
 #pragma once
 
 #include "engine/compose/Container.h"
+#include "engine/scene/ScriptCatalog.h"
 
 namespace app {
 
-// Finds what the player aims at.
+void AddInteractionScripts(engine::scene::ScriptCatalog& scripts);
+
+// Shows the player what he can do with the thing that he aims at, and takes his presses.
+void InstallInteractionPanel(engine::compose::Container& game, engine::scene::Object& canvas);
+
+// Finds that thing.
 void InstallInteraction(engine::compose::Container& game);
 
 }  // namespace app

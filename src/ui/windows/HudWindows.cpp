@@ -11,6 +11,7 @@
 #include "ui/hud/indicators/NoiseIndicatorViewController.h"
 #include "ui/hud/indicators/PlayerExperienceViewController.h"
 #include "ui/hud/indicators/VitalParametersViewController.h"
+#include "ui/hud/interact/InteractViewController.h"
 #include "ui/windows/GameWindows.h"
 
 namespace ui::windows {
@@ -21,6 +22,7 @@ void GameHudWindow::AddControllers() {
   AddController<hud::NoiseIndicatorViewController>();
   AddController<hud::BalloonFuelIndicatorViewController>();
   AddController<hud::CoinsViewController>();
+  AddController<hud::InteractViewController>();
   AddController<hud::MoveViewController>();
   AddController<hud::TouchpadViewController>();
   AddController<hud::DamageViewController>();

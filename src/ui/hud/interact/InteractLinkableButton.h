@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/canvas/Button.h"
+#include "engine/canvas/Group.h"
+#include "engine/canvas/TextView.h"
+#include "engine/canvas/panels/Theme.h"
+#include "ui/hud/interact/InteractLinkableObject.h"
+
+namespace ui::hud {
+
+// What a press will do: a sign and a word, and how long the tool or weapon for it will last.
+class InteractLinkableButton : public InteractLinkableObject<InteractLinkableButton> {
+ public:
+  InteractLinkableButton(Processors processors, const engine::canvas::panels::Theme& theme)
+      : InteractLinkableObject(std::move(processors)), _sprites(theme.Sprites()) {}
+
+  Link<engine::canvas::ImageView> ImageIcon;
+  Link<engine::scene::Object> ShadowTextInteract;  // the ground of the word, which stands on it
+  Link<engine::canvas::TextView> TextInteract;
+  Link<engine::scene::Object> ImageIconUnavailable;  // lies below the icon
+  Link<engine::scene::Object> DurabilityElements;
+  Link<engine::canvas::ImageView> ImageFillDurability;
+  Link<engine::canvas::ImageView> ImageFillReload;
+  Link<engine::canvas::Button> ButtonInteract;
+  Link<engine::canvas::Group> ToolImageGroup;
+
+  void ShowIcon(const std::string& name);
+  void ShowWord(std::string word);
+  void SetAvailable(bool isAvailable);
+  void Reset() override;
+
+ private:
+  const engine::canvas::Sprites& _sprites;
+};
+DESCRIBE_FIELDS(InteractLinkableButton, ImageIcon, ShadowTextInteract, TextInteract, ImageIconUnavailable,
+                DurabilityElements, ImageFillDurability, ImageFillReload, ButtonInteract, ToolImageGroup)
+
+using IInteractButtonProcessor = IInteractProcessor<InteractLinkableButton>;
+
+}  // namespace ui::hud

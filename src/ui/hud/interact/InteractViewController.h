@@ -1,0 +1,46 @@
+#pragma once
+
+#include "engine/compose/Driven.h"
+#include "engine/compose/SignalBus.h"
+#include "engine/streams/Subscriptions.h"
+#include "ui/framework/IUiInitializable.h"
+#include "ui/framework/UiController.h"
+#include "ui/hud/IInteractController.h"
+#include "ui/hud/IWeaponCrosshairHandler.h"
+#include "ui/hud/interact/InteractView.h"
+
+namespace ecs {
+class InputContext;
+}
+
+namespace ui::hud {
+
+// Passes on what the player wants to do. Whether it can be done, others decide.
+class InteractViewController : public UiController<InteractView>,
+                               public IInteractController,
+                               public IUiInitializable,
+                               public engine::compose::IDisposable {
+ public:
+  InteractViewController(InteractView& view, ecs::GameContext& game, ecs::InputContext& input,
+                         engine::compose::SignalBus& signals, IWeaponCrosshairHandler& weaponCrosshair);
+
+  void Initialize() override;
+  void Dispose() override { _interact.Clear(); }
+
+  void Interact() override;
+  void OpenInventory() override;
+  void OpenCraft() override;
+  void OnJump();
+  void StartPreEditPlacement();
+  void StopPreEditPlacement();
+
+ private:
+  ecs::GameContext& _game;
+  ecs::InputContext& _input;
+  engine::compose::SignalBus& _signals;
+  IWeaponCrosshairHandler& _weaponCrosshair;
+  engine::streams::Subscriptions _interact;
+  engine::streams::Subscriptions _others;
+};
+
+}  // namespace ui::hud

@@ -1,0 +1,38 @@
+#include "ui/hud/interact/TextProcessors.h"
+
+#include "ecs/model/GameExtensions.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Fuel.h"
+
+namespace ui::hud {
+
+using ecs::InteractType;
+
+bool BalloonHandleTextProcessor::CanProcess(const ecs::InteractInfo& info) const {
+  if (info.Type != InteractType::Usable) return false;
+  const ecs::GameEntity* handle = ecs::GetBalloonHandle(_game);
+  return handle && handle->uid().Value == ecs::GetInteractedObjectUid(info.Parameters);
+}
+
+void BalloonHandleTextProcessor::ProcessInteractSuccess(InteractLinkableText& text,
+                                                        const ecs::InteractParameters&) {
+  const ecs::GameEntity* balloon = _game.balloonEntity();
+  if (_tutorial.IsTutorial)
+    text.Show(_tutorial.BalloonHandleError, false);
+  else if (balloon && balloon->hasFuel() && balloon->fuel().Value > 0)
+    text.Show("Balloon handle", false);
+  else
+    text.Show("<color=#FF0000>Balloon out of fuel</color>", false);
+}
+
+bool TitleTextProcessor::CanProcess(const ecs::InteractInfo& info) const {
+  return info.Type == InteractType::Loot || info.Type == InteractType::Resource ||
+         info.Type == InteractType::Station || info.Type == InteractType::PlacedObject;
+}
+
+void TitleTextProcessor::ProcessInteractSuccess(InteractLinkableText& text,
+                                                const ecs::InteractParameters& parameters) {
+  text.Show(_objects.GetObject(*ecs::GetObjectType(parameters)).Title, true);
+}
+
+}  // namespace ui::hud
