@@ -18,6 +18,12 @@ inline void Demand(bool isSound, const char* what) {
   if (!isSound) throw engine::Error(std::string("it has ") + what + " that cannot be");
 }
 
+// Errors of entities go on with advice for programmers.
+inline std::string FirstLine(const engine::Error& error) {
+  const std::string text = error.what();
+  return text.substr(0, text.find('\n'));
+}
+
 inline int Checked(int number) {
   Demand(number >= 0 && number <= 1'000'000'000, "a number");
   return number;
@@ -30,11 +36,9 @@ inline engine::Vector3 Checked(engine::Vector3 place) {
   Demand(place.LengthSquared() <= 1e10f, "a place");
   return place;
 }
-inline engine::Quaternion Checked(engine::Quaternion rotation) {
-  const engine::Quaternion sound = rotation.Normalized();
-  Demand(std::abs(sound.X * sound.X + sound.Y * sound.Y + sound.Z * sound.Z + sound.W * sound.W - 1) < 0.01f,
-         "a rotation");
-  return sound;
+inline engine::Quaternion Checked(engine::Quaternion r) {
+  Demand(std::abs(r.X * r.X + r.Y * r.Y + r.Z * r.Z + r.W * r.W - 1) < 0.01f, "a rotation");
+  return r;
 }
 inline engine::Bounds Checked(engine::Bounds box) {
   return {Checked(box.Center), Checked(box.Size)};
@@ -48,8 +52,7 @@ inline engine::DateTime Checked(engine::DateTime moment) {
   return moment;
 }
 inline ecs::Uid Checked(ecs::Uid uid) {
-  Demand(static_cast<int>(uid) >= 0, "an identifier");
-  return uid;
+  return uid;  // whoever looks for it may find nobody
 }
 template <class E>
 requires std::is_enum_v<E> E Checked(E value) {

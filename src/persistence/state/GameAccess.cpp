@@ -62,7 +62,7 @@ void GameAccess::Read(const std::vector<State>& states, Complete complete) {
   for (const State& state : states) try {
       ReadOne(state, complete);
     } catch (const engine::Error& error) {
-      if (!_leftOut++) _whyLeftOut = state.Uid.ToString() + ", " + error.what();
+      if (!_leftOut++) _whyLeftOut = state.Uid.ToString() + ", " + FirstLine(error);
     }
 }
 

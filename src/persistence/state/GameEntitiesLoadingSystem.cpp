@@ -2,6 +2,7 @@
 
 #include "ecs/model/GameContext.h"
 #include "ecs/model/MatchContext.h"
+#include "persistence/state/Checked.h"
 
 namespace persistence {
 namespace {
@@ -27,7 +28,7 @@ bool GameEntitiesLoadingSystem::LoadFrom(Store& store) {
     } catch (const engine::Error& error) {
       Empty(_game);
       Empty(_match);
-      store.SetAside(error.what());
+      store.SetAside(FirstLine(error));
     }
   return false;
 }

@@ -66,10 +66,12 @@ enum class Way { Save, Restore };
 // Throws an Error when a restored value cannot be meant.
 template <Way To, class State>
 void CopyProperties(ecs::GameEntity& entity, State& state) {
-  if constexpr (To == Way::Save)
+  if constexpr (To == Way::Save) {
     state.Uid = entity.uid().Value;
-  else
-    entity.AddUid(Checked(state.Uid));
+  } else {
+    Demand(static_cast<int>(state.Uid) >= 0, "an identifier");
+    entity.AddUid(state.Uid);
+  }
   if constexpr (requires { state.Prefab; }) {
     if constexpr (To == Way::Save)
       state.Prefab = entity.prefab().Value;
