@@ -1,0 +1,140 @@
+#include "ecs/model/action/EquipItem.h"
+#include "ecs/model/game/Durability.h"
+#include "ecs/model/game/ItemInHands.h"
+#include "ecs/model/game/Owner.h"
+#include "game/items/ActionExtensions.h"
+#include "game/items/EcsEquipmentUtils.h"
+#include "game/items/changes/ChangeVitalSystems.h"
+#include "game/items/containers/ContainersTest.h"
+#include "game/items/equipment/AddEquipmentSystems.h"
+#include "game/items/slots/DropSlotStrategies.h"
+
+namespace game::items {
+namespace {
+
+using ecs::EEquipmentType;
+using ecs::GameEntity;
+using ecs::ObjectType;
+using ecs::Uid;
+using testing::ElementsAre;
+
+// The player, his bag, a chest, and what he wears. Things are as the game's settings describe them.
+struct EquipmentTest : ContainersTest {
+  EquipmentTest()
+      : ContainersTest([](ContainersTest& world) {
+          world.Signals.Declare<signals::SignalEquipItem>();
+          world.Signals.Declare<signals::SignalDisplayHint>();
+          world.Scene.Single<DropSlotStrategies>().As<IDropSlotStrategies>();
+          world.Systems.Add<ChangeDurabilitySystem>("ChangeDurabilitySystem");
+          AddEquipmentSystems(world.Systems);
+        }) {
+    Chest = MakeContainer(4);
+    Body = MakeContainer(4);
+    Game.GetEntityWithUid(Body)->isEquipment(true);
+    _news.Add(Signals.On<signals::SignalEquipItem>(
+        [this](const auto& item) { Told.emplace_back(engine::NameOf(item.ItemType)); }));
+    _news.Add(Signals.On<signals::SignalDisplayHint>([this](const auto& hint) { Hint = hint; }));
+  }
+
+  GameEntity& Give(Uid container, int slot, ObjectType type, int count = 1) {
+    const AddItemResponse given = Service().AddItem(type, count, count, container, slot);
+    return *Game.GetEntityWithUid(given.CreateOrUpdateItemUid);
+  }
+  GameEntity& Take(GameEntity& item) {
+    Action.CreateEntity().AddEquipItem(item.uid().Value);
+    Run(0.1f);
+    return item;
+  }
+  void WearOut(const GameEntity& item) {
+    CreateChangeDurability(Action, item.uid().Value, -1000);
+    Run(0.3f);
+  }
+  const GameEntity* Held() {
+    return Player->hasItemInHands() ? Game.GetEntityWithUid(Player->itemInHands().ItemUid) : nullptr;
+  }
+
+  Uid Chest;
+  Uid Body;
+  std::vector<std::string> Told;
+  signals::SignalDisplayHint Hint;
+
+ private:
+  engine::streams::Subscriptions _news;
+};
+
+TEST_F(EquipmentTest, AWeaponDroppedIntoItsSlotComesIntoTheHands) {
+  GameEntity& revolver = Give(Bag, 2, ObjectType::Revolver);
+  Scene.Get<IDropSlotStrategies>()
+      .ForEquipment(EEquipmentType::Weapon)
+      ->MoveItemToSlot(revolver, Body, Uid::Empty, 0);
+  RunFrame();
+  RunFrame();
+  EXPECT_EQ(Held(), &revolver);
+  EXPECT_EQ(Player->itemInHands().ObjectType, ObjectType::Revolver);
+  EXPECT_TRUE(revolver.isEquipped());
+  EXPECT_EQ(revolver.owner().Uid, Player->uid().Value);
+  EXPECT_THAT(Told, ElementsAre("Revolver", "Revolver"));
+}
+
+TEST_F(EquipmentTest, TheHandsHoldWeaponsAndToolsOneAtATime) {
+  GameEntity& axe = Take(Give(Bag, 0, ObjectType::Axe));
+  EXPECT_EQ(Held(), &axe);
+  Take(Give(Body, 1, ObjectType::Hat));
+  EXPECT_EQ(Held(), &axe);
+  GameEntity& spear = Take(Give(Body, 0, ObjectType::WoodenSpear));
+  EXPECT_EQ(Held(), &spear);
+  EXPECT_TRUE(axe.isEquipped());
+
+  spear.isEquipped(false);
+  RunFrame();
+  EXPECT_EQ(Held(), nullptr);
+  EXPECT_FALSE(spear.hasOwner());
+  Take(axe);
+  axe.isDestroyed(true);
+  RunFrame();
+  EXPECT_EQ(Held(), nullptr);
+}
+
+TEST_F(EquipmentTest, AStackWearsOutPieceByPieceAndNoOtherDoes) {
+  GameEntity& other = Give(Bag, 0, ObjectType::Pickaxe);
+  GameEntity& held = Take(Give(Bag, 1, ObjectType::Pickaxe, 2));
+  const float whole = held.durability().Value;
+  WearOut(held);
+  EXPECT_EQ(Contents(Bag), "Pickaxe:1 Pickaxe:1 - -");
+  EXPECT_EQ(held.durability().Value, whole);
+  EXPECT_EQ(Held(), &held);
+  WearOut(held);
+  EXPECT_EQ(Contents(Bag), "Pickaxe:1 - - -");
+  EXPECT_EQ(other.durability().Value, whole);
+  EXPECT_EQ(Held(), nullptr);
+}
+
+TEST_F(EquipmentTest, ASpareTakesThePlaceOfABrokenWeapon) {
+  GameEntity& broken = Take(Give(Body, 0, ObjectType::StoneSpear));
+  Give(Chest, 3, ObjectType::StoneSpear, 3);
+  WearOut(broken);
+  EXPECT_EQ(Contents(Body), "StoneSpear:1 - - -");
+  EXPECT_EQ(Contents(Chest), "- - - StoneSpear:2");
+  ASSERT_TRUE(Held());
+  EXPECT_EQ(Held(), FindEquippedItem(Game, EEquipmentType::Weapon));
+  EXPECT_TRUE(Hint.Message.empty());
+}
+
+TEST_F(EquipmentTest, WithoutASpareTheLastWeaponIsOfferedAgain) {
+  // One that lies about somewhere in the world is no spare.
+  Scene.Get<IObjectFactory>().Create(ObjectType::Rifle).AddCount(1);
+  WearOut(Take(Give(Body, 0, ObjectType::Rifle)));
+  EXPECT_EQ(Contents(Body), "- - - -");
+  EXPECT_EQ(Held(), nullptr);
+  EXPECT_EQ(Hint.Message, "Get FREE \nRifle");
+  EXPECT_EQ(Hint.ButtonText, "EQUIP");
+  EXPECT_TRUE(Hint.DisplayVideo);
+
+  Hint.ExecuteAction();
+  Run(0.3f);
+  EXPECT_EQ(Contents(Body), "Rifle:1 - - -");
+  EXPECT_EQ(Held(), FindEquippedItem(Game, EEquipmentType::Weapon));
+}
+
+}  // namespace
+}  // namespace game::items
