@@ -1,0 +1,12 @@
+#pragma once
+
+namespace engine::compose {
+class Container;
+}
+
+namespace app {
+
+// What the player can hold, and who shows it in his hand.
+void InstallHands(engine::compose::Container& game);
+
+}  // namespace app

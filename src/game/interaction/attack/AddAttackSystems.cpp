@@ -1,0 +1,18 @@
+#include "game/interaction/attack/AddAttackSystems.h"
+
+#include "ecs/runtime/SystemCatalog.h"
+#include "game/interaction/attack/AttackCleanupSystem.h"
+#include "game/interaction/attack/AttackFxSystem.h"
+#include "game/interaction/attack/AttackSystem.h"
+#include "game/interaction/attack/WeaponCrosshairSystem.h"
+
+namespace game::interaction {
+
+void AddAttackSystems(ecs::SystemCatalog& systems) {
+  systems.Add<AttackSystem>("AttackSystem");
+  systems.Add<AttackFxSystem>("AttackFxSystem");
+  systems.Add<WeaponCrosshairSystem>("WeaponCrosshairSystem");
+  systems.Add<AttackCleanupSystem>("AttackCleanupSystem");
+}
+
+}  // namespace game::interaction

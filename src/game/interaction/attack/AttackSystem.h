@@ -1,0 +1,56 @@
+#pragma once
+
+#include <vector>
+
+#include "core/services/IRandomProvider.h"
+#include "ecs/model/ActionEntity.h"
+#include "ecs/model/InteractedInfo.h"
+#include "ecs/model/Uid.h"
+#include "engine/entities/ReactiveSystem.h"
+#include "engine/scene/World.h"
+#include "game/world/IRayCastProvider.h"
+
+namespace core::settings {
+struct WeaponVo;
+}
+namespace ecs {
+class ActionContext;
+class GameContext;
+class GameEntity;
+class SignalContext;
+}  // namespace ecs
+
+namespace game::interaction {
+
+// Fires the player's weapon, or lets its blow land. All that the shots of one attack do, they do to the first
+// opponent struck.
+class AttackSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+ public:
+  AttackSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal,
+               world::IRayCastProvider& rayCastProvider, core::IRandomProvider& random,
+               const engine::scene::World& world);
+
+ protected:
+  bool Filter(ecs::ActionEntity& request) override;
+  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
+
+ private:
+  struct TargetHitInfo {
+    ecs::GameEntity* Target = nullptr;
+    float Damage = 0;
+  };
+
+  void Attack(ecs::GameEntity& weapon);
+  std::vector<ecs::ShotInfo> Shoot(const core::settings::WeaponVo& weapon);
+  TargetHitInfo FindTarget(const std::vector<ecs::ShotInfo>& shots) const;
+  void Hurt(const TargetHitInfo& hit, const ecs::GameEntity& weapon, const std::vector<ecs::ShotInfo>& shots);
+
+  ecs::GameContext& _game;
+  ecs::ActionContext& _action;
+  ecs::SignalContext& _signal;
+  world::IRayCastProvider& _rayCastProvider;
+  core::IRandomProvider& _random;
+  const engine::scene::Layers::Mask _inTheWay;
+};
+
+}  // namespace game::interaction

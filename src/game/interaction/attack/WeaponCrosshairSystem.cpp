@@ -1,0 +1,23 @@
+#include "game/interaction/attack/WeaponCrosshairSystem.h"
+
+#include "core/settings/WeaponVo.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Weapon.h"
+#include "ecs/model/game/WeaponShotInfo.h"
+
+namespace game::interaction {
+
+void WeaponCrosshairSystem::Show(const ecs::GameEntity& weapon, ecs::GameEntity&) {
+  for (const ecs::ShotInfo& shot : weapon.weaponShotInfo().ShotInfos)
+    if (shot.HasHit && IsOpponent(shot.InteractedInfo->CollidedObjViewId)) _crosshair.OnHit();
+  if (weapon.weapon().Value->AttackType == core::settings::EAttackType::Range) _crosshair.OnShoot();
+}
+
+bool WeaponCrosshairSystem::IsOpponent(int objectId) const {
+  for (const ecs::GameEntity& struck : Game.GetEntitiesWithViewInstanceId(objectId))
+    if (struck.isAi() || (struck.hasObjectType() && struck.objectType().Value == ecs::ObjectType::FlyingBox))
+      return true;
+  return false;
+}
+
+}  // namespace game::interaction

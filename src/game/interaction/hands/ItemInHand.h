@@ -1,0 +1,41 @@
+#pragma once
+
+#include <functional>
+
+#include "core/audio/ESoundFxType.h"
+#include "engine/animation/Animator.h"
+#include "engine/describe/Describe.h"
+#include "engine/render/ParticleView.h"
+#include "engine/scene/Link.h"
+
+namespace core::audio {
+class IZxAudio;
+}
+
+namespace game::interaction {
+
+// A tool or a weapon as the hand holds it. Its motion says when the blow lands.
+class ItemInHand : public engine::scene::Script {
+ public:
+  engine::scene::Link<engine::render::ParticleView> MuzzleFlare;
+  core::audio::ESoundFxType Sound = core::audio::ESoundFxType::None;
+
+  explicit ItemInHand(core::audio::IZxAudio& audio) : _audio(audio) {}
+
+  // Calls back at the moment of the blow. A new use takes the place of one that has not come so far.
+  void Interact(std::function<void()> onInteracted);
+
+  void OnCreated() override;
+
+ private:
+  void OnInteracted();
+
+  core::audio::IZxAudio& _audio;
+  engine::animation::Animator* _animator = nullptr;
+  std::function<void()> _onInteracted;
+  engine::Subscription _motion;
+};
+MARKS(ItemInHand, {.Of = "MuzzleFlare", .MayMiss = true}, {.Of = "Sound", .MayMiss = true})
+DESCRIBE_FIELDS(ItemInHand, MuzzleFlare, Sound)
+
+}  // namespace game::interaction
