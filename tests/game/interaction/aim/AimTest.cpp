@@ -1,0 +1,248 @@
+#include "core/settings/WeaponVo.h"
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/action/EquipItem.h"
+#include "ecs/model/game/Durability.h"
+#include "ecs/model/game/GameMode.h"
+#include "ecs/model/game/Health.h"
+#include "ecs/model/game/InContainer.h"
+#include "ecs/model/game/InteractInfo.h"
+#include "ecs/model/game/ItemInHands.h"
+#include "ecs/model/game/MaxDurability.h"
+#include "ecs/model/game/Note.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Owner.h"
+#include "ecs/model/game/Place.h"
+#include "ecs/model/game/Rotation.h"
+#include "ecs/model/game/Station.h"
+#include "ecs/model/game/Target.h"
+#include "ecs/model/game/Weapon.h"
+#include "engine/render/CameraView.h"
+#include "game/building/IConstructionsService.h"
+#include "game/interaction/aim/AddAimSystems.h"
+#include "game/interaction/aim/DetectInteractableService.h"
+#include "game/interaction/aim/DetectTargetService.h"
+#include "game/world/SmallWorld.h"
+#include "game/world/helpers/PlayerCameraHolder.h"
+#include "game/world/helpers/RayCastProvider.h"
+#include "game/world/weapons/AddWeaponSystems.h"
+
+namespace game::interaction {
+namespace {
+
+using ecs::GameEntity;
+using ecs::GameMode;
+using ecs::ObjectType;
+using engine::Vector3;
+
+// The player's eyes look along z. Things are a metre wide, and lie where a test puts them.
+struct AimTest : world::SmallWorld {
+  struct Deck : building::IConstructionsService {
+    void Add(ecs::ConstructionPlace, ecs::Uid) override {}
+    bool IsFloor(const GameEntity& entity) const override {
+      return entity.objectType().Value == ObjectType::WoodenFloor;
+    }
+    bool IsEmpty(ecs::ConstructionPlace) const override { return true; }
+    ecs::Uid GetAttachedObject(ecs::ConstructionPlace) const override { return ecs::Uid::Empty; }
+    bool CanBuild(ObjectType, ecs::ConstructionPlace, std::optional<ecs::Uid>) const override { return true; }
+    bool CanMove(ObjectType type, ecs::ConstructionPlace, engine::Quaternion) const override {
+      return type != ObjectType::WoodenWall;
+    }
+  } Deck;
+  engine::render::Window Window{{.Shows = engine::render::Showing::Nothing}};
+  engine::render::Looks Looks;
+  engine::render::Renderer Renderer{Window, Clock, Looks};
+  world::PlayerCameraHolder Holder;
+  engine::scene::Object& Eyes = World.Create("Eyes");
+
+  AimTest() {
+    Holder.SetCamera(
+        &Eyes.Add(std::make_unique<engine::render::CameraView>(Renderer, engine::render::CameraSettings{})));
+    Scene.Instance<world::IPlayerCameraHolder>(Holder);
+    Scene.Instance<building::IConstructionsService>(Deck);
+    Scene.Single<world::RayCastProvider>().As<world::IRayCastProvider>();
+    Scene.Single<DetectInteractableService>(3.5f).As<IDetectInteractableService>();
+    Scene.Single<DetectTargetService>(0.5f).As<IDetectTargetService>();
+    for (const char* layer : {core::layers::Interactable, core::layers::Floor, core::layers::Ai})
+      Show(layer, [this, layer](engine::scene::Object& object) -> LinkableView& {
+        object.SetLayer(World.Layers().Find(layer));
+        object.Add<engine::physics::BoxCollider>(
+            Physics, engine::physics::BoxColliderSettings{.Size = Vector3::One()});
+        return object.Add<ObjectView>();
+      });
+    AddAimSystems(Systems);
+    world::AddWeaponSystems(Systems);
+    Begin();
+    Game.ReplaceGameMode(GameMode::Game);
+    Game.ReplaceInteractInfo(std::nullopt);
+    Make(ObjectType::None).isPlayer(true);
+    Make(ObjectType::None).isInventory(true);
+  }
+
+  GameEntity& Make(ObjectType type) {
+    GameEntity& entity = Game.CreateEntity();
+    entity.AddUid(Uids.Next());
+    entity.AddObjectType(type);
+    return entity;
+  }
+  GameEntity& Lay(ObjectType type, Vector3 at, const char* layer = core::layers::Interactable) {
+    GameEntity& thing = Make(type);
+    thing.AddPrefab(layer);
+    thing.AddPosition(at);
+    thing.AddRotation(engine::Quaternion());
+    thing.isInstantiate(true);
+    RunFrame();
+    return thing;
+  }
+  GameEntity& Carry(ObjectType type) {
+    GameEntity& item = Make(type);
+    item.AddInContainer(Game.inventoryEntity()->uid().Value);
+    item.AddDurability(15.0f);
+    item.AddMaxDurability(30.0f);
+    return item;
+  }
+  // What the panel shows: "Loot", or "Loot!" where it would not work.
+  std::string Aim() {
+    RunFrame();
+    const auto& info = Game.interactInfo().Value;
+    return info ? std::string(engine::NameOf(info->Type)) + (info->Success ? "" : "!") : "nothing";
+  }
+  const ecs::ResourceInteractParameters& Resource() {
+    return std::get<ecs::ResourceInteractParameters>(Game.interactInfo().Value->Parameters);
+  }
+};
+
+TEST_F(AimTest, KnowsWhatCanBeDoneWithEachKindOfThing) {
+  EXPECT_EQ(Aim(), "nothing");
+  GameEntity& thing = Lay(ObjectType::Stone, {0, 0, 2});
+  EXPECT_EQ(Aim(), "nothing");
+  EXPECT_EQ(Action.GetGroup(ecs::ActionMatcher::InteractingWithItem()).Count(), 0) << "nobody keeps asking";
+  thing.isItem(true);
+  EXPECT_EQ(Aim(), "Loot");
+  EXPECT_TRUE(thing.isInteracting());
+  thing.isUsable(true);
+  EXPECT_EQ(Aim(), "Usable");
+  thing.AddNote("Oasis");
+  EXPECT_EQ(Aim(), "Note");
+  thing.isDropContainer(true);
+  EXPECT_EQ(Aim(), "Usable");
+  thing.isResource(true);
+  RunFrame();  // it is let go of first
+  EXPECT_EQ(Aim(), "Resource!");
+  thing.AddStation(ecs::StationType::Workbench);
+  EXPECT_EQ(Aim(), "Station");
+  thing.isIgnoreInteracting(true);
+  EXPECT_EQ(Aim(), "nothing");
+}
+
+TEST_F(AimTest, LooksAtTheNearestThingInReachAndLetsGoOfTheLast) {
+  GameEntity& far = Lay(ObjectType::Stone, {0, 0, 4.4f});
+  far.isItem(true);
+  EXPECT_EQ(Aim(), "nothing");
+  far.ReplacePosition(Vector3{0, 0, 3.8f});
+  RunFrame();
+  EXPECT_EQ(Aim(), "Loot");
+
+  GameEntity& near = Lay(ObjectType::Apple, {0, 0, 2});
+  near.isItem(true);
+  EXPECT_EQ(Aim(), "Loot");
+  EXPECT_TRUE(near.isInteracting());
+  EXPECT_FALSE(far.isInteracting());
+
+  Box({0, 0, 1}, {1, 1, 0.2f});
+  EXPECT_EQ(Aim(), "nothing") << "behind a wall";
+  EXPECT_FALSE(near.isInteracting());
+}
+
+TEST_F(AimTest, SeesSmallThingsBesideTheCrosshairAndWhatLiesBehindThemIsNoObstacle) {
+  Box({0, 0, 6}, {20, 20, 1});
+  GameEntity& thing = Lay(ObjectType::Apple, {0.75f, 0, 2});
+  thing.isItem(true);
+  EXPECT_EQ(Aim(), "Loot");
+  thing.ReplacePosition(Vector3{0.85f, 0, 2});
+  RunFrame();
+  EXPECT_EQ(Aim(), "nothing");
+}
+
+TEST_F(AimTest, TakesTheToolForAResourceFromTheBag) {
+  GameEntity& tree = Lay(ObjectType::Tree, {0, 0, 2});
+  tree.isResource(true);
+  EXPECT_EQ(Aim(), "Resource!");
+  EXPECT_EQ(Resource().ToolTypeRequired, ObjectType::Axe);
+  EXPECT_EQ(Resource().RemainToolDurabilityCoeff, -1);
+  EXPECT_FALSE(tree.isInteracting());
+
+  Carry(ObjectType::Pickaxe);
+  const GameEntity& axe = Carry(ObjectType::Axe);
+  EXPECT_EQ(Aim(), "Resource");
+  EXPECT_EQ(Resource().RemainToolDurabilityCoeff, 0.5f);
+  EXPECT_TRUE(tree.isInteracting());
+  const auto wishes = Action.GetGroup(ecs::ActionMatcher::EquipItem());
+  ASSERT_EQ(wishes.Count(), 1);
+  EXPECT_EQ(wishes.First()->equipItem().ItemUid, axe.uid().Value);
+
+  Game.playerEntity()->AddItemInHands(axe.uid().Value, ObjectType::Axe);
+  EXPECT_EQ(Aim(), "Resource");
+  EXPECT_EQ(wishes.Count(), 1) << "it is there already";
+}
+
+TEST_F(AimTest, WhoseRemainsTheseAreShinesToo) {
+  GameEntity& beetle = Make(ObjectType::None);
+  GameEntity& remains = Lay(ObjectType::DropContainer, {0, 0, 2});
+  remains.isDropContainer(true);
+  remains.AddOwner(beetle.uid().Value);
+  EXPECT_EQ(Aim(), "Usable");
+  EXPECT_TRUE(beetle.isInteracting());
+  Eyes.SetRotation(engine::Quaternion::Euler(0, 90, 0));
+  EXPECT_EQ(Aim(), "nothing");
+  EXPECT_FALSE(remains.isInteracting());
+  EXPECT_FALSE(beetle.isInteracting());
+}
+
+TEST_F(AimTest, WhoWantsToMoveSomethingChoosesAmongWhatHeHasBuilt) {
+  GameEntity& piece = Lay(ObjectType::Bonfire, {0, 0, 2});
+  piece.AddPlace(ecs::ConstructionPlace{1, 1, 0});
+  piece.AddStation(ecs::StationType::Bonfire);
+  EXPECT_EQ(Aim(), "Station");
+  Game.ReplaceGameMode(GameMode::PreEditPlacement);
+  EXPECT_EQ(Aim(), "PlacedObject");
+  piece.ReplaceObjectType(ObjectType::WoodenWall);
+  EXPECT_EQ(Aim(), "PlacedObject!") << "something rests on it";
+  EXPECT_TRUE(piece.isEditingPlacement());
+  piece.isBalloon(true);
+  EXPECT_EQ(Aim(), "nothing");
+  Game.ReplaceGameMode(GameMode::EditPlacement);
+  EXPECT_EQ(Aim(), "nothing");
+  EXPECT_FALSE(piece.isInteracting());
+
+  piece.ReplacePosition(Vector3{50, 0, 0});
+  GameEntity& floor = Lay(ObjectType::WoodenFloor, {0, 0, 2}, core::layers::Floor);
+  floor.AddPlace(ecs::ConstructionPlace{0, 0, 0});
+  Game.ReplaceGameMode(GameMode::PreEditPlacement);
+  EXPECT_EQ(Aim(), "nothing") << "the floor of the whole deck stays";
+  floor.ReplacePlace(ecs::ConstructionPlace{0, 2, 0});
+  EXPECT_EQ(Aim(), "PlacedObject");
+  Game.ReplaceGameMode(GameMode::Game);
+  EXPECT_EQ(Aim(), "nothing");
+}
+
+TEST_F(AimTest, AWeaponFindsItsTarget) {
+  core::settings::WeaponVo rifle{.AttackType = core::settings::EAttackType::Range, .MaxAttackDistance = 40};
+  GameEntity& weapon = Make(ObjectType::Rifle);
+  weapon.AddWeapon(&rifle);
+  GameEntity& player = *Game.playerEntity();
+  player.AddItemInHands(weapon.uid().Value, ObjectType::Rifle);
+  GameEntity& beetle = Lay(ObjectType::None, {0, 0, 30}, core::layers::Ai);
+  EXPECT_EQ(Aim(), "Weapon");
+  EXPECT_FALSE(player.hasTarget()) << "it can't be hurt";
+  beetle.AddHealth(10.0f);
+  RunFrame();
+  ASSERT_TRUE(player.hasTarget());
+  EXPECT_EQ(player.target().Uid, beetle.uid().Value);
+
+  Lay(ObjectType::Stone, {0, 0, 2}).isItem(true);
+  EXPECT_EQ(Aim(), "Loot");
+  EXPECT_FALSE(player.hasTarget());
+}
+
+}  // namespace
+}  // namespace game::interaction

@@ -1,0 +1,238 @@
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/MissionContext.h"
+#include "ecs/model/MissionMatcher.h"
+#include "ecs/model/SignalMatcher.h"
+#include "ecs/model/action/ChangeDurability.h"
+#include "ecs/model/action/InteractedWithDropContainer.h"
+#include "ecs/model/action/UnlockDropContainer.h"
+#include "ecs/model/common/Owner.h"
+#include "ecs/model/game/Coins.h"
+#include "ecs/model/game/Durability.h"
+#include "ecs/model/game/GameMode.h"
+#include "ecs/model/game/Interacted.h"
+#include "ecs/model/game/InteractedInfo.h"
+#include "ecs/model/game/ItemInHands.h"
+#include "ecs/model/game/Note.h"
+#include "ecs/model/game/NoteModel.h"
+#include "ecs/model/game/Station.h"
+#include "ecs/model/game/UseHandle.h"
+#include "ecs/model/mission/CreateMission.h"
+#include "ecs/model/signal/SignalExecuteActionForAdsOrCoins.h"
+#include "ecs/model/signal/SignalOpenDropContainer.h"
+#include "ecs/model/signal/SignalOpenStation.h"
+#include "game/interaction/interacted/AddInteractedSystems.h"
+#include "game/interaction/interacted/HarvestInteractedSystem.h"
+#include "game/interaction/interacted/OpenInteractedSystems.h"
+#include "game/items/IUseHandler.h"
+#include "game/items/containers/ContainersTest.h"
+#include "game/world/IRayCastProvider.h"
+#include "quests/INoteModel.h"
+
+namespace game::interaction {
+namespace {
+
+using ecs::ActionMatcher;
+using ecs::GameEntity;
+using ecs::ObjectType;
+using ecs::SignalMatcher;
+
+struct Eyes : world::IRayCastProvider {
+  engine::Vector3 GetMapPositionByRayCast(float, float) override { return {}; }
+  world::MapPlace GetMapPositionByLayerAndTag(float, float) override { return {}; }
+  bool IsPlayerStayOnFloorLayer() override { return true; }
+  ecs::InteractedInfo GetHitPoint(Mask) override { return {{1, 2, 3}, engine::Vector3::Up(), 2, 7}; }
+  std::optional<ecs::InteractedInfo> GetHitObject(engine::Vector3, Mask, float) override { return {}; }
+  std::optional<engine::physics::Hit> Raycast(const engine::physics::Ray&,
+                                              const engine::physics::Filter&) override {
+    return {};
+  }
+  std::optional<engine::physics::Hit> SphereCast(float, const engine::physics::Ray&,
+                                                 const engine::physics::Filter&) override {
+    return {};
+  }
+};
+
+struct Recipes : items::IReceiptService {
+  const std::vector<ecs::ItemVo>& GetOutcomeObjects(ObjectType, ecs::StationType) const override {
+    return Gives;
+  }
+  std::vector<ecs::ItemVo> Gives{{ObjectType::Wood, 2}, {ObjectType::Apple, 1}};
+};
+
+// A lever that the player may or may not pull.
+struct Lever : items::IUseHandler {
+  bool CanBeUsed(GameEntity&, GameEntity&) override { return IsFree; }
+  void PreHandleUseBegin(GameEntity&, GameEntity&) override { ++Touched; }
+  std::unique_ptr<items::IUseResponse> HandleUseBegin(GameEntity&, GameEntity&) override {
+    ++Begun;
+    return {};
+  }
+  void HandleUseExecute(GameEntity&, GameEntity&) override {}
+  std::unique_ptr<items::IUseResponse> HandleUseComplete(GameEntity&, GameEntity&) override { return {}; }
+  void Reset(GameEntity&) override {}
+  bool IsFree = false;
+  int Touched = 0;
+  int Begun = 0;
+};
+
+struct InteractedTest : items::ContainersTest {
+  struct Before {
+    Eyes Look;
+    Recipes Harvests;
+  };
+  static Before& Needed() {
+    static Before needed;
+    return needed;
+  }
+
+  InteractedTest()
+      : ContainersTest([](ContainersTest& world) {
+          world.Scene.Instance<world::IRayCastProvider>(Needed().Look);
+          world.Scene.Instance<items::IReceiptService>(Needed().Harvests);
+          AddInteractedSystems(world.Systems);
+          world.Systems.Add<HarvestInteractedSystem>("HarvestInteractedSystem");
+          world.Systems.Add<NoteInteractedSystem>("NoteInteractedSystem");
+        }) {
+    Game.ReplaceGameMode(ecs::GameMode::Game);
+  }
+
+  GameEntity& Thing(ObjectType type) {
+    GameEntity& thing = Make();
+    thing.AddObjectType(type);
+    thing.isInteracting(true);
+    return thing;
+  }
+  void Press(int times = 1) {
+    for (int i = 0; i < times; ++i) Action.CreateEntity().isInteractedWithItem(true);
+    RunFrame();
+    EXPECT_TRUE(Action.GetGroup(ActionMatcher::InteractedWithItem()).IsEmpty());
+  }
+};
+
+TEST_F(InteractedTest, PicksUpWhatFitsIntoTheBagAndLeavesTheRest) {
+  GameEntity& apple = Thing(ObjectType::Apple);
+  apple.isConsumable(true);
+  Game.ReplaceGameMode(ecs::GameMode::Placement);
+  Press();
+  EXPECT_EQ(Contents(Bag), "- - - -") << "he is building";
+
+  Game.ReplaceGameMode(ecs::GameMode::Game);
+  Press(2);
+  EXPECT_EQ(Contents(Bag), "Apple:1 - - -");
+  EXPECT_FALSE(apple.IsEnabled());
+
+  for (int slot = 1; slot < 4; ++slot) Put(Bag, slot, ObjectType::Stone, 1, 1);
+  GameEntity& wood = Thing(ObjectType::Wood);
+  wood.isItem(true);
+  Press();
+  EXPECT_EQ(Contents(Bag), "Apple:1 Stone:1 Stone:1 Stone:1");
+  EXPECT_TRUE(wood.IsEnabled());
+}
+
+TEST_F(InteractedTest, TellsThingsForOneFrameWhereTheyWereStruck) {
+  struct Ear : ecs::game::IInteractedListener {
+    void OnInteracted(GameEntity& entity) override { Heard = entity.interactedInfo().Info; }
+    std::vector<ecs::InteractedInfo> Heard;
+  } ear;
+  GameEntity& thing = Thing(ObjectType::Tree);
+  const engine::Subscription hearing = thing.SubscribeInteractedListener(ear);
+  Press(2);
+  ASSERT_EQ(ear.Heard.size(), 1u);
+  EXPECT_EQ(ear.Heard[0].HitPoint, (engine::Vector3{1, 2, 3}));
+  EXPECT_FALSE(thing.isInteracted());
+  EXPECT_FALSE(thing.hasInteractedInfo());
+}
+
+TEST_F(InteractedTest, HarvestsWithAToolInHandsOnly) {
+  GameEntity& tree = Thing(ObjectType::Tree);
+  tree.isResource(true);
+  tree.AddDurability(3.0f);
+  GameEntity& spear = Make();
+  Player->AddItemInHands(spear.uid().Value, ObjectType::WoodenSpear);
+  Press();
+  EXPECT_EQ(Contents(Bag), "- - - -");
+
+  spear.isTool(true);
+  Press();
+  EXPECT_EQ(Contents(Bag), "Wood:2 Apple:1 - -");
+  std::vector<ecs::Uid> worn;
+  for (const ecs::ActionEntity& change : Action.GetGroup(ActionMatcher::ChangeDurability()))
+    worn.push_back(change.changeDurability().Target);
+  EXPECT_THAT(worn, testing::ElementsAre(tree.uid().Value, spear.uid().Value));
+}
+
+TEST_F(InteractedTest, SwitchesUsablesWhenTheyLetItself) {
+  Lever lever;
+  GameEntity& handle = Thing(ObjectType::None);
+  handle.isUsable(true);
+  handle.AddOwner(Make().uid().Value);
+  handle.AddUseHandle(&lever);
+  Press();
+  EXPECT_FALSE(handle.isUsed());
+  EXPECT_EQ(lever.Touched, 1);
+  EXPECT_EQ(lever.Begun, 0);
+  lever.IsFree = true;
+  Press();
+  EXPECT_TRUE(handle.isUsed());
+  Press();
+  EXPECT_FALSE(handle.isUsed());
+}
+
+TEST_F(InteractedTest, StationsAndNotesOpenTheirWindows) {
+  struct Letter : quests::INoteModel {
+    std::int64_t MissionId() const override { return 12; }
+    engine::scene::Object& Transform() const override { throw engine::Error("nowhere"); }
+    const std::vector<quests::INoteCreationTrigger*>& CreationTriggers() const override { return None; }
+    std::vector<quests::INoteCreationTrigger*> None;
+  } letter;
+  GameEntity& bench = Thing(ObjectType::Workbench);
+  bench.AddStation(ecs::StationType::Workbench);
+  Press();
+  const auto& opened = Signal.GetGroup(SignalMatcher::SignalOpenStation()).Single()->signalOpenStation();
+  EXPECT_EQ(opened.StationUid, bench.uid().Value);
+  EXPECT_EQ(opened.StationType, ecs::StationType::Workbench);
+  bench.isInteracting(false);
+
+  GameEntity& note = Thing(ObjectType::Note);
+  note.AddNote("Oasis");
+  note.AddNoteModel(&letter);
+  note.isInProcessing(true);
+  Press();
+  EXPECT_TRUE(note.IsEnabled());
+  note.isInProcessing(false);
+  Press();
+  EXPECT_FALSE(note.IsEnabled());
+  const auto missions = Contexts.mission().GetGroup(ecs::MissionMatcher::CreateMission());
+  EXPECT_EQ(missions.Single()->createMission().MissionId, 12);
+  EXPECT_EQ(Signal.GetGroup(SignalMatcher::OpenDiaryNotes()).Count(), 1);
+}
+
+TEST_F(InteractedTest, ALockedCrateIsPaidForFirst) {
+  GameEntity& crate = Thing(ObjectType::DropContainer);
+  crate.isDropContainer(true);
+  crate.isLocked(true);
+  crate.AddCoins(30);
+  const auto open = [&] { Action.CreateEntity().AddInteractedWithDropContainer(crate.uid().Value); };
+  const auto opened = Signal.GetGroup(SignalMatcher::SignalOpenDropContainer());
+  open();
+  RunFrame();
+  EXPECT_TRUE(opened.IsEmpty());
+  const signals::SignalVideoAdOrCoins offer =
+      Signal.GetGroup(SignalMatcher::SignalExecuteActionForAdsOrCoins())
+          .Single()
+          ->signalExecuteActionForAdsOrCoins()
+          .Value;
+  EXPECT_EQ(offer.Coins, 30);
+  offer.ExecuteAction(ecs::CompleteActionSourceType::Ads);
+  const auto& unlock = Action.GetGroup(ActionMatcher::UnlockDropContainer()).Single()->unlockDropContainer();
+  EXPECT_EQ(unlock.ContainerUid, crate.uid().Value);
+  EXPECT_EQ(unlock.SourceType, ecs::CompleteActionSourceType::Ads);
+
+  crate.isLocked(false);
+  open();
+  RunFrame();
+  EXPECT_EQ(opened.Single()->signalOpenDropContainer().ContainerUid, crate.uid().Value);
+}
+
+}  // namespace
+}  // namespace game::interaction
