@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include <cmath>
 #include <filesystem>
 
 #include "app/composition/Application.h"
@@ -12,8 +13,10 @@
 #include "ecs/model/game/Prefab.h"
 #include "ecs/model/game/Transform.h"
 #include "ecs/model/match/OasisSpawnIndex.h"
+#include "engine/physics/CharacterController.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/IPhysics.h"
+#include "engine/scene/Templates.h"
 #include "game/interaction/views/OasisMarkers.h"
 #include "game/world/IOasisSpawnService.h"
 #include "game/world/IRayCastProvider.h"
@@ -94,6 +97,34 @@ TEST_F(OasisPlacesTest, NoLootFallsIntoAPond) {
   auto& rayCasts = Get<game::world::IRayCastProvider>();
   EXPECT_FALSE(rayCasts.GetMapPositionByLayerAndTag(Middle.X, Middle.Z + 2).IsGroundLayer);
   EXPECT_TRUE(rayCasts.GetMapPositionByLayerAndTag(Middle.X - 2, Middle.Z - 8).IsGroundLayer);
+}
+
+TEST_F(OasisPlacesTest, WhatLooksLikeAWayIsOne) {
+  const struct {
+    int Oasis;
+    const char* Way;
+    Vector3 From, To;
+  } ways[] = {{0, "through the trickle", {-2, 0, -3}, {-3, 0, 4}},
+              {1, "into the kiln", {0, 0, -6}, {0, 0, -0.3f}},
+              {2, "through the pond", {0, 0, -5}, {0, 0, 9}},
+              {3, "through the ribs", {3.5f, 0, -4}, {6, 0, 1}},
+              {4, "over the envelope", {-6.5f, 0, 9.8f}, {6, 0, 9.8f}},
+              {4, "to the pilot's note", {-1.5f, 0, -3}, {-0.8f, 0, 4}},
+              {5, "between the stones", {0, 0, -9}, {0, 0, 1.8f}}};
+  auto& templates = Get<engine::scene::Templates>();
+  for (const auto& [oasis, name, from, to] : ways) {
+    Bring(oasis);
+    Object& person = templates.CreateAt("Player", Middle + from + Vector3{0, 0.1f, 0});
+    auto* body = person.Get<engine::physics::CharacterController>();
+    const Vector3 step = (to - from).Normalized() * (4 * engine::Clock::FixedStep);
+    for (float left = Distance(from, to); left > 0; left -= step.Length()) {
+      body->Move(step);
+      body->Move({0, -0.15f, 0});
+    }
+    const Vector3 missed = person.Position() - Middle - to;
+    EXPECT_LT(std::hypot(missed.X, missed.Z), 0.5f) << name;
+    person.Destroy();
+  }
 }
 
 TEST_F(OasisPlacesTest, ACrateShowsItsPadlockUntilItIsOpened) {
