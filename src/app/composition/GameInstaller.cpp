@@ -2,6 +2,7 @@
 #include "app/composition/Installers.h"
 #include "app/installers/InstallAudio.h"
 #include "app/installers/InstallBuilding.h"
+#include "app/installers/InstallContainers.h"
 #include "app/installers/InstallEnemies.h"
 #include "app/installers/InstallIndicators.h"
 #include "app/installers/InstallInteraction.h"
@@ -40,6 +41,7 @@ void InstallPanels(Container& scene) {
   InstallInteractionPanel(scene, canvas);
   InstallControls(scene, canvas);
   InstallIndicators(scene, canvas);
+  InstallContainerPanels(scene, canvas);
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include "engine/navigation/Scripts.h"
 #include "app/SceneContext.h"
 #include "app/composition/Installers.h"
+#include "app/installers/InstallContainers.h"
 #include "app/installers/InstallIndicators.h"
 #include "app/installers/InstallInteraction.h"
 #include "app/installers/InstallMap.h"
@@ -37,6 +38,7 @@ void AddScripts(engine::scene::ScriptCatalog& scripts) {
   AddMapScripts(scripts);
   AddPlayerScripts(scripts);
   AddIndicatorScripts(scripts);
+  AddContainerScripts(scripts);
   AddInteractionScripts(scripts);
 }
 

@@ -32,6 +32,7 @@ void DeclareGameSignals(engine::compose::SignalBus& bus) {
   bus.Declare<SignalActionForCoins>();
   bus.Declare<SignalActionForAd>();
   bus.Declare<SignalAlert>();
+  bus.Declare<SignalConfirmation>();
   bus.Declare<SignalDisplayHint>();
   bus.Declare<SignalShowItemInfo>();
   bus.Declare<SignalDisplayLog>();

@@ -13,6 +13,7 @@
 #include "game/items/drops/AddDropSystems.h"
 #include "game/items/preview/AddPreviewSystems.h"
 #include "game/items/signals/AddItemSignalSystems.h"
+#include "game/items/slots/AddSlotSystems.h"
 #include "game/world/balloon/AddBalloonSystems.h"
 #include "game/world/debug/AddDebugSystems.h"
 #include "game/world/enemies/AddEnemySystems.h"
@@ -57,6 +58,8 @@ void AddSystems(ecs::SystemCatalog& systems) {
   game::items::AddDropSystems(systems);
   game::items::AddPreviewSystems(systems);
   game::items::AddItemSignalSystems(systems);
+  game::items::AddOpenContainerSystems(systems);
+  game::items::AddSlotSystems(systems);
   game::interaction::AddBindingSystems(systems);
   game::interaction::AddSignalSystems(systems);
   game::interaction::AddAimSystems(systems);

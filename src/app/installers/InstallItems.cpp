@@ -6,6 +6,7 @@
 #include "game/items/preview/ObjectPreviewService.h"
 #include "game/items/rewards/RewardResolvers.h"
 #include "game/items/rewards/RewardService.h"
+#include "game/items/slots/DropSlotStrategies.h"
 
 namespace app {
 
@@ -15,6 +16,7 @@ void InstallItems(engine::compose::Container& game) {
   game.Single<AddItemProcessorChainFactory>().As<IAddItemProcessorChainFactory>();
   game.Single<ContainerService>().As<IContainerService>();
   game.Single<ExecuteActionForAdOrCoinsService>().As<IExecuteActionService>();
+  game.Single<DropSlotStrategies>().As<IDropSlotStrategies>();
   game.Single<ObjectPreviewService>().As<IObjectPreviewService>();
 
   game.Single<RewardService>().As<IRewardService>();

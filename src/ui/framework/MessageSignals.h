@@ -16,6 +16,15 @@ struct SignalAlert {
 };
 DESCRIBE(SignalAlert, Message)
 
+ENUM(Color, Green = 0, Red = 1)
+
+// Asks whether to go on. For the confirmation window, which is to be opened next.
+struct SignalConfirmation {
+  std::string Message;
+  std::function<void()> ExecuteAction;  // when he does; may be empty
+  Color ButtonColor{};
+};
+
 struct SignalDisplayHint {
   std::string Message;
   std::string ButtonText;

@@ -1,3 +1,9 @@
+#include "ui/containers/ChestViewController.h"
+#include "ui/containers/DropContainerViewController.h"
+#include "ui/containers/EquipmentViewController.h"
+#include "ui/containers/IInventoryViewController.h"
+#include "ui/containers/slots/DragViewController.h"
+#include "ui/containers/slots/ItemInfoViewController.h"
 #include "ui/hud/CloseViewController.h"
 #include "ui/hud/indicators/CoinsViewController.h"
 #include "ui/hud/indicators/NoiseIndicatorViewController.h"
@@ -6,26 +12,39 @@
 namespace ui::windows {
 
 void EquipmentWindow::AddControllers() {
+  AddController<containers::DragViewController>();
   AddController<hud::CoinsViewController>();
+  AddController<containers::IInventoryViewController>();
+  AddController<containers::EquipmentViewController>();
   AddController<hud::CloseViewController>();
 }
 
 void ChestWindow::AddControllers() {
   AddController<hud::NoiseIndicatorViewController>();
   AddController<hud::CoinsViewController>();
+  AddController<containers::DragViewController>();
+  AddController<containers::IInventoryViewController>();
+  AddController<containers::ChestViewController>();
   AddController<hud::CloseViewController>();
 }
 
 void DropContainerWindow::AddControllers() {
   AddController<hud::CoinsViewController>();
+  AddController<containers::DragViewController>();
+  AddController<containers::IInventoryViewController>();
+  AddController<containers::DropContainerViewController>();
   AddController<hud::CloseViewController>();
 }
 
 void FuelBurnerWindow::AddControllers() {
   AddController<hud::CoinsViewController>();
+  AddController<containers::DragViewController>();
+  AddController<containers::IInventoryViewController>();
   AddController<hud::CloseViewController>();
 }
 
-void ItemInfoWindow::AddControllers() {}
+void ItemInfoWindow::AddControllers() {
+  AddController<containers::ItemInfoViewController>();
+}
 
 }  // namespace ui::windows

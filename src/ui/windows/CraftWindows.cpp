@@ -1,3 +1,5 @@
+#include "ui/containers/IInventoryViewController.h"
+#include "ui/containers/slots/DragViewController.h"
 #include "ui/hud/CloseViewController.h"
 #include "ui/hud/indicators/CoinsViewController.h"
 #include "ui/windows/GameWindows.h"
@@ -5,12 +7,16 @@
 namespace ui::windows {
 
 void CraftWindow::AddControllers() {
+  AddController<containers::DragViewController>();
   AddController<hud::CoinsViewController>();
+  AddController<containers::IInventoryViewController>();
   AddController<hud::CloseViewController>();
 }
 
 void FurnitureBuildWindow::AddControllers() {
+  AddController<containers::DragViewController>();
   AddController<hud::CoinsViewController>();
+  AddController<containers::IInventoryViewController>();
   AddController<hud::CloseViewController>();
 }
 

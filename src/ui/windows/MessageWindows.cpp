@@ -1,10 +1,16 @@
+#include "ui/messages/AlertController.h"
+#include "ui/messages/ConfirmationViewController.h"
 #include "ui/windows/GameWindows.h"
 
 namespace ui::windows {
 
-void AlertWindow::AddControllers() {}
+void AlertWindow::AddControllers() {
+  AddController<messages::AlertController>();
+}
 
-void ConfirmationWindow::AddControllers() {}
+void ConfirmationWindow::AddControllers() {
+  AddController<messages::ConfirmationViewController>();
+}
 
 void ConsentWindow::AddControllers() {}
 

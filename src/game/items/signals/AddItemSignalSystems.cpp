@@ -3,6 +3,7 @@
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/items/signals/ContainerSignalSystems.h"
 #include "game/items/signals/OfferSignalSystems.h"
+#include "game/items/signals/OpenContainerSystems.h"
 #include "game/items/signals/SignalFailAddItemInContainerSystem.h"
 
 namespace game::items {
@@ -17,6 +18,11 @@ void AddItemSignalSystems(ecs::SystemCatalog& systems) {
   systems.Add<SignalExecuteActionForAdsOrCoinsSystem>("SignalExecuteActionForAdsOrCoinsSystem");
   systems.Add<SignalExecuteActionForCoinsSystem>("SignalExecuteActionForCoinsSystem");
   systems.Add<SignalExecuteActionForAdSystem>("SignalExecuteActionForAdSystem");
+}
+
+void AddOpenContainerSystems(ecs::SystemCatalog& systems) {
+  systems.Add<SignalOpenDropContainerSystem>("SignalOpenDropContainerSystem");
+  systems.Add<SignalOpenStationSystem>("SignalOpenStationSystem");
 }
 
 }  // namespace game::items

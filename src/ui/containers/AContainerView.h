@@ -1,0 +1,21 @@
+#pragma once
+
+#include "ui/containers/slots/ContainerItemView.h"
+#include "ui/containers/slots/ItemNameInfoView.h"
+#include "ui/framework/UiTemplateCollection.h"
+
+namespace ui::containers {
+
+using CollectionContainerItem = UiTemplateCollection<ContainerItemView>;
+
+// A panel with a list of things that nobody owns yet.
+class AContainerView : public UiView {
+ public:
+  explicit AContainerView(UiPanels& panels) : Items(panels) {}
+
+  CollectionContainerItem Items;
+  Link<containers::ItemNameInfoView> ItemNameInfoView;
+};
+DESCRIBE_FIELDS(AContainerView, Items, ItemNameInfoView)
+
+}  // namespace ui::containers

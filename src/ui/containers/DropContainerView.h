@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/canvas/Button.h"
+#include "ui/containers/ALinkableContainerView.h"
+
+namespace ui::containers {
+
+// What a crate holds, or what somebody has left behind.
+class DropContainerView : public ALinkableContainerView<LinkableContainerItems<LinkableItemSlot>> {
+ public:
+  explicit DropContainerView(UiPanels& panels) : ALinkableContainerView(panels) {}
+
+  Link<engine::canvas::Button> TakeAllItemsButton;
+  Link<engine::canvas::Button> TakeDoubleItemsButton;  // for an advert
+};
+DESCRIBE_DERIVED(DropContainerView, ILinkableContainerView, Items, TakeAllItemsButton, TakeDoubleItemsButton)
+
+}  // namespace ui::containers

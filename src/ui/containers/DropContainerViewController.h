@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/compose/Driven.h"
+#include "engine/compose/SignalBus.h"
+#include "ui/containers/ALinkableContainerViewController.h"
+#include "ui/containers/DropContainerView.h"
+#include "ui/containers/TakeAllItemsContainerHandler.h"
+
+namespace ui::containers {
+
+// A crate, or what is left of somebody. Remains that have been emptied go when the player turns away.
+class DropContainerViewController : public ALinkableContainerViewController,
+                                    public engine::compose::IInitializable,
+                                    public engine::compose::IDisposable {
+ public:
+  DropContainerViewController(DropContainerView& view, ecs::GameContext& game, ecs::ActionContext& action,
+                              const game::items::IDropSlotStrategies& rules,
+                              std::unique_ptr<ItemNameInfoViewHandler> itemName,
+                              engine::compose::SignalBus& signals)
+      : ALinkableContainerViewController(view, game, action, rules, std::move(itemName)),
+        _signals(signals),
+        _takeAll(*view.TakeAllItemsButton, action) {}
+
+  void Initialize() override;
+  void Dispose() override { _opening.End(); }
+
+ protected:
+  void OnShow() override;
+  void OnHide() override;
+
+ private:
+  engine::compose::SignalBus& _signals;
+  TakeAllItemsContainerHandler _takeAll;
+  ecs::Uid _shown = ecs::Uid::Empty;
+  engine::Subscription _opening;
+};
+
+}  // namespace ui::containers

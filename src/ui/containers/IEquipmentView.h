@@ -1,0 +1,22 @@
+#pragma once
+
+#include "ecs/model/EEquipmentType.h"
+
+namespace ui::containers {
+
+class EquipmentItemSlot;
+
+struct EquipmentSlotInfo {
+  int Index = 0;
+  EquipmentItemSlot* Value = nullptr;
+};
+
+// Knows which slot of the equipment is for what.
+class IEquipmentView {
+ public:
+  virtual ~IEquipmentView() = default;
+  // Throws when there is no slot of that kind.
+  virtual EquipmentSlotInfo GetItem(ecs::EEquipmentType equipmentType) const = 0;
+};
+
+}  // namespace ui::containers

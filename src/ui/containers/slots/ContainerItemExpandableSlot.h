@@ -1,0 +1,30 @@
+#pragma once
+
+#include "ui/containers/slots/LinkableItemSlot.h"
+
+namespace ui::containers {
+
+// A slot of a container that can grow. Behind those in use comes one with a plus, which asks for one more,
+// and then those that may follow.
+class ContainerItemExpandableSlot : public LinkableItemSlot {
+ public:
+  using LinkableItemSlot::LinkableItemSlot;
+
+  Link<engine::scene::Object> Plus;
+  Link<engine::scene::Object> DefaultImageFrame;
+
+  bool IsPlus() const { return _isPlus; }
+  bool InventorySlot() const { return _isInUse; }
+  void SetPlusVisible(bool isPlus);
+  void SetInventorySlot(bool isInUse);
+
+ protected:
+  void SetSelect(bool isSelected) override;
+
+ private:
+  bool _isPlus = false;
+  bool _isInUse = false;
+};
+DESCRIBE_DERIVED(ContainerItemExpandableSlot, LinkableItemSlot, Plus, DefaultImageFrame)
+
+}  // namespace ui::containers

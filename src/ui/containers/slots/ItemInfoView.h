@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/canvas/Button.h"
+#include "engine/canvas/ImageView.h"
+#include "engine/canvas/TextView.h"
+#include "ui/framework/UiView.h"
+
+namespace ui::containers {
+
+// What a thing is and what it is for.
+class ItemInfoView : public UiView {
+ public:
+  Link<engine::canvas::ImageView> ImageIcon;
+  Link<engine::canvas::TextView> TextItemCaption;
+  Link<engine::canvas::TextView> TextInfo;
+  Link<engine::canvas::Button> ButtonCloseBack;  // all around the sheet
+  Link<engine::canvas::Button> ButtonCloseUp;
+  Link<engine::canvas::Button> ButtonCloseDown;
+};
+DESCRIBE_FIELDS(ItemInfoView, ImageIcon, TextItemCaption, TextInfo, ButtonCloseBack, ButtonCloseUp,
+                ButtonCloseDown)
+
+}  // namespace ui::containers

@@ -1,0 +1,98 @@
+#pragma once
+
+#include "ecs/model/game/Count.h"
+#include "ecs/model/game/Durability.h"
+#include "ecs/model/game/Fuel.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/SelectedItem.h"
+#include "engine/canvas/ImageView.h"
+#include "engine/canvas/PointerTarget.h"
+#include "engine/canvas/TextView.h"
+#include "engine/compose/SignalBus.h"
+#include "engine/streams/Scheduler.h"
+#include "engine/streams/Subscriptions.h"
+#include "ui/containers/slots/IItemSlot.h"
+#include "ui/containers/slots/ItemIcons.h"
+#include "ui/framework/GameLinkableUiView.h"
+
+namespace ui::containers {
+
+// One place of a container: it shows the stack that lies there, and tells what fingers and the mouse do on
+// it.
+class LinkableItemSlot : public GameLinkableUiView,
+                         public IItemSlot,
+                         public ecs::game::ICountListener,
+                         public ecs::game::IFuelListener,
+                         public ecs::game::IObjectTypeListener,
+                         public ecs::game::ISelectedItemListener,
+                         public ecs::game::ISelectedItemRemovedListener,
+                         public ecs::game::IDurabilityListener {
+ public:
+  LinkableItemSlot(const ItemIcons& icons, engine::compose::SignalBus& signals,
+                   engine::streams::Scheduler& scheduler)
+      : _icons(icons), _signals(signals), _scheduler(scheduler) {}
+
+  Link<engine::canvas::ImageView> ImageIcon;
+  Link<engine::canvas::TextView> TextCount;
+  Link<engine::scene::Object> ImageSelect;
+  Link<engine::scene::Object> FuelFrame;
+  Link<engine::canvas::TextView> TextFuelCount;
+  Link<engine::canvas::ImageView> ImageDurability;
+
+  ecs::Uid EntityUid() const override { return _entityUid; }
+  ecs::ObjectType ObjectType() const override { return _objectType; }
+  int Count() const override { return _count; }
+  bool IsBound() const { return _entityUid != ecs::Uid::Empty; }
+
+  // Windows that burn things want to know how well each burns.
+  void SetShowFuel(bool isShown);
+
+  // What the player does here. A drop reaches the slot that he lets go over.
+  using Call = std::function<void()>;
+  engine::Subscription SubscribeSelect(Call onSelect);
+  engine::Subscription SubscribeDrag(std::function<void(engine::Vector3 screenPosition)> onDrag);
+  engine::Subscription SubscribeEndDrag(Call onEndDrag);
+  engine::Subscription SubscribeDrop(Call onDrop);
+  // What has become of it.
+  const engine::streams::Subject<>& Selected() const { return _selected; }
+  const engine::streams::Subject<>& Deselected() const { return _deselected; }
+
+  void Reset() override;
+  void OnCreated() override { SetShowFuel(false); }
+  void OnCount(ecs::GameEntity&, int value) override { SetCount(value); }
+  void OnFuel(ecs::GameEntity&, float value) override { SetFuel(value); }
+  void OnObjectType(ecs::GameEntity&, ecs::ObjectType value) override { SetObjectType(value); }
+  void OnSelectedItem(ecs::GameEntity&) override { SetSelect(true); }
+  void OnSelectedItemRemoved(ecs::GameEntity&) override { SetSelect(false); }
+  void OnDurability(ecs::GameEntity& stack, float value) override { SetDurability(stack, value); }
+
+ protected:
+  void Listen(ecs::GameEntity& stack) override;
+  void Unlisten(ecs::GameEntity& stack) override;
+  virtual void SetCount(int count);
+  virtual void SetObjectType(ecs::ObjectType type);
+  virtual void SetSelect(bool isSelected);
+
+ private:
+  void SetFuel(float fuel);
+  void SetDurability(const ecs::GameEntity& stack, float durability);
+  void ArmLongPress();
+  engine::Subscription On(engine::canvas::Gesture gesture, Call call);
+
+  const ItemIcons& _icons;
+  engine::compose::SignalBus& _signals;
+  engine::streams::Scheduler& _scheduler;
+  ecs::Uid _entityUid = ecs::Uid::Empty;
+  ecs::ObjectType _objectType{};
+  int _count = 0;
+  bool _showsFuel = false;
+  bool _isFuel = false;
+  engine::streams::Subject<> _selected;
+  engine::streams::Subject<> _deselected;
+  engine::streams::Subscriptions _changes;
+  engine::Subscription _longPress;
+};
+DESCRIBE_FIELDS(LinkableItemSlot, ImageIcon, TextCount, ImageSelect, FuelFrame, TextFuelCount,
+                ImageDurability)
+
+}  // namespace ui::containers

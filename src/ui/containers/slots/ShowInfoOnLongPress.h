@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/compose/SignalBus.h"
+#include "ui/framework/MessageSignals.h"
+#include "ui/framework/ObservablePointerStayTrigger.h"
+#include "ui/framework/WindowSignals.h"
+
+namespace ui::windows {
+struct ItemInfoWindow;
+}
+
+namespace ui::containers {
+
+inline void ShowItemInfo(engine::compose::SignalBus& signals, ecs::ObjectType type) {
+  signals.Fire(signals::SignalShowItemInfo{type});
+  signals.Fire(signals::SignalOpenWindow::Build<ui::windows::ItemInfoWindow>());
+}
+
+// A finger that rests on a thing asks what it is. The type is read when it does.
+inline engine::Subscription ShowInfoOnLongPress(engine::scene::Object& background,
+                                                engine::streams::Scheduler& scheduler,
+                                                engine::compose::SignalBus& signals,
+                                                const ecs::ObjectType& type) {
+  constexpr float Delay = 0.8f;
+  return OnPointerStayAsObservable(background, scheduler, Delay).On([&signals, &type](const auto&) {
+    if (type != ecs::ObjectType::None) ShowItemInfo(signals, type);
+  });
+}
+
+}  // namespace ui::containers

@@ -1,0 +1,19 @@
+#include "ui/messages/AlertController.h"
+
+#include "ui/framework/MessageSignals.h"
+#include "ui/framework/WindowSignals.h"
+
+namespace ui::messages {
+
+void AlertController::Initialize() {
+  _heard.Add(
+      _signals.On<signals::SignalAlert>([this](const auto& alert) { View.Message->SetText(alert.Message); }));
+  _heard.Add(View.CloseButton->Clicked().On([this] { OnClose(); }));
+  _heard.Add(View.CloseArea->Clicked().On([this] { OnClose(); }));
+}
+
+void AlertController::OnClose() {
+  _signals.Fire(signals::SignalBackWindow{});
+}
+
+}  // namespace ui::messages
