@@ -24,6 +24,7 @@ constexpr SystemEntry Systems[] = {
     {"EnvironmentInitializeSystem"},
     {"InterestPointInitializeSystem"},
     {"LootInitializeSystem"},
+    {"FirstFuelInitializeSystem"},
     {"FuelBurnerInitializeSystem"},
     {"FlyingBoxInitializeSystem"},
     {"OasisInitializeSystem"},
