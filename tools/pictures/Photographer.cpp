@@ -9,6 +9,7 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/MatchContext.h"
+#include "ecs/model/action/EquipItem.h"
 #include "ecs/model/action/PlayerAction.h"
 #include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/common/Uid.h"
@@ -16,6 +17,7 @@
 #include "ecs/model/match/OasisSpawnIndex.h"
 #include "engine/base/Errors.h"
 #include "engine/render/CameraView.h"
+#include "game/items/IContainerService.h"
 #include "game/world/IOasisSpawnService.h"
 
 namespace pictures {
@@ -73,6 +75,10 @@ Image Photographer::Take(const Shot& shot) {
   Prepare(shot);
   Wait(shot.Seconds);
   Aim(shot);
+  if (shot.Struck) {
+    Get<ecs::GameContext>().playerEntity()->isInteracting(true);
+    Wait(*shot.Struck);
+  }
   return Draw();
 }
 
@@ -85,6 +91,11 @@ void Photographer::Prepare(const Shot& shot) {
   if (shot.WakesSeeker)
     Get<ecs::ActionContext>().CreateEntity().AddPlayerAction(ecs::EPlayerAction::Harvest, 500);
   if (shot.Player) PutPlayer(*shot.Player);
+  if (shot.Holds != ecs::ObjectType::None) {
+    const ecs::Uid bag = Get<ecs::GameContext>().inventoryEntity()->uid().Value;
+    const auto item = Get<game::items::IContainerService>().AddItem(shot.Holds, 1, 1, bag);
+    Get<ecs::ActionContext>().CreateEntity().AddEquipItem(item.CreateOrUpdateItemUid);
+  }
 }
 
 void Photographer::BringOasis(const Shot& shot) {

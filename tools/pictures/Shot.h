@@ -3,6 +3,7 @@
 #include <optional>
 #include <string>
 
+#include "ecs/model/ObjectType.h"
 #include "engine/describe/Describe.h"
 
 namespace pictures {
@@ -17,6 +18,8 @@ struct Shot {
   bool WakesSeeker = false;
   float Seconds = 1;                      // that pass in the game
   std::optional<engine::Vector3> Player;  // left out: on the deck
+  ecs::ObjectType Holds{};                // in his hand
+  std::optional<float> Struck;            // so many seconds before the picture he uses it
 
   // Where it is taken from; left out: through the player's eyes, with all that is on his screen.
   std::optional<engine::Vector3> Eye;
@@ -25,6 +28,7 @@ struct Shot {
   float FieldOfView = 50;  // not of the player's eyes
 };
 MARKS(Shot, {.MayMiss = true})
-DESCRIBE(Shot, Oasis, OasisAt, HasCamp, Flies, WakesSeeker, Seconds, Player, Eye, Aim, Of, FieldOfView)
+DESCRIBE(Shot, Oasis, OasisAt, HasCamp, Flies, WakesSeeker, Seconds, Player, Holds, Struck, Eye, Aim, Of,
+         FieldOfView)
 
 }  // namespace pictures

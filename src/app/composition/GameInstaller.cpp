@@ -4,6 +4,7 @@
 #include "app/installers/InstallBuilding.h"
 #include "app/installers/InstallContainers.h"
 #include "app/installers/InstallEnemies.h"
+#include "app/installers/InstallHands.h"
 #include "app/installers/InstallIndicators.h"
 #include "app/installers/InstallInteraction.h"
 #include "app/installers/InstallItems.h"
@@ -67,6 +68,7 @@ void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::C
   InstallMap(scene);
   InstallPlayer(scene);
   InstallInteraction(scene);
+  InstallHands(scene);
   InstallEnemies(scene);
   InstallOases(scene, substitutes);
   InstallBuilding(scene);

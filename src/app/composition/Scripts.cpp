@@ -13,6 +13,7 @@
 #include "engine/render/ModelView.h"
 #include "engine/render/ParticleView.h"
 #include "game/interaction/enemies/AddEnemyScripts.h"
+#include "game/interaction/hands/AddHandsScripts.h"
 #include "game/interaction/views/AddViewScripts.h"
 #include "quests/notes/AddNoteScripts.h"
 #include "ui/framework/UiBindExtensions.h"
@@ -34,6 +35,7 @@ void AddScripts(engine::scene::ScriptCatalog& scripts) {
   ui::AddUiScripts(scripts);
   game::interaction::AddViewScripts(scripts);
   game::interaction::AddEnemyScripts(scripts);
+  game::interaction::AddHandsScripts(scripts);
   quests::AddNoteScripts(scripts);
   AddMapScripts(scripts);
   AddPlayerScripts(scripts);

@@ -4,6 +4,7 @@
 #include "game/building/AddBuildingSystems.h"
 #include "game/input/AddInputSystems.h"
 #include "game/interaction/aim/AddAimSystems.h"
+#include "game/interaction/attack/AddAttackSystems.h"
 #include "game/interaction/binding/AddBindingSystems.h"
 #include "game/interaction/interacted/AddInteractedSystems.h"
 #include "game/interaction/signals/AddSignalSystems.h"
@@ -11,6 +12,7 @@
 #include "game/items/containers/AddContainerSystems.h"
 #include "game/items/destruction/AddDestructionSystems.h"
 #include "game/items/drops/AddDropSystems.h"
+#include "game/items/equipment/AddEquipmentSystems.h"
 #include "game/items/preview/AddPreviewSystems.h"
 #include "game/items/signals/AddItemSignalSystems.h"
 #include "game/items/slots/AddSlotSystems.h"
@@ -56,6 +58,7 @@ void AddSystems(ecs::SystemCatalog& systems) {
   game::items::AddContainerSystems(systems);
   game::items::AddDestructionSystems(systems);
   game::items::AddDropSystems(systems);
+  game::items::AddEquipmentSystems(systems);
   game::items::AddPreviewSystems(systems);
   game::items::AddItemSignalSystems(systems);
   game::items::AddOpenContainerSystems(systems);
@@ -64,6 +67,7 @@ void AddSystems(ecs::SystemCatalog& systems) {
   game::interaction::AddSignalSystems(systems);
   game::interaction::AddAimSystems(systems);
   game::interaction::AddInteractedSystems(systems);
+  game::interaction::AddAttackSystems(systems);
   quests::AddNoteSystems(systems);
   quests::AddMissionSystems(systems);
 }
