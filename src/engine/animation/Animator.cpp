@@ -30,8 +30,12 @@ float Animator::Number(ParameterId id) const {
   return at == _numbers.end() ? 0 : at->second;
 }
 
+// What plays on top shows at once: a thing that comes out of the ground must not be seen as it stands on it.
 void Animator::SetTrigger(ParameterId id) {
-  _triggers.push_back(id);
+  if (PlayOnTop(id))
+    MoveParts();
+  else
+    _triggers.push_back(id);
 }
 
 const State& Animator::Current() const {
@@ -41,8 +45,11 @@ const std::string& Animator::StateName() const {
   return (_motion.States.begin() + _state)->first;
 }
 
+std::string_view Animator::NameOnTop() const {
+  return _onTop < 0 ? std::string_view() : (_motion.States.begin() + _onTop)->first;
+}
+
 void Animator::OnStart() {
-  FindParts();
   Tell(StateChange::Entered);
 }
 
@@ -50,6 +57,7 @@ void Animator::OnStart() {
 void Animator::OnDisabled() {
   if (_state != 0) Enter(0);
   _triggers.clear();
+  _onTop = -1;
 }
 
 void Animator::OnUpdate() {
@@ -59,13 +67,15 @@ void Animator::OnUpdate() {
   const State& state = Current();
   const float seconds = _clock.DeltaTime();
   _sinceEntered += seconds;
-  _time += seconds * state.Speed * (state.SpeedBy.empty() ? 1 : std::abs(Number(Id(state.SpeedBy))));
+  _timeOnTop += seconds;
+  if (_onTop >= 0 && _timeOnTop >= (_motion.States.begin() + _onTop)->second.Length) _onTop = -1;
+  _time += seconds * state.Speed * (state.SpeedBy.empty() ? 1 : Number(Id(state.SpeedBy)));
   if (!_hitTold && state.Hit >= 0 && _time >= state.Hit) {
     _hitTold = true;
     Tell(StateChange::Hit);
   }
-  if (state.Loop && _time >= state.Length) {
-    _time = std::fmod(_time, state.Length);
+  if (state.Loop && (_time < 0 || _time >= state.Length)) {
+    _time -= state.Length * std::floor(_time / state.Length);
     _hitTold = false;
   }
   MoveParts();
@@ -97,6 +107,17 @@ int Animator::Choose() {
   return next != _state || restarts ? next : -1;
 }
 
+bool Animator::PlayOnTop(ParameterId trigger) {
+  const auto states = _motion.States.begin();
+  for (int i = 1; i < static_cast<int>(_motion.States.size()); ++i)
+    if (const State& state = states[i].second; state.OnTop && Id(state.When) == trigger) {
+      _onTop = i;
+      _timeOnTop = 0;
+      return true;
+    }
+  return false;
+}
+
 void Animator::Enter(int state) {
   Tell(StateChange::Left);
   _state = state;
@@ -111,6 +132,7 @@ void Animator::Tell(StateChange change) {
 }
 
 void Animator::FindParts() {
+  _knowsParts = true;
   std::set<std::string_view> known;
   const auto shapes = Owner().GetBelow<scene::IParts>();
   for (const auto& [name, state] : _motion.States)
@@ -133,25 +155,33 @@ void Animator::FindParts() {
     }
 }
 
+Animator::Pose Animator::PoseIn(const State& state, const std::string& part, float time) {
+  const PartMotion* motion = state.Parts.Find(part);
+  if (!motion) return {};
+  return {Sample(motion->Move, time, {}), Sample(motion->Turn, time, {}),
+          Sample(motion->Scale, time, Vector3::One())};
+}
+
 void Animator::MoveParts() {
+  if (!_knowsParts) FindParts();
   const State& state = Current();
   const float blend = state.Blend > 0 ? Clamp01(_sinceEntered / state.Blend) : 1;
   for (Part& part : _parts) {
-    Pose pose;
-    if (const PartMotion* motion = state.Parts.Find(part.Name)) {
-      pose.Move = Sample(motion->Move, _time, {});
-      pose.Turn = Sample(motion->Turn, _time, {});
-      pose.Scale = Sample(motion->Scale, _time, Vector3::One());
-    }
+    const Pose pose = PoseIn(state, part.Name, _time);
     part.Now = {Lerp(part.Before.Move, pose.Move, blend), Lerp(part.Before.Turn, pose.Turn, blend),
                 Lerp(part.Before.Scale, pose.Scale, blend)};
-    const Quaternion turn = Quaternion::Euler(part.Now.Turn);
+    Pose shown = part.Now;
+    if (_onTop >= 0) {
+      const Pose more = PoseIn((_motion.States.begin() + _onTop)->second, part.Name, _timeOnTop);
+      shown = {shown.Move + more.Move, shown.Turn + more.Turn, Scaled(shown.Scale, more.Scale)};
+    }
+    const Quaternion turn = Quaternion::Euler(shown.Turn);
     if (part.Shape) {
-      part.Shape->MovePart(part.Index, part.Now.Move, turn, part.Now.Scale);
+      part.Shape->MovePart(part.Index, shown.Move, turn, shown.Scale);
     } else if (part.Object) {
-      part.Object->SetLocalPosition(part.RestPosition + part.Now.Move);
+      part.Object->SetLocalPosition(part.RestPosition + shown.Move);
       part.Object->SetLocalRotation(part.RestRotation * turn);
-      part.Object->SetLocalScale(Scaled(part.RestScale, part.Now.Scale));
+      part.Object->SetLocalScale(Scaled(part.RestScale, shown.Scale));
     }
   }
 }

@@ -47,10 +47,12 @@ class Animator : public scene::Script {
   float Number(ParameterId id) const;
   void SetTrigger(ParameterId id);
 
-  bool IsPlaying(std::string_view state) const { return StateName() == state; }
+  bool IsPlaying(std::string_view state) const { return StateName() == state || NameOnTop() == state; }
   const std::string& StateName() const;
+  std::string_view NameOnTop() const;  // empty when nothing is
 
-  // Hears of entering, leaving and the hit moment of each state. The state's Kind tells what is alike.
+  // Hears of entering, leaving and the hit moment of each state, but for those on top of others. The state's
+  // Kind tells what is alike.
   const streams::Subject<StateEvent>& OnState() const { return _onState; }
 
   void OnStart() override;
@@ -75,9 +77,12 @@ class Animator : public scene::Script {
     Pose Before;
   };
 
+  static Pose PoseIn(const State& state, const std::string& part, float time);
+
   const State& Current() const;
   bool Holds(const State& state) const;
   int Choose();
+  bool PlayOnTop(ParameterId trigger);
   void Enter(int state);
   void Tell(StateChange change);
   void FindParts();
@@ -88,10 +93,13 @@ class Animator : public scene::Script {
   std::unordered_map<ParameterId, float> _numbers;
   std::vector<ParameterId> _triggers;
   std::vector<Part> _parts;
+  bool _knowsParts = false;
   int _state = 0;
   float _time = 0;
   float _sinceEntered = 0;
   bool _hitTold = false;
+  int _onTop = -1;
+  float _timeOnTop = 0;
   streams::Subject<StateEvent> _onState;
 };
 

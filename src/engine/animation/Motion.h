@@ -38,18 +38,19 @@ struct State {
   std::string While;  // holds as long as this flag is up, or this number is not 0
   float Length = 1;   // seconds
   float Speed = 1;
-  std::string SpeedBy;  // a number that the speed is multiplied by
+  std::string SpeedBy;  // a number that the speed is multiplied by; below 0 it runs backwards
   bool Loop = false;    // otherwise the last pose stays
   float Blend = 0.15f;  // seconds from the former pose into this one
   float Hit = -1;       // the moment that counts: the blow lands, the shot leaves
+  bool OnTop = false;   // adds to whatever else is going on and breaks nothing off: a flinch
   std::string Kind;     // what the game calls states that it treats alike, such as "Attack"
   OrderedMap<std::string, PartMotion> Parts;
 };
 MARKS(State, {.Of = "When", .MayMiss = true}, {.Of = "While", .MayMiss = true},
       {.Of = "Speed", .MayMiss = true}, {.Of = "SpeedBy", .MayMiss = true}, {.Of = "Loop", .MayMiss = true},
-      {.Of = "Blend", .MayMiss = true}, {.Of = "Hit", .MayMiss = true}, {.Of = "Kind", .MayMiss = true},
-      {.Of = "Parts", .MayMiss = true})
-DESCRIBE(State, When, While, Length, Speed, SpeedBy, Loop, Blend, Hit, Kind, Parts)
+      {.Of = "Blend", .MayMiss = true}, {.Of = "Hit", .MayMiss = true}, {.Of = "OnTop", .MayMiss = true},
+      {.Of = "Kind", .MayMiss = true}, {.Of = "Parts", .MayMiss = true})
+DESCRIBE(State, When, While, Length, Speed, SpeedBy, Loop, Blend, Hit, OnTop, Kind, Parts)
 
 // The first state is the one at rest. Among those that could be, the last one in the list is: so "Dead"
 // stands at the end, and no blow interrupts it.

@@ -56,7 +56,8 @@ void NavigationAgent::OnUpdate() {
   const float seconds = _clock.DeltaTime();
   if (seconds <= 0) return;
   const Vector3 at = Owner().Position();
-  const Path path = _destination ? _navigation.FindPath(at, *_destination, _areas) : Path();
+  const Path path =
+      _destination && _settings.Speed > 0 ? _navigation.FindPath(at, *_destination, _areas) : Path();
   const float left = LengthOf(path);
   const Vector3 wish = Ahead(path, left) + Aside(left);
   const Vector3 velocity = MoveTowards(_velocity, wish, _settings.Acceleration * seconds);

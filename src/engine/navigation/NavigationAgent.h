@@ -24,7 +24,7 @@ class NavigationAgent : public scene::Script {
  public:
   NavigationAgent(const Clock& clock, Navigation& navigation, const NavigationAgentSettings& settings);
 
-  void SetSpeed(float speed) { _settings.Speed = speed; }
+  void SetSpeed(float speed) { _settings.Speed = speed; }  // with 0 it stands, whatever pushes it
   void SetAreas(AreaMask areas) { _areas = areas; }
   bool IsOnSurface() const;
 

@@ -57,13 +57,35 @@ Mesh RoundColumn(float radius, float height) {
   return Column(std::move(floor), ceiling);
 }
 
+// Its faces are a metre long, so that one can walk over a dune that is the top of a large ball.
+Mesh Ball(float radius) {
+  const int around = std::clamp(static_cast<int>(2 * Pi * radius), 8, 48), bands = around / 2;
+  const float corner = radius / std::cos(Pi / static_cast<float>(around));
+  Mesh mesh;
+  for (int band = 0; band <= bands; ++band)
+    for (int i = 0; i < around; ++i) {
+      const float up = Pi * (static_cast<float>(band) / static_cast<float>(bands) - 0.5f);
+      const float angle = 2 * Pi * (static_cast<float>(i) + 0.5f) / static_cast<float>(around);
+      mesh.Points.push_back(
+          Vector3{std::sin(angle) * std::cos(up), std::sin(up), std::cos(angle) * std::cos(up)} * corner);
+    }
+  const auto face = [&](int a, int b, int c) { mesh.Triangles.insert(mesh.Triangles.end(), {a, b, c}); };
+  for (int band = 0; band < bands; ++band)
+    for (int i = 0; i < around; ++i) {
+      const int one = band * around + i, next = band * around + (i + 1) % around;
+      if (band + 1 < bands) face(one, next + around, one + around);
+      if (band > 0) face(one, next, next + around);
+    }
+  return mesh;
+}
+
 struct Faces {
   Mesh operator()(const Box& box) const {
     const auto [x, y, z] = box.Size / 2;
     return Column({{-x, -y, -z}, {-x, -y, z}, {x, -y, z}, {x, -y, -z}},
                   {{-x, y, -z}, {-x, y, z}, {x, y, z}, {x, y, -z}});
   }
-  Mesh operator()(const Sphere& sphere) const { return RoundColumn(sphere.Radius, sphere.Radius * 2); }
+  Mesh operator()(const Sphere& sphere) const { return Ball(sphere.Radius); }
   Mesh operator()(const Capsule& capsule) const { return RoundColumn(capsule.Radius, capsule.Height); }
   Mesh operator()(const Ramp& ramp) const {
     const auto [x, y, z] = ramp.Size / 2;

@@ -30,6 +30,11 @@ struct AnimatorTest : testing::Test {
           .Blend = 0,
           .Hit = 0.4f,
           .Parts = {{"arm", {.Turn = {{0, 0, 0, 0}, {1, 90, 0, 0}}}}}}},
+        {"Flinch",
+         {.When = "Hurt",
+          .Length = 0.2f,
+          .OnTop = true,
+          .Parts = {{"arm", {.Move = {{0, 0, 0, 0}, {0.1f, 1, 0, 0}, {0.2f, 0, 0, 0}}}}}}},
         {"Dead",
          {.While = "Die",
           .Length = 1,
@@ -72,6 +77,22 @@ TEST_F(AnimatorTest, ATriggeredStateHitsOnceAndGoesBackToWhatHolds) {
   Run(1);
   EXPECT_THAT(Told,
               ElementsAre("leaves Walk", "enters Attack", "hits in Attack", "leaves Attack", "enters Walk"));
+}
+
+TEST_F(AnimatorTest, AStateOnTopAddsToAnotherAndBreaksNothingOff) {
+  Guardian->SetTrigger(Animator::Id("Attack"));
+  Run(0.2f);
+  Told.clear();
+  Guardian->SetTrigger(Animator::Id("Hurt"));
+  EXPECT_TRUE(Guardian->IsPlaying("Flinch"));
+  Run(0.1f);
+  EXPECT_TRUE(Guardian->IsPlaying("Attack"));
+  EXPECT_GT(Arm->LocalPosition().X, 0.5f);
+  EXPECT_GT(Arm->LocalRotation().EulerAngles().X, 20);
+  Run(0.2f);
+  EXPECT_FALSE(Guardian->IsPlaying("Flinch"));
+  EXPECT_EQ(Arm->LocalPosition().X, 0);
+  EXPECT_THAT(Told, ElementsAre("hits in Attack"));
 }
 
 TEST_F(AnimatorTest, ALaterStateInterruptsAndKeepsItsLastPose) {

@@ -38,6 +38,21 @@ TEST_F(AgentTest, WalksRoundARockAndLooksWhereItGoes) {
   EXPECT_LT(beetle.RemainingDistance(), 0.1f);
 }
 
+TEST_F(AgentTest, WithoutSpeedItStandsAndNobodyPushesIt) {
+  Surface();
+  NavigationAgent& striking = Agent({0, 0, 0});
+  striking.SetDestination({5, 0, 0});
+  striking.SetSpeed(0);
+  Agent({0, 0, 0.5f}).SetDestination({0, 0, -5});
+  const Quaternion before = striking.Owner().Rotation();
+  RunFor(1);
+  EXPECT_LT(striking.Owner().Position().Length(), 0.01f);
+  EXPECT_EQ(Angle(striking.Owner().Rotation(), before), 0);
+  striking.SetSpeed(3);
+  RunFor(3);
+  EXPECT_GT(striking.Owner().Position().X, 4.8f);
+}
+
 TEST_F(AgentTest, GoesAsNearAsItCanAndFindsBackFromOffTheEdge) {
   Surface({}, "Zone1", 10);
   NavigationAgent& beetle = Agent({0, 0, 5});

@@ -91,6 +91,17 @@ TEST_F(SurfaceTest, FollowsSlopesAndLeavesOutSteepOnes) {
   EXPECT_FALSE(Navigation.Nearest({6, 4, 0}, 0.5f));
 }
 
+TEST_F(SurfaceTest, LeadsOverADuneThatIsTheTopOfABall) {
+  scene::Object& dune = Put("dune", {0, -8.3f, 0});
+  dune.SetLayer(World.Layers().Find("Ground"));
+  dune.Add<physics::SphereCollider>(Physics, physics::SphereColliderSettings{.Radius = 9.7f});
+  Surface();
+  EXPECT_LT(Distance(Navigation.FindPath({-8, 0, 0}, {8, 0, 0}).back(), {8, 0, 0}), 0.1f);
+  const auto top = Navigation.Nearest({0, 1.4f, 0}, 0.5f);
+  ASSERT_TRUE(top);
+  EXPECT_NEAR(top->Y, 1.45f, 0.1f);
+}
+
 TEST_F(SurfaceTest, WithoutGroundThereIsNoWay) {
   EXPECT_EQ(Surface({0, 50, 0}).Mesh(), nullptr);
   EXPECT_TRUE(Navigation.FindPath({0, 50, 0}, {1, 50, 0}).empty());

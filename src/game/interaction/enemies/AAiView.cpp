@@ -92,7 +92,8 @@ void AAiView::OnAiDesiredPosition(GameEntity& enemy, Vector3 value) {
     return;
   }
   // There is no ground yet, or it is not at its height. It tries again in the next frame.
-  Owner().SetPosition(Owner().Position().Flat());
+  const Vector3 at = Owner().Position();
+  Owner().SetPosition(_rayCastProvider.GetMapPositionByRayCast(at.X, at.Z));
   enemy.ReplaceAiDesiredPosition(value);
 }
 
@@ -111,13 +112,17 @@ void AAiView::OnNavMeshAreaMask(GameEntity&, int value) {
 void AAiView::OnAiAttack(GameEntity&, ecs::Uid) {
   _voice->Attack();
   _voice->StopMoving();
+  _agent->SetSpeed(0);  // whoever strikes stands, else he would slide after a target that runs
   _attackState->DoAfter(
       HitTime,
       [this] {
         if (GameEntity* enemy = LinkedEntity()) enemy->isAiAttacking(true);
       },
       [this] {
-        if (GameEntity* enemy = LinkedEntity(); enemy && enemy->hasAiAttack()) enemy->RemoveAiAttack();
+        GameEntity* const enemy = LinkedEntity();
+        if (!enemy) return;
+        if (enemy->hasSpeed()) OnSpeed(*enemy, enemy->speed().Value);
+        if (enemy->hasAiAttack()) enemy->RemoveAiAttack();
       });
   _attackState->Begin(ChooseAttack());
 }

@@ -14,6 +14,7 @@
 #include "engine/base/Random.h"
 #include "game/interaction/ObjectView.h"
 #include "game/interaction/enemies/AttackState.h"
+#include "game/world/IRayCastProvider.h"
 
 namespace engine::navigation {
 class NavigationAgent;
@@ -41,8 +42,12 @@ class AAiView : public ObjectView,
                 public ecs::game::IInteractingListener,
                 public ecs::game::IInteractingRemovedListener {
  public:
-  AAiView(IBacklightService& backlightService, engine::tween::Tweens& tweens, engine::Random& random)
-      : _random(random), _backlightService(backlightService), _tweens(tweens) {}
+  AAiView(IBacklightService& backlightService, world::IRayCastProvider& rayCastProvider,
+          engine::tween::Tweens& tweens, engine::Random& random)
+      : _random(random),
+        _tweens(tweens),
+        _backlightService(backlightService),
+        _rayCastProvider(rayCastProvider) {}
 
   void OnCreated() override;
   void OnLateUpdate() override;
@@ -70,6 +75,7 @@ class AAiView : public ObjectView,
   void SetSolid(bool isSolid);
 
   engine::Random& _random;
+  engine::tween::Tweens& _tweens;
   engine::navigation::NavigationAgent* _agent = nullptr;
   engine::animation::Animator* _animator = nullptr;
   EnemyVoice* _voice = nullptr;
@@ -78,7 +84,7 @@ class AAiView : public ObjectView,
   bool HasComeAsNearAsItCan() const;
 
   IBacklightService& _backlightService;
-  engine::tween::Tweens& _tweens;
+  world::IRayCastProvider& _rayCastProvider;
   engine::render::ModelView* _renderer = nullptr;
   std::optional<AttackState> _attackState;
 };

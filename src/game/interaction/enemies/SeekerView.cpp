@@ -1,6 +1,7 @@
 #include "game/interaction/enemies/SeekerView.h"
 
 #include "game/interaction/enemies/EnemyVoice.h"
+#include "game/world/AnimatorExtensions.h"
 
 namespace game::interaction {
 
@@ -9,6 +10,8 @@ using ecs::GameEntity;
 using engine::animation::Animator;
 
 namespace {
+
+constexpr float SinkingTime = 1;  // seconds, until nothing looks out of the sand
 
 void SetDead(Animator& animator, bool isDead) {
   static const auto die = Animator::Id("Die");
@@ -21,9 +24,11 @@ class SeekerView::Appear : public AStateHandler<EAiState::Appear, SeekerView> {
  public:
   using AStateHandler::AStateHandler;
   void Handle(GameEntity&) override {
+    static const auto appear = Animator::Id("Appear");
     _view.Owner().SetActive(true);
     _view.SetSolid(true);
     _view._voice->Roar();
+    _view._animator->SetTrigger(appear);
   }
 };
 
@@ -51,12 +56,20 @@ class SeekerView::Wait : public AStateHandler<EAiState::Wait, SeekerView> {
 class SeekerView::Hide : public AStateHandler<EAiState::Hide, SeekerView> {
  public:
   using AStateHandler::AStateHandler;
-  void Handle(GameEntity&) override {
+  void Handle(GameEntity& seeker) override {
+    static const auto hide = Animator::Id("Hide");
     SetDead(*_view._animator, false);
     _view._voice->StopMoving();
     _view.SetSolid(false);
-    _view.Owner().SetActive(false);
+    if (seeker.position().Value.Y < -1) return _view.Owner().SetActive(false);  // it has never been up
+    _view._animator->SetTrigger(hide);
+    _sinks = world::DoDelay(_view._tweens, *_view._animator, SinkingTime,
+                            [this] { _view.Owner().SetActive(false); });
   }
+  void Dispose() override { _sinks.Kill(); }
+
+ private:
+  engine::tween::Tween _sinks;
 };
 
 class SeekerView::Dead : public AStateHandler<EAiState::Dead, SeekerView> {
@@ -69,9 +82,10 @@ class SeekerView::Dead : public AStateHandler<EAiState::Dead, SeekerView> {
   }
 };
 
-SeekerView::SeekerView(IBacklightService& backlightService, engine::tween::Tweens& tweens,
-                       engine::Random& random, engine::streams::Scheduler& scheduler)
-    : AAiView(backlightService, tweens, random), _scheduler(scheduler) {
+SeekerView::SeekerView(IBacklightService& backlightService, world::IRayCastProvider& rayCastProvider,
+                       engine::tween::Tweens& tweens, engine::Random& random,
+                       engine::streams::Scheduler& scheduler)
+    : AAiView(backlightService, rayCastProvider, tweens, random), _scheduler(scheduler) {
   _statesManager.AddHandler(std::make_unique<Appear>(*this))
       .AddHandler(std::make_unique<Move>(*this))
       .AddHandler(std::make_unique<Wait>(*this))

@@ -9,8 +9,8 @@ namespace game::interaction {
 // The serpent of the sand. It comes out of it, slithers, waits and roars, and sinks back.
 class SeekerView : public AAiView {
  public:
-  SeekerView(IBacklightService& backlightService, engine::tween::Tweens& tweens, engine::Random& random,
-             engine::streams::Scheduler& scheduler);
+  SeekerView(IBacklightService& backlightService, world::IRayCastProvider& rayCastProvider,
+             engine::tween::Tweens& tweens, engine::Random& random, engine::streams::Scheduler& scheduler);
 
   void OnAiState(ecs::GameEntity& seeker, ecs::EAiState value) override {
     _statesManager.SetState(seeker, value);

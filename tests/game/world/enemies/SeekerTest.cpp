@@ -62,7 +62,8 @@ TEST_F(SeekerTest, WaitsForWhoIsOnDeckAndSinksAway) {
   EXPECT_TRUE(RunUntil(
       [&] { return Seeker().transform().Value->Get<engine::animation::Animator>()->IsPlaying("Roar"); }, 10));
   ASSERT_TRUE(RunUntil([&] { return State() == EAiState::Hide; }, 12.5f));
-  Run(0.1f);
+  EXPECT_TRUE(IsSeen()) << "it sinks";
+  Run(1.1f);
   EXPECT_FALSE(IsSeen());
   EXPECT_FALSE(Seeker().isOnGround()) << "the sand would carry it away";
 
