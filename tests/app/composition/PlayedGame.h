@@ -9,30 +9,40 @@
 #include <vector>
 
 #include "app/composition/Application.h"
+#include "engine/canvas/Pointers.h"
 #include "engine/input/Input.h"
 
 namespace app {
 
-// The whole game without a window, played with keys and mouse as a person at a desktop does. The balloon takes
-// off by itself; F lands it and takes off again.
+// The whole game without a window, played with keys and mouse as a person at a desktop does. The balloon
+// takes off by itself; F lands it and takes off again.
 struct PlayedGame : testing::Test {
   using Key = engine::input::Key;
 
   PlayedGame() {
     std::filesystem::remove_all(Folder);
+    Start(true);
+  }
+  ~PlayedGame() override {
+    Game.reset();
+    std::filesystem::remove_all(Folder);
+  }
+
+  // Ends the game that runs, as suddenly as a power cut, and starts it again.
+  void Start(bool takesOff) {
+    Game.reset();
     Game = std::make_unique<Application>(
-        Options{.IsHeadless = true, .DataDir = Folder, .IsDebug = true, .StartsFlight = true});
+        Options{.IsHeadless = true, .DataDir = Folder, .IsDebug = takesOff, .StartsFlight = takesOff});
     _hands =
         Game->Project().Get<engine::frame::FrameDriver>().On(engine::frame::Phase::Input, "hands", [this] {
           auto& input = Game->Project().Get<engine::input::Input>();
           for (const Key key : std::exchange(_pressed, {})) input.Press(key);
           input.MoveMouse({}, std::exchange(_mouse, {}));
+          for (const auto& change : std::exchange(_pointer, {})) input.MovePointer(change);
+          // They have had their turn in this frame, before there was anything to take.
+          Game->Project().Get<engine::canvas::Pointers>().Update();
         });
     Wait(1);
-  }
-  ~PlayedGame() override {
-    Game.reset();
-    std::filesystem::remove_all(Folder);
   }
 
   void Wait(float seconds) {
@@ -56,6 +66,11 @@ struct PlayedGame : testing::Test {
     _mouse = by;
     Wait(0.1f);
   }
+  // A free mouse on the screen, in pixels from the bottom left.
+  void Mouse(engine::input::PointerStep step, engine::Vector2 at) {
+    _pointer.push_back({engine::input::PointerChange::Mouse, step, at});
+    Wait(0.1f);
+  }
   engine::Vector3 At(std::string_view name) {
     const engine::scene::Object* object = Game->World().Find(name);
     return object ? object->Position() : engine::Vector3{};
@@ -74,6 +89,7 @@ struct PlayedGame : testing::Test {
  private:
   std::vector<Key> _pressed;
   engine::Vector2 _mouse;
+  std::vector<engine::input::PointerChange> _pointer;
   engine::Subscription _hands;
 };
 
