@@ -152,6 +152,18 @@ TEST_F(SavedGameTest, WhatWasTakenFromAnOasisDoesNotComeBack) {
   EXPECT_EQ(World().GetEntitiesWithParent(oasis).Count(), 0);
 }
 
+TEST_F(SavedGameTest, WhoHasDiedStillWakesUp) {
+  World().playerEntity()->ReplaceHealth(0.0f);
+  Wait(0.2f);
+  ASSERT_TRUE(World().isPlayerDead());
+  Save();
+  Start(false);
+  EXPECT_TRUE(World().isPlayerDead());
+  Wait(8);
+  EXPECT_FALSE(World().isPlayerDead());
+  EXPECT_GT(World().playerEntity()->health().Value, 50);
+}
+
 TEST_F(SavedGameTest, ANewGameLeavesNothingOfTheOldOne) {
   World().playerEntity()->ReplaceHealth(30.0f);
   Wait(6);  // it saves itself meanwhile
