@@ -29,7 +29,7 @@ void Brush::Draw(const Region& region, const Rect& area, const Color& color) {
 }
 
 void Brush::DrawImage(render::ImageId image, const Rect& area, const Color& color) {
-  Draw(image, {0, 0, 1, 1}, area, color);
+  Draw(image, {0, 1, 1, -1}, area, color);
 }
 
 void Brush::Draw(render::ImageId image, const Rect& source, const Rect& area, const Color& color) {

@@ -36,7 +36,7 @@ class Brush {
   // Areas are in the element's pixels, from its top left corner down.
   void Draw(const Region& region, const Rect& area, const Color& color);
   void Fill(const Rect& area, const Color& color) { Draw(_atlas.White(), area, color); }
-  // A picture of the renderer's own costs a draw call.
+  // What a camera has drawn, whose first row is the lowest. It costs a draw call.
   void DrawImage(render::ImageId image, const Rect& area, const Color& color);
 
  private:

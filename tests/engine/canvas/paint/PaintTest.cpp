@@ -67,6 +67,14 @@ TEST_F(PaintTest, CutsAndWindowsLeaveTheRestUntouched) {
   EXPECT_EQ(Sheet.Batches.size(), 1u);
 }
 
+TEST_F(PaintTest, WhatACameraHasDrawnStandsOnItsFeet) {
+  const render::ImageId image = Paper.Add({1, 2, {0, 0, 0, 255, 255, 255, 255, 255}});
+  Brush.DrawImage(image, {0, 0, 64, 64}, {});
+  Show();
+  EXPECT_EQ(Light(32, 2), 1);
+  EXPECT_EQ(Light(32, 61), 0);
+}
+
 TEST_F(PaintTest, LinesBreakBetweenWordsAndLongWordsAnywhere) {
   const float width = Text("wood and", {.Size = 20}).Width();
   const float line = Text("x", {.Size = 20}).Height();
