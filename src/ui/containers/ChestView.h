@@ -11,6 +11,8 @@ class ChestView : public ALinkableContainerView<LinkableContainerItems<Container
   explicit ChestView(UiPanels& panels) : ALinkableContainerView(panels) {}
 
   Link<engine::canvas::Button> ButtonTakeAll;
+
+  int GetChestSlots() const { return CountSlotsInUse(Items.GetItems()); }
 };
 DESCRIBE_DERIVED(ChestView, ILinkableContainerView, Items, ButtonTakeAll)
 

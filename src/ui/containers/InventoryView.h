@@ -16,6 +16,8 @@ class InventoryView : public ALinkableContainerView<LinkableContainerItems<Conta
   Link<engine::canvas::Button> ButtonPlacement;
   Link<engine::canvas::Button> ButtonSplit;
   Link<engine::canvas::Button> ButtonDrop;
+
+  int GetInventorySlots() const { return CountSlotsInUse(Items.GetItems()); }
 };
 DESCRIBE_DERIVED(InventoryView, ILinkableContainerView, Items, ButtonUse, ButtonPutOn, ButtonPlacement,
                  ButtonSplit, ButtonDrop)

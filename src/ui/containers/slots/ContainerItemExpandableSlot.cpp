@@ -1,5 +1,7 @@
 #include "ui/containers/slots/ContainerItemExpandableSlot.h"
 
+#include <algorithm>
+
 namespace ui::containers {
 
 void ContainerItemExpandableSlot::SetPlusVisible(bool isPlus) {
@@ -15,6 +17,10 @@ void ContainerItemExpandableSlot::SetInventorySlot(bool isInUse) {
 void ContainerItemExpandableSlot::SetSelect(bool isSelected) {
   if (_isInUse) DefaultImageFrame->SetActive(!isSelected);
   LinkableItemSlot::SetSelect(isSelected);
+}
+
+int CountSlotsInUse(const std::vector<ContainerItemExpandableSlot*>& slots) {
+  return static_cast<int>(std::ranges::count_if(slots, &ContainerItemExpandableSlot::InventorySlot));
 }
 
 }  // namespace ui::containers

@@ -27,4 +27,6 @@ class ContainerItemExpandableSlot : public LinkableItemSlot {
 };
 DESCRIBE_DERIVED(ContainerItemExpandableSlot, LinkableItemSlot, Plus, DefaultImageFrame)
 
+int CountSlotsInUse(const std::vector<ContainerItemExpandableSlot*>& slots);
+
 }  // namespace ui::containers

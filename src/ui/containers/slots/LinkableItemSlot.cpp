@@ -36,16 +36,21 @@ void LinkableItemSlot::Unlisten(ecs::GameEntity&) {
 }
 
 void LinkableItemSlot::Reset() {
+  if (ImageSelect->IsActiveItself()) SetSelect(false);  // the stack has gone, and told nobody
   _entityUid = ecs::Uid::Empty;
   _objectType = ecs::ObjectType::None;
   _count = 0;
   _isFuel = false;
   ImageIcon->Owner().SetActive(false);
-  ImageSelect->SetActive(false);
   TextCount->Owner().SetActive(false);
   ImageDurability->Owner().SetActive(false);
   SetShowFuel(_showsFuel);
   _longPress.End();
+}
+
+void LinkableItemSlot::OnCount(ecs::GameEntity&, int value) {
+  SetCount(value);
+  if (ImageSelect->IsActiveItself()) _selected.Fire();
 }
 
 void LinkableItemSlot::SetObjectType(ecs::ObjectType type) {

@@ -53,13 +53,13 @@ class LinkableItemSlot : public GameLinkableUiView,
   engine::Subscription SubscribeDrag(std::function<void(engine::Vector3 screenPosition)> onDrag);
   engine::Subscription SubscribeEndDrag(Call onEndDrag);
   engine::Subscription SubscribeDrop(Call onDrop);
-  // What has become of it.
+  // What has become of it. Selected tells again when the selected stack grows or shrinks.
   const engine::streams::Subject<>& Selected() const { return _selected; }
   const engine::streams::Subject<>& Deselected() const { return _deselected; }
 
   void Reset() override;
   void OnCreated() override { SetShowFuel(false); }
-  void OnCount(ecs::GameEntity&, int value) override { SetCount(value); }
+  void OnCount(ecs::GameEntity&, int value) override;
   void OnFuel(ecs::GameEntity&, float value) override { SetFuel(value); }
   void OnObjectType(ecs::GameEntity&, ecs::ObjectType value) override { SetObjectType(value); }
   void OnSelectedItem(ecs::GameEntity&) override { SetSelect(true); }
