@@ -42,8 +42,7 @@ float NavigationAgent::RemainingDistance() const {
 }
 
 void NavigationAgent::Move(Vector3 by) {
-  const Vector3 at = Owner().Position();
-  Owner().SetPosition(IsOnSurface() ? _navigation.Walk(at, at + by, _areas) : at + by);
+  Owner().SetPosition(Owner().Position() + by);
 }
 
 void NavigationAgent::Warp(Vector3 to) {
@@ -93,7 +92,7 @@ Vector3 NavigationAgent::Aside(float left) const {
     if (other == this || distance >= room) continue;
     const float side = Owner().Id() < other->Owner().Id() ? 1.0f : -1.0f;
     const Vector3 away = distance > 0 ? apart / distance : Vector3::Right() * side;
-    const Vector3 past = left > 2 * room ? Cross(Vector3::Up(), away) * 0.5f : Vector3{};
+    const Vector3 past = left > room ? Cross(Vector3::Up(), away) * 0.5f : Vector3{};
     push += (away + past) * (2 * _settings.Speed * (1 - distance / room));
   }
   return push;

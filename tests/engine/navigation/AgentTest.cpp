@@ -97,6 +97,14 @@ TEST_F(AgentTest, MovingGroundCarriesItAlong) {
   EXPECT_LT(Distance(standing.Owner().Position(), slid + Vector3{3, 0, 0}), 0.01f);
 }
 
+TEST_F(AgentTest, MovingGroundDoesNotPullItBackOntoTheSurface) {
+  Surface({}, "Zone1", 10);
+  NavigationAgent& strayed = Agent({5, 0, 0});
+  strayed.SetDestination({});
+  strayed.Move({0, 0, 0.2f});
+  EXPECT_EQ(strayed.Owner().Position(), (Vector3{5, 0, 0.2f}));
+}
+
 TEST_F(AgentTest, FellowsGetPastEachOtherAndDoNotShareOnePlace) {
   Surface();
   NavigationAgent& a = Agent({0, 0, -4});
