@@ -45,7 +45,7 @@ void InstallInteractionPanel(Container& game, engine::scene::Object& canvas) {
                  StationCrosshairProcessor>(game);
   game.Single<WeaponCrosshairHandler>().As<IWeaponCrosshairHandler>();
   ui::BindUiView<InteractViewController, InteractView>(game, canvas)
-      .As<InteractViewController, IInteractController, ui::IUiInitializable, IDisposable>();
+      .As<InteractViewController, IInteractController, ui::IUiInitializable>();
 }
 
 void InstallInteraction(Container& game) {

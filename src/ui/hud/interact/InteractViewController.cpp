@@ -18,20 +18,20 @@ InteractViewController::InteractViewController(InteractView& view, ecs::GameCont
                                                IWeaponCrosshairHandler& weaponCrosshair)
     : UiController(view), _game(game), _input(input), _signals(signals), _weaponCrosshair(weaponCrosshair) {
   for (const auto& widget : {View.InteractLinkableButton, View.LeftInteractLinkableButton})
-    _interact.Add(widget->ButtonInteract->Clicked().On([this] { Interact(); }));
+    _buttons.Add(widget->ButtonInteract->Clicked().On([this] { Interact(); }));
 
   const auto onClick = [this](const Button& button, void (InteractViewController::*call)()) {
-    _others.Add(button.Clicked().On([this, call] { (this->*call)(); }));
+    _buttons.Add(button.Clicked().On([this, call] { (this->*call)(); }));
   };
   onClick(*View.ButtonInventory, &InteractViewController::OpenInventory);
   onClick(*View.ButtonCraft, &InteractViewController::OpenCraft);
   onClick(*View.EditPlacementView->ButtonEdit, &InteractViewController::StartPreEditPlacement);
   onClick(*View.EditPlacementView->ButtonClose, &InteractViewController::StopPreEditPlacement);
-  _others.Add(View.ButtonSettings->Clicked().On(
+  _buttons.Add(View.ButtonSettings->Clicked().On(
       [this] { _signals.Fire(SignalOpenWindow::Build<windows::InGameSettingsWindow>()); }));
   // He leaves the ground as soon as the finger comes down.
-  _others.Add(engine::canvas::PointerTarget::Of(View.ButtonJump->Owner())
-                  .On(engine::canvas::Gesture::Down, [this](const auto&) { OnJump(); }));
+  _buttons.Add(engine::canvas::PointerTarget::Of(View.ButtonJump->Owner())
+                   .On(engine::canvas::Gesture::Down, [this](const auto&) { OnJump(); }));
 }
 
 void InteractViewController::Initialize() {

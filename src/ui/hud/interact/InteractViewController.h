@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/streams/Subscriptions.h"
 #include "ui/framework/IUiInitializable.h"
@@ -18,14 +17,12 @@ namespace ui::hud {
 // Passes on what the player wants to do. Whether it can be done, others decide.
 class InteractViewController : public UiController<InteractView>,
                                public IInteractController,
-                               public IUiInitializable,
-                               public engine::compose::IDisposable {
+                               public IUiInitializable {
  public:
   InteractViewController(InteractView& view, ecs::GameContext& game, ecs::InputContext& input,
                          engine::compose::SignalBus& signals, IWeaponCrosshairHandler& weaponCrosshair);
 
   void Initialize() override;
-  void Dispose() override { _interact.Clear(); }
 
   void Interact() override;
   void OpenInventory() override;
@@ -39,8 +36,7 @@ class InteractViewController : public UiController<InteractView>,
   ecs::InputContext& _input;
   engine::compose::SignalBus& _signals;
   IWeaponCrosshairHandler& _weaponCrosshair;
-  engine::streams::Subscriptions _interact;
-  engine::streams::Subscriptions _others;
+  engine::streams::Subscriptions _buttons;
 };
 
 }  // namespace ui::hud

@@ -1,0 +1,79 @@
+#include "app/composition/PlayedGame.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/common/Position.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Rotation.h"
+#include "engine/base/Log.h"
+#include "game/items/IContainerService.h"
+#include "game/items/IObjectFactory.h"
+#include "ui/framework/IWindowsController.h"
+
+namespace app {
+namespace {
+
+using ecs::ObjectType;
+using engine::Vector3;
+
+// A new game, in which the player has to do everything himself.
+struct InteractionTest : PlayedGame {
+  InteractionTest() {
+    Game.reset();
+    std::filesystem::remove_all(Folder);
+    Start(false);
+  }
+
+  ecs::GameEntity& Lay(ObjectType type, Vector3 at) {
+    ecs::GameEntity& thing = Get<game::items::IObjectFactory>().Create(type);
+    thing.AddPosition(at);
+    thing.AddRotation(engine::Quaternion());
+    thing.isInstantiate(true);
+    Wait(0.1f);
+    return thing;
+  }
+  int InBag(ObjectType type) {
+    const ecs::Uid bag = Get<ecs::GameContext>().inventoryEntity()->uid().Value;
+    return Get<game::items::IContainerService>().GetCurrentItemCountInContainerByType(type, bag);
+  }
+  float Height() { return At("FurnitureContainer").Y; }
+};
+
+TEST_F(InteractionTest, TakesOffAndLandsByTheHandle) {
+  const int errors = engine::LoggedErrorCount();
+  Press(Key::E);
+  Wait(2);
+  EXPECT_NEAR(Height(), 0, 0.01f) << "he looks at the horizon";
+  MoveMouse({-160, -160});
+  Press(Key::E);
+  Wait(5);
+  EXPECT_GT(Height(), 5);
+  Press(Key::MouseLeft);
+  Wait(10);
+  EXPECT_NEAR(Height(), 0, 0.01f);
+  EXPECT_EQ(engine::LoggedErrorCount(), errors);
+}
+
+TEST_F(InteractionTest, PicksUpWhatLiesOnTheSandAndOpensCrates) {
+  const int errors = engine::LoggedErrorCount();
+  Hold(Key::S, 2);
+  const Vector3 feet = At("Player");
+  const int before = InBag(ObjectType::Apple);
+  Lay(ObjectType::Apple, feet + Vector3{0, 0, 2});
+  Press(Key::E);
+  EXPECT_EQ(InBag(ObjectType::Apple), before) << "he does not look at it yet";
+  MoveMouse({0, -350});
+  Press(Key::E);
+  Wait(0.2f);
+  EXPECT_EQ(InBag(ObjectType::Apple), before + 1);
+  Press(Key::E);
+  Wait(0.2f);
+  EXPECT_EQ(InBag(ObjectType::Apple), before + 1) << "it is gone";
+
+  Lay(ObjectType::DropContainer, feet + Vector3{0, 0, 2});
+  Press(Key::E);
+  Wait(0.2f);
+  EXPECT_EQ(Get<ui::IWindowsController>().Windows().front()->Name(), "DropContainer");
+  EXPECT_EQ(engine::LoggedErrorCount(), errors);
+}
+
+}  // namespace
+}  // namespace app
