@@ -14,7 +14,7 @@ void DesktopControls::Update() {
   _moveView.Stick->Push(isPlaying ? Direction() : Vector2{});
   if (isPlaying && _input.WasPressed(Key::Space)) _moveView.JumpCommand.Fire();
 
-  const bool looks = isPlaying && !_input.IsHeld(Key::Alt);
+  const bool looks = isPlaying && !_input.IsHeld(Key::Alt) && !_input.IsHeld(Key::Control);
   _input.LockCursor(looks);
   _input.ShowCursor(!looks);
   if (looks && _input.MouseMovement() != Vector2{}) _touchpadView.Drag(_input.MouseMovement());

@@ -11,6 +11,7 @@ namespace ui::hud {
 
 // Keys and mouse for the hands of a desktop's player: W, A, S and D hold the stick, the mouse turns the view,
 // Space jumps. While he plays, the pointer is out of the way; Alt gives it back to him, as every window does.
+// So does Control: some desktops take a click with Alt for themselves.
 //
 // All else is done by the buttons of the panels, which have keys of their own.
 class DesktopControls : public IDesktopControls, public engine::compose::IInitializable {

@@ -140,11 +140,16 @@ TEST_F(MoveAndLookTest, KeysAndMouseDoTheSame) {
   EXPECT_TRUE(Input.IsCursorLocked());
   Input.MoveMouse({}, {15, 5});
   EXPECT_EQ(Turn(), (Vector3{15, 0, -5}));
-  Input.Press(Key::Alt);
-  Input.MoveMouse({}, {15, 5});
-  EXPECT_FALSE(Turn());
-  EXPECT_FALSE(Input.IsCursorLocked());
-  EXPECT_TRUE(Input.IsCursorVisible());
+  for (const Key key : {Key::Alt, Key::Control}) {
+    Input.Press(key);
+    Input.MoveMouse({}, {15, 5});
+    EXPECT_FALSE(Turn());
+    EXPECT_FALSE(Input.IsCursorLocked());
+    EXPECT_TRUE(Input.IsCursorVisible());
+    Input.Release(key);
+    Frame();
+    EXPECT_TRUE(Input.IsCursorLocked());
+  }
 }
 
 TEST_F(MoveAndLookTest, AWindowTakesTheHandsOffTheControls) {
