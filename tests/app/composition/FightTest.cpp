@@ -12,8 +12,10 @@
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Rotation.h"
 #include "engine/base/Log.h"
 #include "game/items/IContainerService.h"
+#include "game/items/IObjectFactory.h"
 
 namespace app {
 namespace {
@@ -80,6 +82,41 @@ TEST_F(FightTest, FlyingBoxesAreShotFromTheDeck) {
     isHit = boxes.Count() < static_cast<int>(all.size());
   }
   EXPECT_TRUE(isHit);
+}
+
+TEST_F(FightTest, TheToolForATreeComesOutOfTheBagByItself) {
+  const int errors = engine::LoggedErrorCount();
+  Press(Key::F);
+  Wait(5);
+  Hold(Key::S, 2);
+  const ecs::Uid bag = Entities.inventoryEntity()->uid().Value;
+  auto& containers = Get<game::items::IContainerService>();
+  containers.AddItem(ObjectType::Axe, 1, 1, bag);
+  const GameEntity& spear = Arm(ObjectType::StoneSpear);
+
+  GameEntity& tree = Get<game::items::IObjectFactory>().Create(ObjectType::Tree);
+  tree.AddPosition(At("Player") + Vector3{0, 0, -2});
+  tree.AddRotation(engine::Quaternion());
+  tree.isInstantiate(true);
+  Wait(0.1f);
+  const ecs::Uid uid = tree.uid().Value;
+  LookAt(tree.position().Value + Vector3{0, 1.2f, 0});
+  Wait(0.2f);
+  EXPECT_EQ(Entities.playerEntity()->itemInHands().ObjectType, ObjectType::Axe);
+
+  Press(Key::E);
+  Wait(0.2f);
+  EXPECT_EQ(containers.GetCurrentItemCountInContainerByType(ObjectType::Wood, bag), 0)
+      << "the axe is still up";
+  for (int blows = 0; blows < 30 && Entities.GetEntityWithUid(uid); ++blows) {
+    Wait(0.6f);
+    Press(Key::E);
+  }
+  EXPECT_FALSE(Entities.GetEntityWithUid(uid));
+  EXPECT_GT(containers.GetCurrentItemCountInContainerByType(ObjectType::Wood, bag), 0);
+  Wait(1);
+  EXPECT_EQ(Entities.playerEntity()->itemInHands().ItemUid, spear.uid().Value);
+  EXPECT_EQ(engine::LoggedErrorCount(), errors);
 }
 
 }  // namespace

@@ -1,0 +1,128 @@
+#include "core/audio/IZxAudio.h"
+#include "core/settings/IObjectBase.h"
+#include "core/settings/WeaponBase.h"
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Weapon.h"
+#include "engine/animation/Motions.h"
+#include "engine/render/ModelView.h"
+#include "engine/scene/Templates.h"
+#include "game/interaction/hands/AddHandsScripts.h"
+#include "game/interaction/hands/ItemHandler.h"
+#include "game/interaction/hands/ItemInHandHandler.h"
+#include "game/interaction/hands/ItemPool.h"
+#include "game/interaction/hands/ItemsContainer.h"
+#include "game/world/SmallWorld.h"
+
+namespace game::interaction {
+namespace {
+
+using core::settings::IObjectBase;
+using ecs::GameEntity;
+using ecs::ObjectType;
+using testing::ElementsAre;
+
+// A body with a right hand, and the things that the game puts into it.
+struct HandsTest : world::SmallWorld {
+  struct Ears : core::audio::IZxAudio {
+    void PlayMusic() override {}
+    void StopMusic() override {}
+    void PauseMusic() override {}
+    void UnpauseMusic() override {}
+    void PlayFx(std::string_view clip) override { Heard.emplace_back(clip); }
+    void PlayUi(std::string_view) override {}
+    void SetMusicVolume(float) override {}
+    void SetFxAndUiVolume(float) override {}
+    std::vector<std::string> Heard;
+  } Ears;
+  engine::render::Window Window{{.Shows = engine::render::Showing::Nothing}};
+  engine::render::Looks Looks;
+  engine::render::Renderer Renderer{Window, Clock, Looks};
+  engine::animation::Motions Motions;
+  engine::scene::ScriptCatalog Scripts;
+  engine::scene::Templates Templates{World, Scripts, Scene};
+  engine::scene::Object& Body = World.Create("Body");
+  engine::scene::Object& Hand = World.Create("Right hand", &Body);
+
+  HandsTest() {
+    Scripts.Add<engine::render::ModelView, engine::render::ModelViewSettings>("ModelView");
+    Scripts.Add<engine::render::ParticleView, engine::render::ParticleViewSettings>("ParticleView");
+    engine::animation::AddAnimationScripts(Scripts);
+    AddHandsScripts(Scripts);
+    Scene.Instance(Renderer);
+    Scene.Instance(Motions);
+    Scene.Instance<core::audio::IZxAudio>(Ears);
+    for (const ObjectType type : {ObjectType::Axe, ObjectType::StoneSpear, ObjectType::Rifle})
+      Scene
+          .CachedFrom([this, type](engine::compose::Container& scene) {
+            return std::make_unique<ItemPool>(type, [this, type, &scene]() -> ItemInHand& {
+              return *Templates.Create(scene.Get<IObjectBase>().Get(type)).Get<ItemInHand>();
+            });
+          })
+          .As<IItemPool>();
+    Scene.Single<ItemHandler>().As<IItemHandler>();
+    Scene.Single<ItemInHandHandler>().As<IItemInHandHandler>();
+    Begin();
+
+    const engine::scene::LinkScope links(Body);
+    auto container = Scene.Build<ItemsContainer>();
+    container->ItemPlaces = {
+        {EItemPlace::RightHand, *engine::scene::Link<engine::scene::Object>::Parse("Right hand")}};
+    Body.Add(std::move(container));
+  }
+
+  IItemInHandHandler& Handler() { return Scene.Get<IItemInHandHandler>(); }
+  // What he asks for when he uses it: at once, and until the motion is over.
+  std::string Use(ObjectType type) {
+    GameEntity& item = Game.CreateEntity();
+    item.AddUid(Uids.Next());
+    item.AddObjectType(type);
+    const auto& weapons = Settings().Get<core::settings::WeaponBase>();
+    if (weapons.IsWeapon(type)) item.AddWeapon(&weapons.Get(type));
+    Handler().HandleInteract(item);
+    const std::string atOnce = Requests();
+    Run(0.2f);
+    const std::string before = Requests();
+    Run(0.1f);
+    return atOnce + "|" + before + "|" + Requests();
+  }
+  std::string Requests() {
+    std::string requests;
+    for (ecs::ActionEntity& request : Action.GetGroup(ecs::ActionMatcher::AnyOf(
+             ecs::ActionMatcher::Attack(), ecs::ActionMatcher::InteractedWithItem()))) {
+      requests += request.hasAttack() ? "A" : "I";
+      request.Destroy();
+    }
+    return requests;
+  }
+};
+
+TEST_F(HandsTest, HoldOneThingAndPutItAwayForTheNext) {
+  Handler().HandleEquip(ObjectType::Axe);
+  ASSERT_EQ(Hand.Children().size(), 1u);
+  engine::scene::Object& axe = *Hand.Children().front();
+  EXPECT_EQ(axe.LocalPosition(), (engine::Vector3{0, 0.04f, 0.05f}));
+  Handler().HandleEquip(ObjectType::Axe);
+  EXPECT_THAT(Hand.Children(), ElementsAre(&axe));
+
+  Handler().HandleEquip(ObjectType::Rifle);
+  ASSERT_EQ(Hand.Children().size(), 1u);
+  EXPECT_NE(Hand.Children().front(), &axe);
+  EXPECT_LT(axe.Position().Y, -500) << "nobody sees it";
+  Handler().HandleEquip(ObjectType::Axe);
+  EXPECT_THAT(Hand.Children(), ElementsAre(&axe)) << "the same one again";
+  Handler().HandleDisarm();
+  Handler().HandleDisarm();
+  EXPECT_TRUE(Hand.Children().empty());
+  EXPECT_THROW(Handler().HandleEquip(ObjectType::Apple), engine::Error);
+}
+
+TEST_F(HandsTest, GunsFireAtOnceAndBladesWhenTheyGetThere) {
+  EXPECT_EQ(Use(ObjectType::Axe), "||I");
+  EXPECT_EQ(Use(ObjectType::StoneSpear), "||IA");
+  EXPECT_EQ(Use(ObjectType::Rifle), "A|I|");
+  EXPECT_THAT(Ears.Heard, ElementsAre("Thump", "ThumpSoft", "ShotRifle"));
+}
+
+}  // namespace
+}  // namespace game::interaction
