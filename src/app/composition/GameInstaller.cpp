@@ -43,6 +43,7 @@ void InstallPanels(Container& scene) {
   InstallControls(scene, canvas);
   InstallIndicators(scene, canvas);
   InstallContainerPanels(scene, canvas);
+  InstallMessagePanels(scene, canvas);
 }
 
 }  // namespace

@@ -10,12 +10,14 @@
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/messages/AlertController.h"
 #include "ui/messages/ConfirmationViewController.h"
+#include "ui/offers/ActionViewControllers.h"
 
 namespace app {
 
 using namespace engine::compose;
 using namespace ui::containers;
 using namespace ui::messages;
+using namespace ui::offers;
 using ui::BindUiView;
 
 void AddContainerScripts(engine::scene::ScriptCatalog& scripts) {
@@ -60,10 +62,18 @@ void InstallContainerPanels(Container& game, engine::scene::Object& canvas) {
   BindUiView<ChestViewController, ChestView>(game, canvas).As<ChestViewController, IChestViewController>();
   BindUiView<DropContainerViewController, DropContainerView>(game, canvas)
       .As<DropContainerViewController, IInitializable, IDisposable>();
+}
 
+void InstallMessagePanels(Container& game, engine::scene::Object& canvas) {
   BindUiView<AlertController, AlertView>(game, canvas).As<AlertController, IInitializable>();
   BindUiView<ConfirmationViewController, ConfirmationView>(game, canvas)
       .As<ConfirmationViewController, IInitializable>();
+  BindUiView<ActionForCoinsViewController, ActionForCoinsView>(game, canvas)
+      .As<ActionForCoinsViewController, IInitializable, IDisposable>();
+  BindUiView<ActionForVideoViewController, ActionForVideoView>(game, canvas)
+      .As<ActionForVideoViewController, IInitializable, IDisposable>();
+  BindUiView<VideoAdOrCoinsViewController, VideoAdOrCoinsView>(game, canvas)
+      .As<VideoAdOrCoinsViewController, IInitializable, IDisposable>();
 }
 
 }  // namespace app

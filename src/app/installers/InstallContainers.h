@@ -7,8 +7,9 @@ namespace app {
 
 void AddContainerScripts(engine::scene::ScriptCatalog& scripts);
 
-// The panels with the player's bag, with what he wears, with chests and crates, and the pop-ups that speak to
-// him.
+// The player's bag, what he wears, chests and crates.
 void InstallContainerPanels(engine::compose::Container& game, engine::scene::Object& canvas);
+// The pop-ups that tell or ask him something.
+void InstallMessagePanels(engine::compose::Container& game, engine::scene::Object& canvas);
 
 }  // namespace app

@@ -1,16 +1,21 @@
 #include "ui/hud/indicators/CoinsViewController.h"
+#include "ui/offers/ActionViewControllers.h"
 #include "ui/windows/GameWindows.h"
 
 namespace ui::windows {
 
-void ActionForAdWindow::AddControllers() {}
+void ActionForAdWindow::AddControllers() {
+  AddController<offers::ActionForVideoViewController>();
+}
 
 void ActionForCoinsWindow::AddControllers() {
   AddController<hud::CoinsViewController>();
+  AddController<offers::ActionForCoinsViewController>();
 }
 
 void VideoAdOrCoinsWindow::AddControllers() {
   AddController<hud::CoinsViewController>();
+  AddController<offers::VideoAdOrCoinsViewController>();
 }
 
 }  // namespace ui::windows

@@ -140,6 +140,25 @@ TEST_F(BagTest, NothingIsThrownAwayByMistake) {
   EXPECT_FALSE(Get<InventoryView>().IsShow());
 }
 
+TEST_F(BagTest, ALargerBagCostsCoins) {
+  const auto press = [this] { Click(BagSlot(Get<InventoryView>().GetInventorySlots()).Owner()); };
+  Player().ReplaceCoins(19);
+  Tap(Key::Tab);
+  press();
+  Click("[ActionForCoins] Button - Take for coins");
+  EXPECT_EQ(Get<InventoryView>().GetInventorySlots(), 10);
+  EXPECT_EQ(Player().coins().Value, 19);
+  Tap(Key::Escape);
+
+  Player().ReplaceCoins(50);
+  press();
+  Click("[ActionForCoins] Button - Take for coins");
+  EXPECT_EQ(Get<InventoryView>().GetInventorySlots(), 11);
+  EXPECT_EQ(Player().coins().Value, 30);
+  EXPECT_FALSE(IsSeen("[ActionForCoins] Button - Take for coins"));
+  EXPECT_TRUE(Get<InventoryView>().IsShow());
+}
+
 TEST_F(BagTest, WhatThePlayerPutsOnIsSeenOnHisLikeness) {
   const auto wears = [this](ObjectType type) {
     for (const CharacterEquipmentItem* item : Get<CharacterEquipmentView>().EquipmentItems())

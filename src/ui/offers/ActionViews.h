@@ -1,0 +1,44 @@
+#pragma once
+
+#include "engine/canvas/Button.h"
+#include "engine/canvas/TextView.h"
+#include "ui/framework/UiView.h"
+
+// Panels that ask the player to pay for something.
+namespace ui::offers {
+
+class AActionView : public UiView {
+ public:
+  Link<engine::canvas::Button> CloseArea;  // all around the sheet
+  Link<engine::canvas::TextView> Message;
+  Link<engine::canvas::Button> CloseButton;
+
+  virtual void ShowOffer(const std::string& message, int coins);
+};
+DESCRIBE_FIELDS(AActionView, CloseArea, Message, CloseButton)
+
+// With coins.
+class ActionForCoinsView : public AActionView {
+ public:
+  Link<engine::canvas::Button> CoinsButton;
+  Link<engine::canvas::TextView> CoinsCount;
+
+  void ShowOffer(const std::string& message, int coins) override;
+};
+DESCRIBE_DERIVED(ActionForCoinsView, AActionView, CoinsButton, CoinsCount)
+
+// By an advert.
+class ActionForVideoView : public AActionView {
+ public:
+  Link<engine::canvas::Button> VideoAdButton;
+};
+DESCRIBE_DERIVED(ActionForVideoView, AActionView, VideoAdButton)
+
+// As he likes.
+class VideoAdOrCoinsView : public ActionForCoinsView {
+ public:
+  Link<engine::canvas::Button> VideoAdButton;
+};
+DESCRIBE_DERIVED(VideoAdOrCoinsView, ActionForCoinsView, VideoAdButton)
+
+}  // namespace ui::offers
