@@ -35,6 +35,8 @@ void PlayerView::OnRotation(GameEntity& player, engine::Quaternion value) {
 }
 
 void PlayerView::OnVelocity(GameEntity& player, engine::Vector3 value) {
+  // The first word comes before walls and floors stand where they belong. They would push him about.
+  if (!_game.isPlayerStartMove()) return;
   const CollisionFlags touched = _controller->Move(value);
   player.collisionFlagsInPlace().Value = touched;
   player.isCharacterGrounded(_controller->IsGrounded());

@@ -42,10 +42,9 @@ void PlayerMoveFixedSystem::Fixed() {
   } else {
     step.Y += GetPlayerGravityForce(*player);
   }
-  ecs::TellVelocity(*player, step);
-
-  CheckJumpAction(*player);
   if (!_game.isPlayerStartMove()) _game.isPlayerStartMove(true);
+  ecs::TellVelocity(*player, step);
+  CheckJumpAction(*player);
 }
 
 // Forward on the stick is where the player looks.
