@@ -7,19 +7,34 @@
 namespace game::interaction {
 
 using engine::animation::Animator;
+using engine::animation::StateChange;
+
+namespace {
+
+constexpr char Use[] = "Use";
+
+}  // namespace
 
 void ItemInHand::OnCreated() {
   _animator = Owner().Get<Animator>();
   if (!_animator) throw engine::Error(Owner().Name() + " needs an Animator to be used");
-  _motion = _animator->OnState().On([this](const engine::animation::StateEvent& event) {
-    if (event.Change == engine::animation::StateChange::Hit) OnInteracted();
-  });
+  _motion = _animator->OnState().On([this](const auto& event) { OnMotion(event); });
 }
 
 void ItemInHand::Interact(std::function<void()> onInteracted) {
-  static const auto use = Animator::Id("Use");
   _onInteracted = std::move(onInteracted);
-  _animator->SetTrigger(use);
+  if (_animator->IsPlaying(Use))
+    _isWantedAgain = _hasLanded;
+  else
+    _animator->SetTrigger(Animator::Id(Use));
+}
+
+void ItemInHand::OnMotion(const engine::animation::StateEvent& event) {
+  if (event.Name != Use) return;
+  _hasLanded = event.Change == StateChange::Hit;
+  if (_hasLanded) OnInteracted();
+  if (event.Change == StateChange::Left && std::exchange(_isWantedAgain, false))
+    _animator->SetTrigger(Animator::Id(Use));
 }
 
 void ItemInHand::OnInteracted() {

@@ -22,17 +22,21 @@ class ItemInHand : public engine::scene::Script {
 
   explicit ItemInHand(core::audio::IZxAudio& audio) : _audio(audio) {}
 
-  // Calls back at the moment of the blow. A new use takes the place of one that has not come so far.
+  // Calls back at the moment of the blow. Whoever is impatient gains nothing: before the blow has landed it
+  // stays one, and after that the next one waits until the arm is back.
   void Interact(std::function<void()> onInteracted);
 
   void OnCreated() override;
 
  private:
+  void OnMotion(const engine::animation::StateEvent& event);
   void OnInteracted();
 
   core::audio::IZxAudio& _audio;
   engine::animation::Animator* _animator = nullptr;
   std::function<void()> _onInteracted;
+  bool _hasLanded = false;
+  bool _isWantedAgain = false;
   engine::Subscription _motion;
 };
 MARKS(ItemInHand, {.Of = "MuzzleFlare", .MayMiss = true}, {.Of = "Sound", .MayMiss = true})

@@ -71,15 +71,18 @@ struct HandsTest : world::SmallWorld {
     Body.Add(std::move(container));
   }
 
-  IItemInHandHandler& Handler() { return Scene.Get<IItemInHandHandler>(); }
-  // What he asks for when he uses it: at once, and until the motion is over.
-  std::string Use(ObjectType type) {
+  GameEntity& Make(ObjectType type) {
     GameEntity& item = Game.CreateEntity();
     item.AddUid(Uids.Next());
     item.AddObjectType(type);
     const auto& weapons = Settings().Get<core::settings::WeaponBase>();
     if (weapons.IsWeapon(type)) item.AddWeapon(&weapons.Get(type));
-    Handler().HandleInteract(item);
+    return item;
+  }
+  IItemInHandHandler& Handler() { return Scene.Get<IItemInHandHandler>(); }
+  // What he asks for when he uses it: at once, and until the motion is over.
+  std::string Use(ObjectType type) {
+    Handler().HandleInteract(Make(type));
     const std::string atOnce = Requests();
     Run(0.2f);
     const std::string before = Requests();
@@ -122,6 +125,17 @@ TEST_F(HandsTest, GunsFireAtOnceAndBladesWhenTheyGetThere) {
   EXPECT_EQ(Use(ObjectType::StoneSpear), "||IA");
   EXPECT_EQ(Use(ObjectType::Rifle), "A|I|");
   EXPECT_THAT(Ears.Heard, ElementsAre("Thump", "ThumpSoft", "ShotRifle"));
+}
+
+TEST_F(HandsTest, ImpatienceMakesNobodyFaster) {
+  GameEntity& axe = Make(ObjectType::Axe);
+  int blows = 0;
+  for (float time = 0; time < 3; time += engine::Clock::FixedStep) {
+    Handler().HandleInteract(axe);
+    RunFrame();
+    blows += !Requests().empty();
+  }
+  EXPECT_EQ(blows, 5) << "one in 0.6 seconds";
 }
 
 }  // namespace
