@@ -1,0 +1,67 @@
+#include "ui/UiFixture.h"
+#include "ui/framework/IWindowsController.h"
+#include "ui/framework/WindowBase.h"
+#include "ui/messages/AlertController.h"
+#include "ui/messages/ConfirmationViewController.h"
+
+namespace ui::messages {
+namespace {
+
+struct AlertWindow : Window<"Alert", IPopUp> {
+  void AddControllers() override { AddController<AlertController>(); }
+};
+struct ConfirmationWindow : Window<"Confirmation", IPopUp> {
+  void AddControllers() override { AddController<ConfirmationViewController>(); }
+};
+
+struct MessagesTest : UiFixture {
+  MessagesTest() {
+    Signals.Declare<signals::SignalAlert>();
+    Signals.Declare<signals::SignalConfirmation>();
+    BindUiView<AlertController, AlertView>(Scene, Canvas)
+        .As<AlertController, engine::compose::IInitializable>();
+    BindUiView<ConfirmationViewController, ConfirmationView>(Scene, Canvas)
+        .As<ConfirmationViewController, engine::compose::IInitializable>();
+    Scene.Single<AlertWindow>().As<IWindow>();
+    Scene.Single<ConfirmationWindow>().As<IWindow>();
+    Scene.Start();
+  }
+  void Ask(signals::Color color) {
+    Signals.Fire(signals::SignalConfirmation{"Sure?", [this] { ++Confirmed; }, color});
+    Open(signals::SignalOpenWindow::Build<ConfirmationWindow>());
+  }
+  int Confirmed = 0;
+};
+
+TEST_F(MessagesTest, AnAlertGoesAtATouchBesideIt) {
+  Signals.Fire(signals::SignalAlert{"No free space"});
+  Open(signals::SignalOpenWindow::Build<AlertWindow>());
+  const auto& view = Scene.Get<AlertView>();
+  EXPECT_TRUE(view.IsShow());
+  EXPECT_EQ(view.Message->Text(), "No free space");
+  Frame();
+  Touch(engine::input::PointerStep::Down, {-900, 500});
+  Touch(engine::input::PointerStep::Up, {-900, 500});
+  Frame();
+  EXPECT_FALSE(view.IsShow());
+}
+
+TEST_F(MessagesTest, OnlyAYesCarriesTheActionOut) {
+  const auto& view = Scene.Get<ConfirmationView>();
+  Ask(signals::Color::Red);
+  EXPECT_TRUE(view.ImageRedButton->IsActiveItself());
+  EXPECT_FALSE(view.ImageGreenButton->IsActiveItself());
+  Press("[ConfirmationView] Button - Close");
+  EXPECT_FALSE(view.IsShow());
+  view.ConfirmButton->Click();
+  EXPECT_EQ(Confirmed, 0);
+
+  Ask(signals::Color::Green);
+  Press("[ConfirmationView] Button - Confirm");
+  EXPECT_EQ(Confirmed, 1);
+  EXPECT_FALSE(view.IsShow());
+  EXPECT_THROW(Ask(signals::Color{2}), engine::OutOfRangeError);
+}
+
+}  // namespace
+}  // namespace ui::messages
