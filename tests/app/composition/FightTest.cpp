@@ -119,5 +119,16 @@ TEST_F(FightTest, TheToolForATreeComesOutOfTheBagByItself) {
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
 }
 
+TEST_F(FightTest, HoldsHisWeaponStillWhenTheGameGoesOn) {
+  Arm(ObjectType::Rifle);
+  Wait(30);
+  Start(false);
+  Wait(1);
+  const GameEntity& player = *Get<ecs::GameContext>().playerEntity();
+  ASSERT_TRUE(player.hasItemInHands());
+  EXPECT_EQ(player.itemInHands().ObjectType, ObjectType::Rifle);
+  EXPECT_FALSE(Game->World().Find("Right hand")->Children().empty());
+}
+
 }  // namespace
 }  // namespace app
