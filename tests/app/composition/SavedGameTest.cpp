@@ -13,6 +13,7 @@
 #include "ecs/model/game/Count.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/Health.h"
+#include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Prefab.h"
 #include "ecs/model/game/Transform.h"
@@ -73,9 +74,9 @@ struct SavedGameTest : PlayedGame {
   // Where the player sees things. Flying boxes are new each time.
   std::map<int, engine::Vector3> Places() {
     std::map<int, engine::Vector3> places;
-    for (const ecs::GameEntity& entity :
-         World().GetGroup(GameMatcher::AllOf(GameMatcher::Uid(), GameMatcher::Transform())
-                              .NoneOf(GameMatcher::TilePosition(), GameMatcher::Usable(), GameMatcher::FlyingBox())))
+    for (const ecs::GameEntity& entity : World().GetGroup(
+             GameMatcher::AllOf(GameMatcher::Uid(), GameMatcher::Transform())
+                 .NoneOf(GameMatcher::TilePosition(), GameMatcher::Usable(), GameMatcher::FlyingBox())))
       places[int(entity.uid().Value)] = entity.transform().Value->Position();
     return places;
   }
@@ -95,18 +96,23 @@ TEST_F(SavedGameTest, ThePlayerFindsEverythingAsHeLeftIt) {
   MoveMouse({120, 20});
   auto& action = Get<ecs::ActionContext>();
   action.CreateEntity().AddChangeHealth(World().playerEntity()->uid().Value, -40.0f);
-  action.CreateEntity().AddAddItemToContainer(
-      ecs::AddItemToContainerData{.ObjectType = ecs::ObjectType::Axe,
-                                  .Count = 1,
-                                  .ContainerUid = World().inventoryEntity()->uid().Value,
-                                  .Source = ecs::ItemToContainerSource::Default});
+  for (const auto& [type, container] : {std::pair{ecs::ObjectType::Axe, World().inventoryEntity()},
+                                        {ecs::ObjectType::Rifle, World().equipmentEntity()}})
+    action.CreateEntity().AddAddItemToContainer(
+        ecs::AddItemToContainerData{.ObjectType = type,
+                                    .Count = 1,
+                                    .ContainerUid = container->uid().Value,
+                                    .Source = ecs::ItemToContainerSource::Default});
   Wait(1);
+  ASSERT_TRUE(World().playerEntity()->hasItemInHands());
   Save();
   const Value left = Now();
   const auto places = Places();
   const int errors = engine::LoggedErrorCount();
   Start(false);
   ExpectSame(Now(), left, "");
+  ASSERT_TRUE(World().playerEntity()->hasItemInHands());
+  EXPECT_EQ(World().playerEntity()->itemInHands().ObjectType, ecs::ObjectType::Rifle);
   const auto placesNow = Places();
   EXPECT_EQ(placesNow.size(), places.size());
   for (const auto& [uid, place] : places) {
