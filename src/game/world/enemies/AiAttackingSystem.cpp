@@ -13,6 +13,7 @@
 #include "ecs/model/game/Uid.h"
 #include "ecs/model/game/Weapon.h"
 #include "ecs/model/signal/SignalDamage.h"
+#include "game/world/enemies/tasks/Others.h"
 
 namespace game::world {
 
@@ -40,7 +41,8 @@ void AiAttackingSystem::Strike(const ecs::GameEntity& attacker) {
   const engine::Vector3 head = attacker.position().Value + engine::Vector3{0, attacker.lookHeight().Value, 0};
   const engine::physics::Ray way{
       .From = head, .Direction = target->position().Value - head, .Length = weapon.MaxAttackDistance};
-  if (!_rayCastProvider.SphereCast(Radius, way,
+  if (!AreTouching(attacker, *target) &&
+      !_rayCastProvider.SphereCast(Radius, way,
                                    {.Layers = _player, .Triggers = engine::physics::Triggers::Ignore}))
     return;
 

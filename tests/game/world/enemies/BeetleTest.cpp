@@ -57,6 +57,21 @@ TEST_F(BeetleTest, NoticesThePlayerFindsItsWayRoundARockAndStrikes) {
   EXPECT_EQ(engine::LoggedErrorCount(), ErrorsBefore);
 }
 
+TEST_F(BeetleTest, StrikesEvenWhoStandsInItsFace) {
+  Begin({0, 0.1f, 0});
+  Beetle({0, 0, 0.5f});
+  EXPECT_TRUE(RunUntil([&] { return Blows() > 0; }, 2));
+}
+
+TEST_F(BeetleTest, GoesRoundWhatStandsBetween) {
+  Box({0, 0.5f, 1}, {1, 1, 0.3f});
+  Begin({0, 0.1f, 0});
+  ecs::GameEntity& beetle = Beetle({0, 0, 1.9f});
+  ASSERT_TRUE(RunUntil([&] { return Blows() > 0; }, 5));
+  EXPECT_GT(std::abs(beetle.position().Value.X), 0.5f);
+  EXPECT_GT(Away(beetle), 1) << "and not into him";
+}
+
 TEST_F(BeetleTest, MissesWhoStepsAsideInTime) {
   Begin({0, 0.1f, 0});
   ecs::GameEntity& beetle = Beetle({0, 0, 1.5f});

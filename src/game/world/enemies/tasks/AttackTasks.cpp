@@ -31,16 +31,20 @@ Status AttackActionBuilder::Act(ecs::GameEntity& enemy) {
   const ecs::GameEntity* target = TargetOf(enemy, _game);
   if (!target || !enemy.hasWeapon()) return Status::Failure;
 
-  const engine::physics::Ray way{
-      .From = enemy.position().Value + engine::Vector3{0, enemy.lookHeight().Value, 0},
-      .Direction = WayTo(*target, enemy),
-      .Length = enemy.weapon().Value->MaxAttackDistance};
-  const auto hit = _rayCastProvider.SphereCast(
-      Radius, way, {.Layers = _masks.All, .Triggers = engine::physics::Triggers::Ignore});
-  if (!hit || hit->Struck->Owner().Layer() != _playerLayer) return Status::Failure;
+  if (!AreTouching(enemy, *target) && !Sees(enemy, *target)) return Status::Failure;
   enemy.ReplaceAiState(ecs::EAiState::Attack);
   enemy.AddAiAttack(target->uid().Value);
   return Status::Success;
+}
+
+bool AttackActionBuilder::Sees(const ecs::GameEntity& enemy, const ecs::GameEntity& target) {
+  const engine::physics::Ray way{
+      .From = enemy.position().Value + engine::Vector3{0, enemy.lookHeight().Value, 0},
+      .Direction = WayTo(target, enemy),
+      .Length = enemy.weapon().Value->MaxAttackDistance};
+  const auto hit = _rayCastProvider.SphereCast(
+      Radius, way, {.Layers = _masks.All, .Triggers = engine::physics::Triggers::Ignore});
+  return hit && hit->Struck->Owner().Layer() == _playerLayer;
 }
 
 void RemoveDamagedActionBuilder::Fill(TreeBuilder& builder, ecs::GameEntity& enemy) {

@@ -66,6 +66,7 @@ class AttackActionBuilder : public AActionBuilder {
 
  private:
   Status Act(ecs::GameEntity& enemy) override;
+  bool Sees(const ecs::GameEntity& enemy, const ecs::GameEntity& target);
 
   ecs::GameContext& _game;
   IRayCastProvider& _rayCastProvider;

@@ -20,4 +20,9 @@ inline engine::Vector3 WayTo(const ecs::GameEntity& other, const ecs::GameEntity
   return other.position().Value - enemy.position().Value;
 }
 
+// Nothing fits between the two. Casts pass through what they start in, so they do not see the other then.
+inline bool AreTouching(const ecs::GameEntity& enemy, const ecs::GameEntity& other) {
+  return WayTo(other, enemy).LengthSquared() < 1;
+}
+
 }  // namespace game::world
