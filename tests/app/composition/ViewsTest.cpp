@@ -130,6 +130,7 @@ TEST_F(ViewsTest, ThingsShineWhileThePlayerAimsAtThemOrIsNear) {
   Run();
   const engine::Color white = RimOf(stone);
   EXPECT_NE(white, none);
+  EXPECT_EQ(MaterialOf(stone).MainTexture, engine::render::Paint::Model) << "it keeps its own colours";
   stone.isNearbyPlayer(true);
   Run();
   EXPECT_EQ(RimOf(stone), white);

@@ -19,11 +19,12 @@ const char* MaterialName(EBacklightColor color) {
 
 void BacklightService::Backlight(engine::render::ModelView* renderer, EBacklightColor backlightColor) {
   if (!renderer) return;
-  const Material material = _looks.GetMaterial(_materialsBase.Get(MaterialName(backlightColor)));
+  engine::render::Material shining = *_looks.GetMaterial(_materialsBase.Get(MaterialName(backlightColor)));
   // What was destroyed while it shone has left word here, and another may stand at its address.
   std::erase_if(_lit, [](const auto& lit) { return !lit.second.Renderer; });
-  _lit.try_emplace(renderer, Lit{*renderer, renderer->GetMaterial()});
-  renderer->SetMaterial(material);
+  const auto lit = _lit.try_emplace(renderer, Lit{*renderer, renderer->GetMaterial()}).first;
+  shining.MainTexture = lit->second.Default->MainTexture;  // and it keeps its own colours
+  renderer->SetMaterial(std::make_shared<engine::render::Material>(std::move(shining)));
 }
 
 void BacklightService::RemoveBacklight(engine::render::ModelView* renderer) {
