@@ -64,9 +64,9 @@ void EntityCompletion::Item(GameEntity& item) const {
   item.isCanBeInteracted(true);
   item.isInitialized(true);
   MakeEquippable(item, settings);
-  if (!_weapons.IsWeapon(settings.Type)) return;
-  item.AddMaxDurability(static_cast<float>(settings.Durability));
-  item.AddWeapon(&_weapons.Get(settings.Type));
+  // A tool that lies about is an item, too, until somebody picks it up.
+  if (settings.Durability > 0) item.AddMaxDurability(static_cast<float>(settings.Durability));
+  if (_weapons.IsWeapon(settings.Type)) item.AddWeapon(&_weapons.Get(settings.Type));
 }
 
 void EntityCompletion::Resource(GameEntity& resource) const {
