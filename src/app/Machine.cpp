@@ -1,5 +1,6 @@
 #include "app/Machine.h"
 
+#include <algorithm>
 #include <chrono>
 
 #include "core/services/LayerMasks.h"
@@ -101,12 +102,16 @@ void Machine::JoinFrame() {
     _debugGui.Clear();
     ++_frame;
   });
-  join(Phase::EndOfFrame, "sound", [this] { _audio.Poll(_clock.RealDeltaTime()); });
+  join(Phase::EndOfFrame, "sound",
+       [this] { _audio.Poll(std::min(_clock.RealDeltaTime(), engine::Clock::LongestFrame)); });
   join(Phase::EndOfFrame, "world", [this] { _world.EndFrame(); });
 
   _calls.Add(_events.Closed().On([this] { _frames.Quit(); }));
   _calls.Add(_events.HasFocus().On([this](bool has) { _frames.HasFocus.Set(has); }));
-  _calls.Add(_events.IsHidden().On([this](bool is) { _frames.IsPaused.Set(is); }));
+  _calls.Add(_events.IsHidden().On([this](bool is) {
+    _frames.IsPaused.Set(is);
+    _audio.Mute(is);
+  }));
   if (_options.Frames > 0) _calls.Add(_scheduler.AfterFrames(_options.Frames, [this] { _frames.Quit(); }));
 }
 

@@ -113,6 +113,10 @@ void Audio::Pause(bool paused) {
   for (Source* source : _sources) source->Update();
 }
 
+void Audio::Mute(bool muted) {
+  alListenerf(AL_GAIN, muted ? 0.0f : 1.0f);
+}
+
 void Audio::PlaceListener(const Vector3& position, const Quaternion& rotation) {
   const Vector3 forward = rotation * Vector3::Forward(), up = rotation * Vector3::Up();
   const float orientation[] = {forward.X, forward.Y, -forward.Z, up.X, up.Y, -up.Z};

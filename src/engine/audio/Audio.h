@@ -45,6 +45,9 @@ class Audio {
   void Pause(bool paused);
   bool IsPaused() const { return _paused; }
 
+  // Everything plays on, and nobody hears it.
+  void Mute(bool muted);
+
   void PlaceListener(const Vector3& position, const Quaternion& rotation);
 
   // Once a frame, with its length in real time.

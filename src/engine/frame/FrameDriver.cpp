@@ -21,7 +21,14 @@ Subscription FrameDriver::On(Phase phase, std::string_view name, std::function<v
 }
 
 void FrameDriver::Run(IPace& pace) {
-  while (!_quit) RunFrame(pace.WaitForFrame());
+  double passed = 0;
+  while (!_quit) {
+    passed += pace.WaitForFrame();
+    if (IsPaused.Value())
+      Run(Phase::Input);
+    else
+      RunFrame(std::exchange(passed, 0));
+  }
   _quit = false;
   Run(Phase::Quit);
 }

@@ -27,14 +27,15 @@ class FrameDriver {
   // In order of joining; who joins in the middle of the phase is still called. The name is for the log.
   Subscription On(Phase phase, std::string_view name, std::function<void()> call);
 
-  // Frames until somebody quits.
+  // Frames until somebody quits. Nobody loses his life in a window that he can't see: meanwhile the game
+  // only waits for its return.
   void Run(IPace& pace);
   // One frame, that many seconds after the last.
   void RunFrame(double realSeconds = Clock::FixedStep);
   // The present frame is the last.
   void Quit() { _quit = true; }
 
-  // Set by whoever owns the window. The frames go on in any case.
+  // Set by whoever owns the window.
   streams::Property<bool> HasFocus{true};
   streams::Property<bool> IsPaused{false};  // minimised, or in the background
 

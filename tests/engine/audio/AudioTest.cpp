@@ -129,6 +129,12 @@ TEST_F(AudioTest, PausesTheMusicButNotTheClicks) {
   Sound->Pause(false);
   EXPECT_TRUE(music.IsPlaying());
   EXPECT_GT(Listen().Left, 0.3);
+  Sound->Mute(true);
+  Listen();  // it fades
+  clicks.PlayOnce(Get("Short"));
+  EXPECT_LT(Listen().Left, 0.001);
+  Sound->Mute(false);
+  EXPECT_GT(Listen().Left, 0.3);
 }
 
 TEST_F(AudioTest, HearsWhereASoundIsAndHowFar) {

@@ -57,6 +57,22 @@ TEST_F(FrameDriverTest, PhysicsFollowsGameTime) {
   EXPECT_EQ(stepsIn(5, 1), 0u);
 }
 
+TEST_F(FrameDriverTest, AHiddenWindowOnlyWaitsForItsReturn) {
+  Watch({Phase::Scripts, Phase::Quit});
+  SteppedPace pace;
+  int inputs = 0;
+  const Subscription player = driver.On(Phase::Input, "player", [&] {
+    ++inputs;
+    if (inputs == 2) driver.IsPaused.Set(true);  // in the middle of a frame, which still ends
+    if (inputs == 3000) driver.IsPaused.Set(false);
+    if (inputs == 3001) driver.Quit();
+  });
+  driver.Run(pace);
+  EXPECT_THAT(seen, ElementsAre("Scripts", "Scripts", "Scripts", "Quit"));
+  EXPECT_NEAR(clock.RealTime(), 100, 0.1) << "the calendar goes on";
+  EXPECT_LT(clock.Time(), 0.5);
+}
+
 TEST_F(FrameDriverTest, AnErrorCostsOneCallbackAndIsLogged) {
   std::vector<LogLine> lines;
   const Subscription log = OnLog([&](const LogLine& line) { lines.push_back(line); });
