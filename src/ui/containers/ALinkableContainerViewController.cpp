@@ -101,8 +101,8 @@ void ALinkableContainerViewController::UnlinkSlotByUid(ecs::Uid uid) {
 }
 
 void ALinkableContainerViewController::OnCapacity(ecs::GameEntity& container, int) {
-  SlotSubscriptions.Clear();
   Resize(container);
+  SlotSubscriptions.Clear();
   ListenSlotSelect();
 }
 

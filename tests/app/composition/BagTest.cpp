@@ -23,6 +23,7 @@
 #include "ui/containers/DropContainerView.h"
 #include "ui/containers/EquipmentView.h"
 #include "ui/containers/InventoryView.h"
+#include "ui/containers/slots/DragView.h"
 #include "ui/framework/IWindowsController.h"
 
 namespace app {
@@ -138,6 +139,18 @@ TEST_F(BagTest, NothingIsThrownAwayByMistake) {
   EXPECT_TRUE(Get<InventoryView>().IsShow());
   Tap(Key::Tab);
   EXPECT_FALSE(Get<InventoryView>().IsShow());
+}
+
+TEST_F(BagTest, WhoClosesTheBagWhileHeDragsHasLostNothing) {
+  Tap(Key::Tab);
+  Mouse(PointerStep::Down, PixelOf(BagSlot(0).Owner()));
+  Mouse(PointerStep::Move, PixelOf(BagSlot(3).Owner()));
+  EXPECT_TRUE(Get<DragView>().Slot->Owner().IsActive());
+  Tap(Key::Escape);
+  Mouse(PointerStep::Up, PixelOf(BagSlot(3).Owner()));
+  Tap(Key::Tab);
+  EXPECT_FALSE(Get<DragView>().Slot->Owner().IsActive());
+  EXPECT_EQ(Bag(4), "Apple:2 BottleOfWater:2 - -");
 }
 
 TEST_F(BagTest, ALargerBagCostsCoins) {

@@ -15,6 +15,9 @@ class DragViewController : public UiController<DragView>, public game::items::ID
   void DrawSlot(ecs::GameEntity& entity, engine::Vector3 position) override;
   void HideSlot() override;
 
+ protected:
+  void OnHide() override { HideSlot(); }  // he has closed the window with the stack under his finger
+
  private:
   const ItemIcons& _icons;
   ecs::Uid _drawn = ecs::Uid::Empty;
