@@ -93,7 +93,7 @@ Vector3 NavigationAgent::Aside(float left) const {
     const float side = Owner().Id() < other->Owner().Id() ? 1.0f : -1.0f;
     const Vector3 away = distance > 0 ? apart / distance : Vector3::Right() * side;
     const Vector3 past = left > room ? Cross(Vector3::Up(), away) * 0.5f : Vector3{};
-    push += (away + past) * (2 * _settings.Speed * (1 - distance / room));
+    push += (away + past) * (4 * _settings.Speed * (1 - distance / room));
   }
   return push;
 }
