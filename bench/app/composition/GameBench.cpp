@@ -1,15 +1,23 @@
 #include <benchmark/benchmark.h>
+#include <malloc.h>
 
-#include <algorithm>
-#include <chrono>
 #include <filesystem>
 
+#include "LongestCall.h"
 #include "app/composition/Application.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/game/Health.h"
+#include "ecs/model/game/MaxHealth.h"
+
+static double HeapInKiB() {
+  return static_cast<double>(mallinfo2().uordblks) / 1024;
+}
 
 // From nothing to the first frame of the game scene, without a window. The limit is a second.
 static void StartTheGame(benchmark::State& state) {
   const app::Options options{.IsHeadless = true,
                              .DataDir = std::filesystem::temp_directory_path() / "wickerwind-start-bench"};
+  std::filesystem::remove_all(options.DataDir);  // or a saved game would be measured
   for (auto _ : state) {
     app::Application game(options);
     while (game.World().FindScene("Splash")) game.RunFrame();
@@ -21,15 +29,17 @@ BENCHMARK(StartTheGame)->Unit(benchmark::kMillisecond);
 static void RunAFrame(benchmark::State& state) {
   const app::Options options{.IsHeadless = true,
                              .DataDir = std::filesystem::temp_directory_path() / "wickerwind-start-bench"};
+  std::filesystem::remove_all(options.DataDir);
   app::Application game(options);
   for (int i = 0; i < 60; ++i) game.RunFrame();
   for (auto _ : state) game.RunFrame();
 }
 BENCHMARK(RunAFrame)->Unit(benchmark::kMicrosecond);
 
-// Five minutes in the air, past the first oases with all that lives there. A frame has 33 ms, drawing
-// included, so the longest one matters as well.
+// Half an hour in the air, past the oases with all that lives there. A frame has 33 ms, drawing included, so
+// the longest one matters as well. What the game holds may not grow with its length.
 static void FlyPastOases(benchmark::State& state) {
+  constexpr int Minute = 60 * 30;
   const app::Options options{.IsHeadless = true,
                              .DataDir = std::filesystem::temp_directory_path() / "wickerwind-flight-bench",
                              .IsDebug = true,
@@ -37,13 +47,17 @@ static void FlyPastOases(benchmark::State& state) {
   std::filesystem::remove_all(options.DataDir);
   app::Application game(options);
   while (game.World().FindScene("Splash")) game.RunFrame();
-  double longest = 0;
-  for (auto _ : state) {
-    const auto before = std::chrono::steady_clock::now();
-    game.RunFrame();
-    longest =
-        std::max(longest, std::chrono::duration<double>(std::chrono::steady_clock::now() - before).count());
+  auto& entities = game.World().FindFirst<app::SceneContext>()->Services().Get<ecs::GameContext>();
+
+  app::LongestCall longest;
+  double early = 0;
+  for (int frame = 1; auto _ : state) {
+    longest.Time([&] { game.RunFrame(); });
+    if (ecs::GameEntity* player = entities.playerEntity()) player->ReplaceHealth(player->maxHealth().Value);
+    if (frame == 5 * Minute) early = HeapInKiB();
+    if (frame == 30 * Minute) state.counters["grown_KiB"] = HeapInKiB() - early;
+    ++frame;
   }
-  state.counters["longest_ms"] = longest * 1000;
+  state.counters["longest_ms"] = longest.Milliseconds();
 }
-BENCHMARK(FlyPastOases)->Unit(benchmark::kMicrosecond)->Iterations(5 * 60 * 30);
+BENCHMARK(FlyPastOases)->Unit(benchmark::kMicrosecond)->Iterations(30 * 60 * 30);

@@ -1,0 +1,160 @@
+// The fullest moment that a flight can have. On a machine of 30 frames a second, the systems may take 2 ms of
+// each, the picture the rest, and no navigation mesh may hold a frame longer than 10 ms. The machine may be
+// busy: the best of several runs counts.
+#include <benchmark/benchmark.h>
+#include <epoxy/gl.h>
+
+#include <algorithm>
+#include <filesystem>
+#include <iterator>
+
+#include "LongestCall.h"
+#include "app/composition/Application.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/GameExtensions.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/MatchContext.h"
+#include "ecs/model/UidGenerator.h"
+#include "ecs/model/action/PlayerLook.h"
+#include "ecs/model/common/Position.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Health.h"
+#include "ecs/model/game/MaxHealth.h"
+#include "ecs/model/game/Position.h"
+#include "ecs/model/game/Prefab.h"
+#include "ecs/model/match/OasisSpawnIndex.h"
+#include "engine/navigation/Navigation.h"
+#include "engine/navigation/NavigationSurface.h"
+#include "engine/render/Png.h"
+#include "game/world/IOasisSpawnService.h"
+
+namespace app {
+namespace {
+
+using engine::Vector3;
+
+// In flight over the warren with its module. The Seeker is awake, and there are so many beetles that each of
+// the 25 navigation meshes has its own to carry.
+class FullestMoment {
+ public:
+  explicit FullestMoment(bool isDrawn)
+      : _game({.IsHeadless = true,
+               .Frames = 18 * 30,  // from then on each one is drawn
+               .Screenshot = isDrawn ? "none" : "",
+               .DataDir = EmptyFolder(),
+               .IsDebug = true,
+               .StartsFlight = true}) {
+    while (_game.World().FindScene("Splash")) _game.RunFrame();
+    _game.Project().Get<engine::canvas::DebugGui>().IsShown = false;
+    Run(15);
+    CallOasis({5, 0, 25});
+    Run(3);
+  }
+
+  void RunFrame() { _game.RunFrame(); }
+
+  // The player leaves the deck for the middle of them all, and lives long enough to be hunted.
+  void JumpDown() {
+    ecs::GameEntity& player = *Get<ecs::GameContext>().playerEntity();
+    player.ReplaceMaxHealth(1e6f);
+    player.ReplaceHealth(1e6f);
+    Put({5, 0.1f, 30});
+    Run(1);
+  }
+
+  std::vector<engine::navigation::NavigationSurface*> Surfaces() {
+    const auto& all = Get<engine::navigation::Navigation>().Surfaces;
+    std::vector<engine::navigation::NavigationSurface*> baked;
+    std::copy_if(all.begin(), all.end(), std::back_inserter(baked), [](auto* one) { return one->Mesh(); });
+    return baked;
+  }
+  engine::render::Image Picture() { return _game.Project().Get<engine::render::Renderer>().TakePicture(); }
+
+ private:
+  static std::string EmptyFolder() {
+    const auto folder = std::filesystem::temp_directory_path() / "wickerwind-moment-bench";
+    std::filesystem::remove_all(folder);
+    return folder;
+  }
+  template <class Service>
+  Service& Get() {
+    return _game.World().FindFirst<SceneContext>()->Services().Get<Service>();
+  }
+  void Run(float seconds) {
+    for (float t = 0; t < seconds; t += engine::Clock::FixedStep) _game.RunFrame();
+  }
+
+  void Put(Vector3 at) {
+    ecs::GameEntity& player = *Get<ecs::GameContext>().playerEntity();
+    player.ReplacePosition(at);
+    ecs::TellGamePosition(player, at);  // or his body would take him back
+  }
+
+  void CallOasis(Vector3 middle) {
+    auto& game = Get<ecs::GameContext>();
+    auto& oases = Get<game::world::IOasisSpawnService>();
+    Get<ecs::MatchContext>().ReplaceOasisSpawnIndex(3);
+    oases.SpawnOasisByQueue(middle);
+    Run(0.1f);
+    for (const ecs::GameEntity* oasis : game.GetGroup(ecs::GameMatcher::ModulePoints()).ToVector())
+      if (oasis->prefab().Value == "Oasis_fourth")
+        oases.TryAddOasisModuleToPlayerClosestPoint(oasis->uid().Value, "Oasis_module_1");
+
+    // Some will meet and share a mesh.
+    constexpr int More = 22, Row = 5;
+    constexpr float Apart = 10;
+    for (int i = 0; i < More; ++i)
+      ecs::CreateAi(game, Get<ecs::UidGenerator>(), ecs::EEnemyType::Beetle,
+                    middle + Vector3{(i % Row - Row / 2) * Apart, 0, (i / Row - Row / 2) * Apart});
+    ecs::CreateTempNoise(game, middle, 500);
+
+    // He leans on the railing and looks down.
+    Put({1.6f, 14.2f, 2.2f});
+    Get<ecs::ActionContext>().CreateEntity().AddPlayerLook(engine::Quaternion::Euler(25, 0, 0));
+  }
+
+  Application _game;
+};
+
+void RunAllSystems(benchmark::State& state) {
+  FullestMoment moment(false);
+  if (state.range(0)) moment.JumpDown();
+  LongestCall longest;
+  for (auto _ : state) longest.Time([&] { moment.RunFrame(); });
+  state.counters["longest_ms"] = longest.Milliseconds();
+  state.counters["meshes"] = static_cast<double>(moment.Surfaces().size());
+}
+BENCHMARK(RunAllSystems)->ArgName("hunted")->Arg(0)->Arg(1)->Unit(benchmark::kMillisecond)->Iterations(300);
+
+void BakeTheGround(benchmark::State& state) {
+  FullestMoment moment(false);
+  const auto surfaces = moment.Surfaces();
+  LongestCall longest;
+  for (int i = 0; auto _ : state) {
+    state.PauseTiming();
+    for (int frame = 0; frame < 2; ++frame) moment.RunFrame();  // until nobody else waits for his turn
+    state.ResumeTiming();
+    longest.Time([&] { surfaces[i++ % surfaces.size()]->Build(); });
+  }
+  state.counters["longest_ms"] = longest.Milliseconds();
+}
+BENCHMARK(BakeTheGround)->Unit(benchmark::kMillisecond)->Iterations(100);
+
+// With all systems. The CPU's time is what one processor alone would need.
+void DrawTheFrame(benchmark::State& state) {
+  FullestMoment moment(true);
+  for (auto _ : state) {
+    moment.RunFrame();
+    glFinish();
+  }
+  if (const char* file = std::getenv("PICTURE")) engine::render::WritePng(file, moment.Picture());
+}
+BENCHMARK(DrawTheFrame)
+    ->Unit(benchmark::kMillisecond)
+    ->Iterations(100)
+    ->MeasureProcessCPUTime()
+    ->UseRealTime();
+
+}  // namespace
+}  // namespace app
