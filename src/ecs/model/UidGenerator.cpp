@@ -6,8 +6,14 @@ namespace ecs {
 
 Uid UidGenerator::Next() {
   Uid uid = NextCandidate();
-  while (!_taken.insert(uid).second) uid = NextCandidate();
+  while (IsTaken(uid)) uid = NextCandidate();
+  IsTaken(uid) = true;
   return uid;
+}
+
+UidGenerator::Block::reference UidGenerator::IsTaken(Uid uid) {
+  const auto number = static_cast<std::uint32_t>(static_cast<std::int32_t>(uid));
+  return _taken[number / Block().size()][number % Block().size()];
 }
 
 Uid UidGenerator::NextCandidate() {

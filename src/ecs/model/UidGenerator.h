@@ -1,6 +1,8 @@
 #pragma once
 
-#include <unordered_set>
+#include <bitset>
+#include <cstdint>
+#include <unordered_map>
 
 #include "ecs/model/Uid.h"
 
@@ -14,14 +16,17 @@ class UidGenerator {
   explicit UidGenerator(std::int32_t next) : _next(next) {}
 
   Uid Next();
-  void Reserve(Uid uid) { _taken.insert(uid); }  // an identifier from a saved game
-  void Remove(Uid uid) { _taken.erase(uid); }
+  void Reserve(Uid uid) { IsTaken(uid) = true; }  // an identifier from a saved game
+  void Remove(Uid uid) { IsTaken(uid) = false; }
 
  private:
+  using Block = std::bitset<1024>;
+
   Uid NextCandidate();
+  Block::reference IsTaken(Uid uid);
 
   std::int32_t _next = 0;
-  std::unordered_set<Uid> _taken;
+  std::unordered_map<std::uint32_t, Block> _taken;  // only ever grows, so it has to be small
 };
 
 }  // namespace ecs

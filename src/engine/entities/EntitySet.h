@@ -1,5 +1,7 @@
 #pragma once
 
+#include <memory>
+#include <utility>
 #include <vector>
 
 #include "engine/entities/Entity.h"
@@ -16,7 +18,10 @@ namespace engine::entities {
 template <class E>
 class EntitySet {
  public:
-  explicit EntitySet(EntityList& list) : _list(&list) {}
+  // Of a group, which lives as long as its context.
+  explicit EntitySet(EntityList& list) : _list(std::shared_ptr<void>(), &list) {}
+  // Of a key, which may come and go.
+  explicit EntitySet(std::shared_ptr<EntityList> list) : _list(std::move(list)) {}
 
   int Count() const { return _list->Count(); }
   bool IsEmpty() const { return !_list->Count(); }
@@ -40,7 +45,7 @@ class EntitySet {
   std::default_sentinel_t end() const { return {}; }
 
  private:
-  EntityList* _list;
+  std::shared_ptr<EntityList> _list;
 };
 
 }  // namespace engine::entities

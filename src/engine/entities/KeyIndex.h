@@ -1,5 +1,9 @@
 #pragma once
 
+#include <algorithm>
+#include <memory>
+#include <unordered_map>
+
 #include "engine/entities/EntityList.h"
 #include "engine/entities/KeyTable.h"
 
@@ -72,22 +76,39 @@ class SetIndex final : public KeyIndex, KeyOf<Field> {
  public:
   explicit SetIndex(EntityPool& pool) : _pool(pool) {}
 
-  // The set itself, which follows later changes. An empty one stays for whoever still refers to it.
-  EntityList& Find(const Key& key) { return _sets.try_emplace(key, _pool, _places).first->second; }
+  // The set itself, which follows later changes. An empty one stays while somebody refers to it.
+  const std::shared_ptr<EntityList>& Find(const Key& key) {
+    if (_sets.size() >= _many) ForgetEmptySets();
+    std::shared_ptr<EntityList>& set = _sets[key];
+    if (!set) set = std::make_shared<EntityList>(_pool, _places);
+    return set;
+  }
 
   void Check(const Entity&, const void*) const override {}
-  void Added(Entity& entity, const void* record) override { Find(Read(record)).Add(entity); }
+  void Added(Entity& entity, const void* record) override { Find(Read(record))->Add(entity); }
   void Replaced(Entity& entity, const void* was, const void* now) override {
     if (Read(was) == Read(now)) return;  // keeps its place
     Removed(entity, was);
     Added(entity, now);
   }
-  void Removed(Entity& entity, const void* record) override { Find(Read(record)).Remove(entity); }
+  void Removed(Entity& entity, const void* record) override { Find(Read(record))->Remove(entity); }
 
  private:
+  static constexpr std::size_t Few = 64;
+
+  // Keys go with the entities that they stand for, and new ones come for as long as the game lasts.
+  void ForgetEmptySets() {
+    std::erase_if(_sets, [](const auto& entry) {
+      const std::shared_ptr<EntityList>& set = entry.second;
+      return set->Count() == 0 && set.use_count() == 1;
+    });
+    _many = std::max(Few, _sets.size() * 2);
+  }
+
   EntityPool& _pool;
   EntityList::Places _places;
-  std::unordered_map<Key, EntityList, KeyHash> _sets;
+  std::unordered_map<Key, std::shared_ptr<EntityList>, KeyHash> _sets;
+  std::size_t _many = Few;
 };
 
 }  // namespace engine::entities

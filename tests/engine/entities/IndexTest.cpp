@@ -46,5 +46,18 @@ TEST(SetIndex, FollowsTheKeysInOrderOfEntry) {
   EXPECT_EQ(Order(ofBob), "2 1");
 }
 
+TEST(SetIndex, KeepsAnEmptySetForThoseWhoReferToIt) {
+  Farm farm;
+  const EntitySet<Beast> ofAnn = farm.WithOwner(1);
+  for (int passing = 2; passing < 1000; ++passing) {
+    Beast& beast = farm.CreateEntity();
+    beast.ReplaceOwner(passing);
+    beast.Destroy();
+  }
+  Beast& late = farm.CreateEntity();
+  late.ReplaceOwner(1);
+  EXPECT_EQ(ofAnn.Single(), &late);
+}
+
 }  // namespace
 }  // namespace engine::entities::farm
