@@ -63,7 +63,7 @@ Painter::Painter()
       _rim(shaders::RimVertex, shaders::RimFragment),
       _sky(shaders::SkyVertex, std::string(shaders::Air) + shaders::SkyFragment) {
   glBindTexture(GL_TEXTURE_2D, _shadowMap);
-  glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT24, ShadowWidth, ShadowHeight, 0, GL_DEPTH_COMPONENT,
+  glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT16, ShadowWidth, ShadowHeight, 0, GL_DEPTH_COMPONENT,
                GL_UNSIGNED_INT, nullptr);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
