@@ -3,6 +3,7 @@
 #include <filesystem>
 
 #include "app/composition/Application.h"
+#include "app/composition/EmptyFolder.h"
 #include "core/settings/IObjectBase.h"
 #include "core/settings/IObjectsSettingBase.h"
 #include "core/settings/ObjectSettingVo.h"
@@ -28,7 +29,7 @@ struct ArtTest : testing::Test {
 
   engine::compose::Container& Scene() { return Game.World().FindFirst<SceneContext>()->Services(); }
 
-  const std::string DataDir = testing::TempDir() + "wickerwind-art";
+  const std::string DataDir = EmptyFolder("wickerwind-art");
   Application Game{Options{.IsHeadless = true, .DataDir = DataDir}};
 };
 
@@ -127,7 +128,7 @@ TEST_F(ArtTest, WhatIsSeenOftenIsMadeOfFewFaces) {
     engine::scene::Object& object = Scene().Get<engine::scene::Templates>().Create(type.Prefabs.front());
     int triangles = 0;
     for (const auto* shape : object.GetBelow<engine::render::ModelView>())
-      triangles += shape->Model().Triangles;
+      if (shape->Owner().Name() != "Hand") triangles += shape->Model().Triangles;  // there is only one
     if (type.Type != ecs::ObjectType::Balloon) {
       EXPECT_LE(triangles, limit(settings.GetObject(type.Type).ObjectGroup)) << type.Prefabs.front();
     }

@@ -4,6 +4,7 @@
 #include <filesystem>
 
 #include "app/composition/Application.h"
+#include "app/composition/EmptyFolder.h"
 #include "core/services/LayerMasks.h"
 #include "core/settings/IOasisBase.h"
 #include "ecs/model/GameContext.h"
@@ -65,7 +66,7 @@ struct OasisPlacesTest : testing::Test {
   }
 
   static constexpr Vector3 Middle{20, 0, -120};
-  const std::string DataDir = testing::TempDir() + "wickerwind-places";
+  const std::string DataDir = EmptyFolder("wickerwind-places");
   Application Game{Options{.IsHeadless = true, .DataDir = DataDir}};
 };
 
