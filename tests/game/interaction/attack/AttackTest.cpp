@@ -156,13 +156,16 @@ TEST_F(AttackTest, ABlowHurtsWhatItReachesAndOnlyThenWearsOutTheBlade) {
   const GameEntity& spear = Attack(Spear);
   EXPECT_EQ(beetle.health().Value, 88);
   EXPECT_EQ(spear.durability().Value, 9);
-  EXPECT_NEAR(spear.countdown().CurrentTimeS, 0.8f, 0.001f);
+  EXPECT_NEAR(spear.countdown().CurrentTimeS, 0.8f - engine::Clock::FixedStep, 0.001f);
   EXPECT_THAT(Fx.Seen, ElementsAre("AttackImpactMedium"));
   EXPECT_EQ(Marks.Hits, 1);
   const auto news = Signal.GetGroup(ecs::SignalMatcher::SignalDamage());
   ASSERT_EQ(news.Count(), 1);
   EXPECT_EQ(news.ToVector().front()->signalDamage().Target, beetle.uid().Value);
   EXPECT_EQ(news.ToVector().front()->signalDamage().Damage, 12);
+
+  Run(0.8f);
+  EXPECT_FALSE(spear.hasCountdown());
 
   beetle.Destroy();
   Beetle(4);
