@@ -1,4 +1,7 @@
 // Plays the game without a window and takes pictures of it: docs/pictures.json says which.
+#include <unistd.h>
+
+#include <algorithm>
 #include <filesystem>
 #include <iostream>
 
