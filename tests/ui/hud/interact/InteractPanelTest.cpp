@@ -159,6 +159,7 @@ TEST_F(InteractPanelTest, ButtonsAndKeysDoTheSame) {
   Press("[InteractView] Button - Jump");
   EXPECT_TRUE(Hands.isJump());
 
+  View().EditPlacementView->Owner().SetActive(true);
   Press("[InteractView] Button - Edit place");
   EXPECT_EQ(Game.gameMode().Value, GameMode::PreEditPlacement);
   Aim({});
