@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "engine/base/Maths.h"
+#include "game/interaction/hands/IItemHandler.h"
 
 namespace game::interaction {
 
@@ -11,6 +12,8 @@ using engine::Vector3;
 
 namespace {
 
+constexpr float RaisingTime = 0.25f;
+constexpr float Lowest = 0.5f;    // metres below their place, out of sight
 constexpr float CatchingUp = 12;  // shares of what is left, a second
 constexpr float StepLength = 1.1f;
 constexpr float FullPace = 4;  // at which he swings his hands as far as he does
@@ -23,12 +26,21 @@ void HandsView::OnStart() {
   _lastPosition = Owner().Parent()->Position();
 }
 
-void HandsView::OnUpdate() {
+void HandsView::OnLateUpdate() {
   const engine::scene::Object& eyes = *Owner().Parent();
   const float seconds = _clock.DeltaTime();
   _followed = Slerp(_followed, eyes.Rotation(), 1 - std::exp(-CatchingUp * seconds));
   Owner().SetLocalRotation(Slerp({}, eyes.Rotation().Inverse() * _followed, Lag));
-  Owner().SetLocalPosition(Swing(eyes.Position(), seconds) * Owner().LocalScale().X);
+  const Vector3 offset = Swing(eyes.Position(), seconds) - Vector3::Up() * Raise(seconds);
+  Owner().SetLocalPosition(offset * Owner().LocalScale().X);
+}
+
+// How far they still have to go.
+float HandsView::Raise(float seconds) {
+  const ItemInHand* const held = _itemHandler.GetAttachedItem(EItemPlace::RightHand).Item;
+  if (held != std::exchange(_held, held)) _raised = 0;
+  _raised = engine::Clamp01(_raised + seconds / RaisingTime);
+  return Lowest * (1 - _raised) * (1 - _raised);
 }
 
 Vector3 HandsView::Swing(Vector3 position, float seconds) {

@@ -6,7 +6,11 @@
 
 namespace game::interaction {
 
-// Lets the hands live: they come a little late when he turns his head, and swing with his steps.
+class IItemHandler;
+class ItemInHand;
+
+// Lets the hands live: they raise what they take, come a little late when he turns his head, and swing with
+// his steps.
 //
 // They hang at the eyes and are drawn much smaller and nearer than they are. From the eyes that looks the
 // same, and no wall is so near that a spear would go into it.
@@ -15,15 +19,20 @@ class HandsView : public engine::scene::Script {
   float Lag = 0;   // the share of a turn by which they stay behind
   float Step = 0;  // metres to the side with each step
 
-  explicit HandsView(const engine::Clock& clock) : _clock(clock) {}
+  HandsView(const engine::Clock& clock, const IItemHandler& itemHandler)
+      : _clock(clock), _itemHandler(itemHandler) {}
 
   void OnStart() override;
-  void OnUpdate() override;
+  void OnLateUpdate() override;
 
  private:
+  float Raise(float seconds);
   engine::Vector3 Swing(engine::Vector3 position, float seconds);
 
   const engine::Clock& _clock;
+  const IItemHandler& _itemHandler;
+  const ItemInHand* _held = nullptr;
+  float _raised = 1;
   engine::Quaternion _followed;
   engine::Vector3 _lastPosition;
   float _way = 0;   // metres walked
