@@ -9,6 +9,7 @@
 #include <vector>
 
 #include "app/composition/Application.h"
+#include "app/composition/EmptyFolder.h"
 #include "engine/canvas/Pointers.h"
 #include "engine/input/Input.h"
 
@@ -19,10 +20,7 @@ namespace app {
 struct PlayedGame : testing::Test {
   using Key = engine::input::Key;
 
-  PlayedGame() {
-    std::filesystem::remove_all(Folder);
-    Start(true);
-  }
+  PlayedGame() { Start(true); }
   ~PlayedGame() override {
     Game.reset();
     std::filesystem::remove_all(Folder);
@@ -82,7 +80,7 @@ struct PlayedGame : testing::Test {
   }
 
   const std::string Folder =
-      testing::TempDir() + "wickerwind-" + testing::UnitTest::GetInstance()->current_test_info()->name();
+      EmptyFolder(std::string("wickerwind-") + testing::UnitTest::GetInstance()->current_test_info()->name());
   std::unique_ptr<Application> Game;
   float Highest = 0;  // the player's
 
