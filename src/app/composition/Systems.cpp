@@ -7,7 +7,6 @@
 #include "game/interaction/attack/AddAttackSystems.h"
 #include "game/interaction/binding/AddBindingSystems.h"
 #include "game/interaction/interacted/AddInteractedSystems.h"
-#include "game/interaction/interacted/HarvestInteractedSystem.h"
 #include "game/interaction/signals/AddSignalSystems.h"
 #include "game/items/changes/AddChangeSystems.h"
 #include "game/items/containers/AddContainerSystems.h"
@@ -68,7 +67,6 @@ void AddSystems(ecs::SystemCatalog& systems) {
   game::interaction::AddSignalSystems(systems);
   game::interaction::AddAimSystems(systems);
   game::interaction::AddInteractedSystems(systems);
-  systems.Add<game::interaction::HarvestInteractedSystem>("HarvestInteractedSystem");
   game::interaction::AddAttackSystems(systems);
   quests::AddNoteSystems(systems);
   quests::AddMissionSystems(systems);

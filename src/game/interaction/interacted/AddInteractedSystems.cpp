@@ -2,6 +2,7 @@
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/interaction/interacted/CollectItemInteractedSystem.h"
+#include "game/interaction/interacted/HarvestInteractedSystem.h"
 #include "game/interaction/interacted/InteractedCleanupSystems.h"
 #include "game/interaction/interacted/InteractedWithDropContainerSystem.h"
 #include "game/interaction/interacted/InteractedWithItemSystem.h"
@@ -13,6 +14,7 @@ namespace game::interaction {
 void AddInteractedSystems(ecs::SystemCatalog& systems) {
   systems.Add<InteractedWithDropContainerSystem>("InteractedWithDropContainerSystem");
   systems.Add<InteractedWithItemSystem>("InteractedWithItemSystem");
+  systems.Add<HarvestInteractedSystem>("HarvestInteractedSystem");
   systems.Add<StationInteractedSystem>("StationInteractedSystem");
   systems.Add<UsableInteractedSystem>("UsableInteractedSystem");
   systems.Add<OpenDropContainerInteractedSystem>("OpenDropContainerInteractedSystem");

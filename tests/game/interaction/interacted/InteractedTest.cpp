@@ -21,8 +21,8 @@
 #include "ecs/model/signal/SignalOpenDropContainer.h"
 #include "ecs/model/signal/SignalOpenStation.h"
 #include "game/interaction/interacted/AddInteractedSystems.h"
-#include "game/interaction/interacted/HarvestInteractedSystem.h"
 #include "game/interaction/interacted/OpenInteractedSystems.h"
+#include "game/items/IReceiptService.h"
 #include "game/items/IUseHandler.h"
 #include "game/items/containers/ContainersTest.h"
 #include "game/world/IRayCastProvider.h"
@@ -90,7 +90,6 @@ struct InteractedTest : items::ContainersTest {
           world.Scene.Instance<world::IRayCastProvider>(Needed().Look);
           world.Scene.Instance<items::IReceiptService>(Needed().Harvests);
           AddInteractedSystems(world.Systems);
-          world.Systems.Add<HarvestInteractedSystem>("HarvestInteractedSystem");
           world.Systems.Add<NoteInteractedSystem>("NoteInteractedSystem");
         }) {
     Game.ReplaceGameMode(ecs::GameMode::Game);
