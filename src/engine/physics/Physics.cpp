@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <array>
+#include <cmath>
 
 #include "engine/base/Errors.h"
 #include "engine/physics/Bodies.h"
@@ -97,7 +98,37 @@ struct ShapeHits final : btCollisionWorld::ConvexResultCallback {
   }
 
   bool needsCollision(btBroadphaseProxy* proxy) const override {
-    return !IsBehindTheHits(*proxy) && Who.Takes(proxy);
+    if (IsBehindTheHits(*proxy) || !Who.Takes(proxy)) return false;
+    const auto* object = static_cast<const btCollisionObject*>(proxy->m_clientObject);
+    if (Radius > 0 || object->getCollisionShape()->getShapeType() != BOX_SHAPE_PROXYTYPE) return true;
+    RayHitsBox(*object);
+    return false;
+  }
+  // Bullet lets every fifth ray through a box that is as large as the ground.
+  void RayHitsBox(const btCollisionObject& box) const {
+    const btTransform& place = box.getWorldTransform();
+    const btVector3 from = place.invXform(Moving.getWorldTransform().getOrigin());
+    const btVector3 way = ToBullet(Direction) * place.getBasis();
+    const btVector3 half =
+        static_cast<const btBoxShape*>(box.getCollisionShape())->getHalfExtentsWithMargin();
+    float enter = -1, leave = Length;
+    int side = 0;
+    for (int axis = 0; axis < 3; ++axis) {
+      if (way[axis] == 0) {
+        if (std::abs(from[axis]) > half[axis]) return;
+        continue;
+      }
+      const float near = (-std::copysign(half[axis], way[axis]) - from[axis]) / way[axis];
+      const float far = (std::copysign(half[axis], way[axis]) - from[axis]) / way[axis];
+      if (near > enter) side = axis;
+      enter = std::max(enter, near);
+      leave = std::min(leave, far);
+    }
+    if (enter < 0 || enter > leave) return;  // it starts in it, or passes by
+    btVector3 normal(0, 0, 0);
+    normal[side] = -std::copysign(1.0f, way[side]);
+    Hits.Add(
+        {FromBullet(place * (from + way * enter)), FromBullet(place.getBasis() * normal), enter, &Of(&box)});
   }
   // Halves the time of long casts: Bullet looks closely at all that stand on the way, in any order.
   bool IsBehindTheHits(const btBroadphaseProxy& proxy) const {
@@ -105,7 +136,7 @@ struct ShapeHits final : btCollisionWorld::ConvexResultCallback {
     const btVector3 front(way.x() > 0 ? low.x() : high.x(), way.y() > 0 ? low.y() : high.y(),
                           way.z() > 0 ? low.z() : high.z());
     const btVector3 from = Moving.getWorldTransform().getOrigin();
-    return (front - from).dot(way) - Radius > m_closestHitFraction * Length;
+    return (front - from).dot(way) - Radius > Hits.End() * Length;
   }
   btScalar addSingleResult(btCollisionWorld::LocalConvexResult& result, bool inWorld) override {
     const btCollisionObject* struck = result.m_hitCollisionObject;

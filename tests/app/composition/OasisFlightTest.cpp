@@ -3,6 +3,7 @@
 #include <filesystem>
 
 #include "app/composition/Application.h"
+#include "core/services/LayerMasks.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/MatchContext.h"
@@ -11,6 +12,8 @@
 #include "ecs/model/game/MaxHealth.h"
 #include "ecs/model/game/Prefab.h"
 #include "engine/base/Log.h"
+#include "engine/physics/Collider.h"
+#include "game/world/IRayCastProvider.h"
 
 namespace app {
 namespace {
@@ -31,8 +34,23 @@ struct OasisFlightTest : testing::Test {
   void Run(int seconds) {
     for (int i = 0; i < seconds * 30; ++i) Running->RunFrame();
   }
-  ecs::GameContext& Game() {
-    return Running->World().FindFirst<SceneContext>()->Services().Get<ecs::GameContext>();
+  template <class Service>
+  Service& Get() {
+    return Running->World().FindFirst<SceneContext>()->Services().Get<Service>();
+  }
+  ecs::GameContext& Game() { return Get<ecs::GameContext>(); }
+
+  // In nothing solid, and neither above the sand nor below it.
+  testing::AssertionResult StandsWell(const ecs::GameEntity& enemy) {
+    using namespace engine::physics;
+    const engine::Vector3 at = enemy.position().Value;
+    const auto rock =
+        Get<IPhysics>().DeepestOverlap(Sphere{0.3f}, at + engine::Vector3{0, 0.5f, 0},
+                                       {.Layers = Running->World().Layers().MaskOf({core::layers::Default})});
+    const float ground = Get<game::world::IRayCastProvider>().GetMapPositionByRayCast(at.X, at.Z).Y;
+    if (!rock && std::abs(at.Y - ground) < 0.2f) return testing::AssertionSuccess();
+    return testing::AssertionFailure() << at.X << " " << at.Y << " " << at.Z << ", the sand is at " << ground
+                                       << (rock ? ", in " + rock->With->Owner().Name() : "");
   }
 
   const std::string Folder = testing::TempDir() + "wickerwind-oases";
@@ -52,6 +70,8 @@ TEST_F(OasisFlightTest, AllOasesComeAndGoInTurn) {
                                                           (passed.empty() || passed.back() != name) &&
                                                           name.find("module") == name.npos)
         passed.push_back(name);
+    for (const ecs::GameEntity& enemy : Game().GetGroup(ecs::GameMatcher::Ai()))
+      EXPECT_TRUE(StandsWell(enemy)) << "at " << passed.back();
     mostEnemies = std::max<std::size_t>(mostEnemies, Game().GetGroup(ecs::GameMatcher::Ai()).Count());
     most = std::max(most, Game().Count());
   }

@@ -32,6 +32,13 @@ struct QueriesTest : testing::Test {
   }
 };
 
+TEST_F(QueriesTest, NoRayGetsThroughTheGround) {
+  Collider& ground = Put<BoxCollider>({0, -1, -70}, BoxColliderSettings{.Size = {300, 2, 480}});
+  Put<SphereCollider>({0, -20, 0}, SphereColliderSettings{.Radius = 15});
+  for (float x = -40; x < 40; x += 3.7f)
+    for (float z = -40; z < 40; z += 3.3f) EXPECT_EQ(Below({x, 10, z}), &ground) << x << " " << z;
+}
+
 TEST_F(QueriesTest, SeeEveryShapeWhereItIs) {
   const MeshColliderSettings roof = {{{-1, 2, -1}, {-1, 2, 1}, {1, 2, 1}}, {0, 1, 2}};
   struct Case {
