@@ -17,7 +17,14 @@ void DesktopControls::Update() {
   const bool looks = isPlaying && !_input.IsHeld(Key::Alt) && !_input.IsHeld(Key::Control);
   _input.LockCursor(looks);
   _input.ShowCursor(!looks);
-  if (looks && _input.MouseMovement() != Vector2{}) _touchpadView.Drag(_input.MouseMovement());
+  if (looks && _input.MouseMovement() != Vector2{}) Look(_input.MouseMovement());
+}
+
+// A dragged view turns faster in a longer frame, and in faster time. The same way of the mouse always turns
+// it by the same angle.
+void DesktopControls::Look(Vector2 movement) {
+  const float frame = _clock.DeltaTime();
+  if (frame > 0) _touchpadView.Drag(movement * (engine::Clock::FixedStep / frame));
 }
 
 Vector2 DesktopControls::Direction() const {

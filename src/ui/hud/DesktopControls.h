@@ -16,9 +16,10 @@ namespace ui::hud {
 // All else is done by the buttons of the panels, which have keys of their own.
 class DesktopControls : public IDesktopControls, public engine::compose::IInitializable {
  public:
-  DesktopControls(engine::frame::FrameDriver& frames, engine::input::Input& input,
+  DesktopControls(engine::frame::FrameDriver& frames, const engine::Clock& clock, engine::input::Input& input,
                   const MoveViewController& moveController, MoveView& moveView, TouchpadView& touchpadView)
       : _frames(frames),
+        _clock(clock),
         _input(input),
         _moveController(moveController),
         _moveView(moveView),
@@ -28,9 +29,11 @@ class DesktopControls : public IDesktopControls, public engine::compose::IInitia
 
  private:
   void Update();
+  void Look(engine::Vector2 movement);
   engine::Vector2 Direction() const;
 
   engine::frame::FrameDriver& _frames;
+  const engine::Clock& _clock;
   engine::input::Input& _input;
   const MoveViewController& _moveController;
   MoveView& _moveView;

@@ -140,6 +140,10 @@ TEST_F(MoveAndLookTest, KeysAndMouseDoTheSame) {
   EXPECT_TRUE(Input.IsCursorLocked());
   Input.MoveMouse({}, {15, 5});
   EXPECT_EQ(Turn(), (Vector3{15, 0, -5}));
+  Clock.SetTimeScale(10);  // or frames ten times as long, for which whoever turns the view multiplies
+  Input.MoveMouse({}, {15, 5});
+  EXPECT_LT(Distance(Turn().value(), {1.5f, 0, -0.5f}), 0.001f);
+  Clock.SetTimeScale(1);
   for (const Key key : {Key::Alt, Key::Control}) {
     Input.Press(key);
     Input.MoveMouse({}, {15, 5});
