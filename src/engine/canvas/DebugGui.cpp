@@ -66,7 +66,8 @@ void DebugGui::Write(const Rect& area, std::string_view text, const LabelStyle& 
   paint::Brush brush(_canvases.Atlas(), _sheet);
   const paint::TextBlock block(_canvases.Fonts(), paint::ReadMarkup(text),
                                {.Size = style.Size, .Align = align, .Width = area.Width});
-  block.Draw(_canvases.Fonts(), brush, {area.X, area.Y}, style.Color);
+  const float above = align == paint::Align::Center ? (area.Height - block.Height()) / 2 : 0;
+  block.Draw(_canvases.Fonts(), brush, {area.X, area.Y + above}, style.Color);
 }
 
 const render::Sheet& DebugGui::Finish() {
