@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cmath>
+#include <cstdint>
 
 #include "ecs/model/ConstructionPlace.h"
 #include "ecs/model/Uid.h"
@@ -25,7 +26,7 @@ inline std::string FirstLine(const engine::Error& error) {
 }
 
 inline int Checked(int number) {
-  Demand(number >= 0 && number <= 1'000'000'000, "a number");
+  Demand(std::abs(std::int64_t{number}) <= 1'000'000'000, "a number");  // coins may be owed
   return number;
 }
 inline float Checked(float number) {

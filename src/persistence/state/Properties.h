@@ -125,11 +125,14 @@ void CopyProperties(ecs::GameEntity& entity, State& state) {
   VALUE(AiState, aiState)
   VALUE(Target, target)
 
-  // Containers are shown with all their slots.
-  constexpr int mostSlots = 1000;
+  // These are counted and looked up with. Containers are shown with all their slots.
   if constexpr (To == Way::Restore) {
-    if constexpr (requires { state.Capacity; }) Demand(state.Capacity.value_or(0) <= mostSlots, "more slots");
-    if constexpr (requires { state.Index; }) Demand(state.Index.value_or(0) <= mostSlots, "a slot");
+    constexpr auto isWithin = [](std::optional<int> size, int most) {
+      return !size || (*size >= 0 && *size <= most);
+    };
+    if constexpr (requires { state.Count; }) Demand(isWithin(state.Count, 1'000'000), "a count");
+    if constexpr (requires { state.Capacity; }) Demand(isWithin(state.Capacity, 1000), "a capacity");
+    if constexpr (requires { state.Index; }) Demand(isWithin(state.Index, 1000), "a slot");
   }
 
   FLAG(Instantiate)
