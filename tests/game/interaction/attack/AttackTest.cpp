@@ -71,6 +71,7 @@ struct AttackTest : world::SmallWorld {
   world::PlayerCameraHolder Holder;
 
   AttackTest() {
+    World.SetActiveScene(World.OpenScene("Room"));
     engine::scene::Object& eyes = World.Create("Eyes");
     Holder.SetCamera(
         &eyes.Add(std::make_unique<engine::render::CameraView>(Renderer, engine::render::CameraSettings{})));
@@ -95,6 +96,8 @@ struct AttackTest : world::SmallWorld {
     player.AddLookDirection(Vector3::Forward());
     _kicks = player.SubscribePlayerShotListener(Kicks);
   }
+
+  ~AttackTest() override { World.CloseAllScenes(); }  // while there is somebody who draws
 
   GameEntity& Make() {
     GameEntity& entity = Game.CreateEntity();

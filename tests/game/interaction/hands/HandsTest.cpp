@@ -41,10 +41,9 @@ struct HandsTest : world::SmallWorld {
   engine::animation::Motions Motions;
   engine::scene::ScriptCatalog Scripts;
   engine::scene::Templates Templates{World, Scripts, Scene};
-  engine::scene::Object& Body = World.Create("Body");
-  engine::scene::Object& Hand = World.Create("Right hand", &Body);
 
   HandsTest() {
+    World.SetActiveScene(World.OpenScene("Room"));
     Scripts.Add<engine::render::ModelView, engine::render::ModelViewSettings>("ModelView");
     Scripts.Add<engine::render::ParticleView, engine::render::ParticleViewSettings>("ParticleView");
     engine::animation::AddAnimationScripts(Scripts);
@@ -64,13 +63,18 @@ struct HandsTest : world::SmallWorld {
     Scene.Single<ItemInHandHandler>().As<IItemInHandHandler>();
     Begin();
 
-    const engine::scene::LinkScope links(Body);
+    engine::scene::Object& body = World.Create("Body");
+    World.Create("Right hand", &body);
+    const engine::scene::LinkScope links(body);
     auto container = Scene.Build<ItemsContainer>();
     container->ItemPlaces = {
         {EItemPlace::RightHand, *engine::scene::Link<engine::scene::Object>::Parse("Right hand")}};
-    Body.Add(std::move(container));
+    body.Add(std::move(container));
   }
 
+  ~HandsTest() override { World.CloseAllScenes(); }  // while there is somebody who draws
+
+  const std::vector<engine::scene::Object*>& Held() { return World.Find("Right hand")->Children(); }
   GameEntity& Make(ObjectType type) {
     GameEntity& item = Game.CreateEntity();
     item.AddUid(Uids.Next());
@@ -102,21 +106,21 @@ struct HandsTest : world::SmallWorld {
 
 TEST_F(HandsTest, HoldOneThingAndPutItAwayForTheNext) {
   Handler().HandleEquip(ObjectType::Axe);
-  ASSERT_EQ(Hand.Children().size(), 1u);
-  engine::scene::Object& axe = *Hand.Children().front();
+  ASSERT_EQ(Held().size(), 1u);
+  engine::scene::Object& axe = *Held().front();
   EXPECT_EQ(axe.LocalPosition(), (engine::Vector3{0, 0.04f, 0.05f}));
   Handler().HandleEquip(ObjectType::Axe);
-  EXPECT_THAT(Hand.Children(), ElementsAre(&axe));
+  EXPECT_THAT(Held(), ElementsAre(&axe));
 
   Handler().HandleEquip(ObjectType::Rifle);
-  ASSERT_EQ(Hand.Children().size(), 1u);
-  EXPECT_NE(Hand.Children().front(), &axe);
+  ASSERT_EQ(Held().size(), 1u);
+  EXPECT_NE(Held().front(), &axe);
   EXPECT_LT(axe.Position().Y, -500) << "nobody sees it";
   Handler().HandleEquip(ObjectType::Axe);
-  EXPECT_THAT(Hand.Children(), ElementsAre(&axe)) << "the same one again";
+  EXPECT_THAT(Held(), ElementsAre(&axe)) << "the same one again";
   Handler().HandleDisarm();
   Handler().HandleDisarm();
-  EXPECT_TRUE(Hand.Children().empty());
+  EXPECT_TRUE(Held().empty());
   EXPECT_THROW(Handler().HandleEquip(ObjectType::Apple), engine::Error);
 }
 
