@@ -78,6 +78,8 @@ struct AimTest : world::SmallWorld {
     Make(ObjectType::None).isInventory(true);
   }
 
+  ~AimTest() override { Eyes.Destroy(); }  // before the renderer goes
+
   GameEntity& Make(ObjectType type) {
     GameEntity& entity = Game.CreateEntity();
     entity.AddUid(Uids.Next());
