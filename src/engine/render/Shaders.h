@@ -121,13 +121,15 @@ void main() {
   float near = dot(d, toSun);
   c = mix(c, sun.rgb, 0.22 * (step(0.985, near) + step(0.9945, near)));
   c = mix(c, vec3(1.0, 0.97, 0.88), step(0.9988, near));
-  // They drift in layers, so far apart that no two ever meet.
+  // They drift in layers, so far apart that no two ever meet. Most of the sky is between them: a loop that does
+  // not run costs nothing, while without a graphics card an "if" is worked through in any case.
   float layer = clamp(floor((d.y - 0.05) / 0.105 + 0.5), 1.0, 3.0);
-  float at = atan(d.x, d.z) * (2.0 + layer) + layer * 2.4 + time * 0.004 * layer;
-  float width = (sin(at) + 0.45 * sin(at * 2.0 + layer) - 0.35) * (0.016 + 0.005 * layer);
-  float up = d.y - 0.05 - 0.105 * layer;
-  float inside = step(-0.35 * width, up) * step(up, width);
-  c = mix(c, clouds.rgb, inside * clouds.a * (0.7 + 0.3 * step(0.25 * width, up)));
+  for (float up = d.y - 0.05 - 0.105 * layer; up > -0.013 && up < 0.035; up += 1.0) {
+    float at = atan(d.x, d.z) * (2.0 + layer) + layer * 2.4 + time * 0.004 * layer;
+    float width = (sin(at) + 0.45 * sin(at * 2.0 + layer) - 0.35) * (0.016 + 0.005 * layer);
+    float inside = step(-0.35 * width, up) * step(up, width);
+    c = mix(c, clouds.rgb, inside * clouds.a * (0.7 + 0.3 * step(0.25 * width, up)));
+  }
   color = vec4(c, 1.0);
 })";
 
