@@ -14,6 +14,7 @@ namespace engine::render {
 namespace {
 
 constexpr int ShadowWidth = 2048, ShadowHeight = 1024;
+constexpr float ArmsReach = 0.8f;
 
 // Our axes are left-handed, so the depth grows away from the eye; OpenGL learns of it here and nowhere else.
 glm::mat4 MatrixOf(const Eye& eye) {
@@ -80,10 +81,15 @@ Painter::Painter()
 }
 
 void Painter::DrawShadows(const View& view, const Scenery& scenery, const Eye& sun) {
+  // Whoever looks has no shadow, so what he holds before his eyes must have none.
+  const auto isHeld = [&view](const Instance& instance) {
+    return view.Eye.ParallelHeight == 0 &&
+           Distance(instance.Center, view.Eye.Place.Origin) + instance.Radius < ArmsReach;
+  };
   _batches.Clear();
   for (const Instance& instance : scenery.All())
     if (view.Layers >> instance.Layer & 1 && instance.Tint.A == 1 && instance.Shape->Shadows &&
-        sun.Sees(instance.Center, instance.Radius))
+        sun.Sees(instance.Center, instance.Radius) && !isHeld(instance))
       _batches.Add(instance, ShapeOf(instance, view.Eye));
   glBindFramebuffer(GL_FRAMEBUFFER, _shadowTarget);
   glViewport(0, 0, ShadowWidth, ShadowHeight);
