@@ -24,7 +24,6 @@ constexpr SystemEntry Systems[] = {
     {"EnvironmentInitializeSystem"},
     {"InterestPointInitializeSystem"},
     {"LootInitializeSystem"},
-    {"FirstFuelInitializeSystem"},
     {"FuelBurnerInitializeSystem"},
     {"FlyingBoxInitializeSystem"},
     {"OasisInitializeSystem"},

@@ -1,7 +1,6 @@
 #include "game/world/start/AddStartSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
-#include "game/world/start/FirstFuelInitializeSystem.h"
 #include "game/world/start/FuelBurnerInitializeSystem.h"
 #include "game/world/start/InitializeFuelInContainerItemByCountSystem.h"
 #include "game/world/start/ParentSystem.h"
@@ -13,7 +12,6 @@ namespace game::world {
 void AddStartSystems(ecs::SystemCatalog& systems) {
   systems.Add<SpawnInitializeSystem>("SpawnInitializeSystem");
   systems.Add<RegularStationInitializeSystem>("RegularStationInitializeSystem");
-  systems.Add<FirstFuelInitializeSystem>("FirstFuelInitializeSystem");
   systems.Add<FuelBurnerInitializeSystem>("FuelBurnerInitializeSystem");
   systems.Add<InitializeFuelInContainerItemByCountSystem>("InitializeFuelInContainerItemByCountSystem");
   systems.Add<ParentSystem>("ParentSystem");

@@ -1,4 +1,4 @@
-#include "game/world/start/FirstFuelInitializeSystem.h"
+#include "game/world/start/FirstFuel.h"
 
 #include "ecs/model/GameContext.h"
 #include "ecs/model/common/Uid.h"
@@ -13,14 +13,14 @@ constexpr int Planks = 4;
 
 }  // namespace
 
-void FirstFuelInitializeSystem::Initialize() {
-  const ecs::GameEntity* balloon = _game.balloonEntity();
-  if (_game.isLoaded() || !balloon) return;
-  for (ecs::GameEntity& slot : _game.GetEntitiesWithInContainer(balloon->uid().Value)) {
+void PutFirstFuel(ecs::GameContext& game, const core::settings::IObjectsSettingBase& objects) {
+  const ecs::GameEntity* balloon = game.balloonEntity();
+  if (!balloon) return;
+  for (ecs::GameEntity& slot : game.GetEntitiesWithInContainer(balloon->uid().Value)) {
     if (!slot.isFuelSlot() || !slot.isAvailable()) continue;
     slot.AddObjectType(ecs::ObjectType::Plank);
     slot.AddCount(Planks);
-    slot.AddFuel(Planks * _objects.GetObject(ecs::ObjectType::Plank).FuelPerOne);
+    slot.AddFuel(Planks * objects.GetObject(ecs::ObjectType::Plank).FuelPerOne);
     return;
   }
 }
