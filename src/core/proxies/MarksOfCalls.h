@@ -15,6 +15,9 @@ inline constexpr std::string_view Publisher = "Publisher";
 // Reports keep the result as what they know about the player, under this Key.
 inline constexpr std::string_view SetUserProperty = "SetUserProperty";
 
+// Reports send an event of this Key, with the members of the returned record.
+inline constexpr std::string_view ReportEvent = "ReportEvent";
+
 // Reports learn the player's new name, the only argument.
 inline constexpr std::string_view UpdateUsername = "UpdateUsername";
 

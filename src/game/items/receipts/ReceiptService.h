@@ -9,17 +9,22 @@ class ReceiptService : public IReceiptService {
  public:
   explicit ReceiptService(core::settings::IReceiptsBase& receiptsBase) : _receiptsBase(receiptsBase) {}
 
+  int GetPrice(ecs::StationType stationType, ecs::ObjectType outcomeItem) const override;
+  int GetProcessTimeS(ecs::ObjectType outcomeItem, ecs::StationType stationType) const override;
+  void SetProcessTimeS(ecs::ObjectType outcomeItem, int processTimeS, ecs::StationType stationType) override;
+  int GetCount(ecs::ObjectType outcomeItem, ecs::StationType stationType) const override;
   const std::vector<ecs::ItemVo>& GetOutcomeObjects(ecs::ObjectType incomeObject,
-                                                    ecs::StationType stationType) const override {
-    for (const core::settings::ReceiptVo& receipt : _receiptsBase.Receipts())
-      if (receipt.StationType == stationType && receipt.Income.size() == 1 &&
-          receipt.Income.front().Type == incomeObject)
-        return receipt.Outcome;
-    static const std::vector<ecs::ItemVo> nothing;
-    return nothing;
-  }
+                                                    ecs::StationType stationType) const override;
+  const std::vector<ecs::ItemVo>& GetIncomeObjects(ecs::StationType stationType,
+                                                   ecs::ObjectType outcomeObject) const override;
+  int GetWatchAdToEquivalent(ecs::ObjectType outcomeType, ecs::StationType stationType) const override;
+  std::vector<ecs::ItemVo> GetAllItemsForStation(ecs::StationType type) const override;
+  bool CanStationCraftItem(ecs::StationType type, ecs::ObjectType itemType) const override;
 
  private:
+  // The recipe for nothing but this, or null.
+  const core::settings::ReceiptVo* Find(ecs::ObjectType outcomeItem, ecs::StationType stationType) const;
+
   core::settings::IReceiptsBase& _receiptsBase;
 };
 

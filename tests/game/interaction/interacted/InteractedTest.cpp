@@ -1,3 +1,4 @@
+#include "core/settings/ReceiptsBase.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/MissionContext.h"
 #include "ecs/model/MissionMatcher.h"
@@ -22,9 +23,9 @@
 #include "ecs/model/signal/SignalOpenStation.h"
 #include "game/interaction/interacted/AddInteractedSystems.h"
 #include "game/interaction/interacted/OpenInteractedSystems.h"
-#include "game/items/IReceiptService.h"
 #include "game/items/IUseHandler.h"
 #include "game/items/containers/ContainersTest.h"
+#include "game/items/receipts/ReceiptService.h"
 #include "game/world/IRayCastProvider.h"
 #include "quests/INoteModel.h"
 
@@ -52,7 +53,8 @@ struct Eyes : world::IRayCastProvider {
   }
 };
 
-struct Recipes : items::IReceiptService {
+struct Recipes : items::ReceiptService {
+  Recipes() : ReceiptService(world::SmallWorld::Settings().Get<core::settings::ReceiptsBase>()) {}
   const std::vector<ecs::ItemVo>& GetOutcomeObjects(ObjectType, ecs::StationType) const override {
     return Gives;
   }

@@ -1,0 +1,64 @@
+#include "game/items/crafting/CraftSignalSystems.h"
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/common/Link.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/InContainer.h"
+#include "ecs/model/game/Station.h"
+#include "ecs/model/signal/SignalCraftingSlotProcessingOver.h"
+#include "ecs/model/signal/SignalCraftingSlotProcessingStart.h"
+#include "ecs/model/signal/SignalFrictionlessCraft.h"
+#include "game/interaction/views/StationView.h"
+
+namespace game::items {
+
+void AStationEffectSystem::SetInProcess(ecs::Uid craftingSlotUid, bool value) {
+  const ecs::GameEntity* slot = _game.GetEntityWithUid(craftingSlotUid);
+  const ecs::GameEntity* station = slot ? _game.GetEntityWithUid(slot->inContainer().Uid) : nullptr;
+  if (!station || !station->hasLink()) return;
+  if (auto* view = dynamic_cast<interaction::StationView*>(station->link().View)) view->SetInProcess(value);
+}
+
+void SignalCraftingSlotProcessingStartSystem::React(
+    engine::entities::EntitySpan<ecs::SignalEntity> entities) {
+  for (ecs::SignalEntity& entity : entities) {
+    entity.isDestroyed(true);
+    SetInProcess(entity.signalCraftingSlotProcessingStart().CraftingSlotUid, true);
+  }
+}
+
+void SignalCraftingSlotProcessingOverSystem::React(engine::entities::EntitySpan<ecs::SignalEntity> entities) {
+  for (ecs::SignalEntity& entity : entities) {
+    entity.isDestroyed(true);
+    SetInProcess(entity.signalCraftingSlotProcessingOver().CraftingSlotUid, false);
+  }
+}
+
+void SignalFrictionlessCraftSystem::React(engine::entities::EntitySpan<ecs::SignalEntity> entities) {
+  for (ecs::SignalEntity& entity : entities) {
+    entity.isDestroyed(true);
+    _windows.OpenOffer(MakeOffer(entity.signalFrictionlessCraft().CraftRequest));
+  }
+}
+
+ecs::FrictionlessCraftRequest SignalFrictionlessCraftSystem::MakeOffer(const ecs::CraftRequest& craft) {
+  const ecs::StationType station = _game.GetEntityWithUid(craft.StationUid)->station().Type;
+  const ecs::Uid inventory = _game.inventoryEntity()->uid().Value;
+  ecs::FrictionlessCraftRequest offer{
+      .StationUid = craft.StationUid,
+      .CraftItemType = craft.CraftItemType,
+      .InitialCraftCount = _receiptService.GetCount(craft.CraftItemType, station),
+      .AddedCountForAd = _receiptService.GetWatchAdToEquivalent(craft.CraftItemType, station),
+      .ExecuteAction = craft.ExecuteAction};
+  for (const ecs::ItemVo& needed : _receiptService.GetIncomeObjects(station, craft.CraftItemType)) {
+    const int held = _containerService.GetCurrentItemCountInContainerByType(needed.Type, inventory);
+    const int taken = std::min(held, needed.Count);
+    if (taken > 0) offer.ItemsToRemove.push_back({needed.Type, taken});
+    if (held >= needed.Count) continue;
+    offer.LackingItems.push_back({needed.Type, needed.Count, held});
+    offer.CoinsPrice += _objects.GetObject(needed.Type).CoinsEquivalentPerOne * (needed.Count - held);
+  }
+  return offer;
+}
+
+}  // namespace game::items

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "ecs/model/action/Craft.h"
+#include "engine/compose/SignalBus.h"
+#include "game/items/IContainerService.h"
+#include "game/items/ICraftService.h"
+#include "game/items/IReceiptService.h"
+#include "game/items/containers/RequestSystem.h"
+
+namespace ecs {
+class GameContext;
+class GameEntity;
+class SignalContext;
+}  // namespace ecs
+
+namespace game::items {
+
+// Makes something, or offers the player what he lacks for it: room in his bag, a slot, ingredients. When he
+// has paid for room or a slot, the craft is tried again.
+class CraftSystem : public RequestSystem<&ecs::ActionEntity::craft> {
+ public:
+  CraftSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal,
+              ICraftService& craftService, IContainerService& containerService,
+              const IReceiptService& receiptService, engine::compose::SignalBus& signals)
+      : RequestSystem(action, ecs::ActionMatcher::Craft()),
+        _action(action),
+        _game(game),
+        _signal(signal),
+        _craftService(craftService),
+        _containerService(containerService),
+        _receiptService(receiptService),
+        _signals(signals) {}
+
+ private:
+  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  bool IsBagReady(const ecs::CraftRequest& craft);
+  bool IsSlotReady(const ecs::CraftRequest& craft);
+  bool HasRoom(ecs::ObjectType product, int count, const ecs::CraftRequest& craft);
+  std::function<void()> Again(const ecs::CraftRequest& craft);
+
+  ecs::ActionContext& _action;
+  ecs::GameContext& _game;
+  ecs::SignalContext& _signal;
+  ICraftService& _craftService;
+  IContainerService& _containerService;
+  const IReceiptService& _receiptService;
+  engine::compose::SignalBus& _signals;
+};
+
+}  // namespace game::items

@@ -1,0 +1,79 @@
+#include "game/items/crafting/InstantCraftSystems.h"
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/action/ChangeCoins.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Coins.h"
+#include "ecs/model/game/Count.h"
+#include "game/items/ActionExtensions.h"
+#include "game/items/containers/ShowAlert.h"
+
+namespace game::items {
+
+using ecs::CompleteActionSourceType;
+
+void CraftImmediatelySystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+  const ecs::CraftRequest craft = request.CraftRequest;
+  if (!_containerService.CanEquipItemOrAddToInventory(craft.CraftItemType, 1))
+    ShowAlert(_signals, "ERROR! No space in the inventory");
+  const CraftResponse response =
+      _craftService.InstantCraft(craft.StationUid, craft.CraftItemType, CompleteActionSourceType::Coins, 0);
+  if (!response.Success) ShowAlert(_signals, "ERROR! Instant craft failed");
+  if (response.StationType == ecs::StationType::Regular) _craftService.TakeItem(response.SlotUid);
+  if (craft.ExecuteAction) craft.ExecuteAction();
+}
+
+void FrictionlessCraftSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+  const bool isPaidWithCoins = request.SourceType == CompleteActionSourceType::Coins;
+  if (isPaidWithCoins && _game.playerEntity()->coins().Value < request.FrictionlessCraftRequest.CoinsPrice)
+    return;
+  _action.CreateEntity().AddCompleteFrictionlessCraft(request.FrictionlessCraftRequest, request.SourceType,
+                                                      request.CompleteAction);
+}
+
+void CompleteFrictionlessCraftSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+  const ecs::FrictionlessCraftRequest& craft = request.FrictionlessCraftRequest;
+  // Nothing is taken for a craft that can't begin.
+  if (!_craftService.HasFreeCraftingSlot(craft.StationUid)) {
+    ShowAlert(_signals, "No free crafting slots");
+    return;
+  }
+  Pay(request);
+  const CraftResponse response =
+      _craftService.InstantCraft(craft.StationUid, craft.CraftItemType, request.SourceType, craft.CoinsPrice);
+  if (response.StationType == ecs::StationType::Regular) {
+    _craftService.TakeItem(response.SlotUid);
+    if (craft.ExecuteAction) craft.ExecuteAction();
+  }
+  if (request.SourceType == CompleteActionSourceType::Ads && craft.AddedCountForAd > 1)
+    AddGift(response, craft.AddedCountForAd - 1);
+  if (request.CompleteAction) request.CompleteAction();
+}
+
+void CompleteFrictionlessCraftSystem::Pay(const Request& request) {
+  const ecs::FrictionlessCraftRequest& craft = request.FrictionlessCraftRequest;
+  if (request.SourceType == CompleteActionSourceType::Coins)
+    _action.CreateEntity().AddChangeCoins(
+        ecs::VirtualBalanceSource{.Name = "InstantCraft",
+                                  .Argument = std::string(engine::NameOf(craft.CraftItemType))},
+        _game.playerEntity()->uid().Value, -craft.CoinsPrice);
+  const ecs::Uid inventory = _game.inventoryEntity()->uid().Value;
+  for (const ecs::ItemVo& item : craft.ItemsToRemove)
+    _containerService.RemoveItem(item.Type, item.Count, inventory,
+                                 ecs::ItemFromContainerSource::FrictionlessCraft);
+}
+
+// An advert gives more than coins do.
+void CompleteFrictionlessCraftSystem::AddGift(const CraftResponse& response, int count) {
+  if (response.StationType == ecs::StationType::Regular) {
+    CreateAddItemInContainer(_action, {.ObjectType = response.ItemType,
+                                       .Count = count,
+                                       .ContainerUid = _game.inventoryEntity()->uid().Value,
+                                       .Source = ecs::ItemToContainerSource::Craft});
+  } else {
+    ecs::GameEntity& slot = *_game.GetEntityWithUid(response.SlotUid);
+    slot.ReplaceCount((slot.hasCount() ? slot.count().Value : 0) + count);
+  }
+}
+
+}  // namespace game::items

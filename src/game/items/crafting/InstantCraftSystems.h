@@ -1,0 +1,74 @@
+#pragma once
+
+#include "ecs/model/action/CompleteFrictionlessCraft.h"
+#include "ecs/model/action/CraftImmediately.h"
+#include "ecs/model/action/FrictionlessCraft.h"
+#include "engine/compose/SignalBus.h"
+#include "game/items/IContainerService.h"
+#include "game/items/ICraftService.h"
+#include "game/items/containers/RequestSystem.h"
+
+namespace ecs {
+class GameContext;
+}
+
+// Crafts that do not need all their ingredients.
+namespace game::items {
+
+// Needs none, and costs nothing: the player's first one.
+class CraftImmediatelySystem : public RequestSystem<&ecs::ActionEntity::craftImmediately> {
+ public:
+  CraftImmediatelySystem(ecs::ActionContext& action, ICraftService& craftService,
+                         IContainerService& containerService, engine::compose::SignalBus& signals)
+      : RequestSystem(action, ecs::ActionMatcher::CraftImmediately()),
+        _craftService(craftService),
+        _containerService(containerService),
+        _signals(signals) {}
+
+ private:
+  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+
+  ICraftService& _craftService;
+  IContainerService& _containerService;
+  engine::compose::SignalBus& _signals;
+};
+
+// The player pays for what is missing, if he can.
+class FrictionlessCraftSystem : public RequestSystem<&ecs::ActionEntity::frictionlessCraft> {
+ public:
+  FrictionlessCraftSystem(ecs::ActionContext& action, ecs::GameContext& game)
+      : RequestSystem(action, ecs::ActionMatcher::FrictionlessCraft()), _action(action), _game(game) {}
+
+ private:
+  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+
+  ecs::ActionContext& _action;
+  ecs::GameContext& _game;
+};
+
+// Takes the coins and the ingredients that he has, and begins.
+class CompleteFrictionlessCraftSystem : public RequestSystem<&ecs::ActionEntity::completeFrictionlessCraft> {
+ public:
+  CompleteFrictionlessCraftSystem(ecs::ActionContext& action, ecs::GameContext& game,
+                                  ICraftService& craftService, IContainerService& containerService,
+                                  engine::compose::SignalBus& signals)
+      : RequestSystem(action, ecs::ActionMatcher::CompleteFrictionlessCraft()),
+        _action(action),
+        _game(game),
+        _craftService(craftService),
+        _containerService(containerService),
+        _signals(signals) {}
+
+ private:
+  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void Pay(const Request& request);
+  void AddGift(const CraftResponse& response, int count);
+
+  ecs::ActionContext& _action;
+  ecs::GameContext& _game;
+  ICraftService& _craftService;
+  IContainerService& _containerService;
+  engine::compose::SignalBus& _signals;
+};
+
+}  // namespace game::items

@@ -1,0 +1,94 @@
+#include "game/items/crafting/SlotRequestSystems.h"
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/action/CraftItemOver.h"
+#include "ecs/model/action/ExpandContainer.h"
+#include "ecs/model/common/Index.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Coins.h"
+#include "ecs/model/game/Count.h"
+#include "ecs/model/game/InContainer.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Station.h"
+
+namespace game::items {
+
+using ecs::CompleteActionSourceType;
+using ecs::GameEntity;
+using ecs::Uid;
+
+void SpeedUpCraftingItemSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+  const GameEntity* slot = _game.GetEntityWithUid(request.CraftingSlotUid);
+  if (!slot || !slot->hasCoins()) return;
+  _offers.Execute("Do you want to take an item now?", slot->coins().Value, "SpeedUp",
+                  [&action = _action, uid = request.CraftingSlotUid](CompleteActionSourceType how) {
+                    action.CreateEntity().AddCompleteSpeedUp(uid, how);
+                  });
+}
+
+void CompleteSpeedUpSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+  const GameEntity* slot = _game.GetEntityWithUid(request.CraftSlotUid);
+  if (slot && slot->isInProcessing())
+    _signals.Fire(_craftService.SpeedUpItem(request.CraftSlotUid, request.SourceType));
+}
+
+void UnlockCraftingSlotSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+  const GameEntity* slot = _game.GetEntityWithUid(request.CraftingSlotUid);
+  if (!slot || slot->isAvailable()) return;
+  const GameEntity& station = *_game.GetEntityWithUid(slot->inContainer().Uid);
+  const int price =
+      _stations.GetStationSetting(station.objectType().Value).GetUnlockPrice(slot->index().Value);
+  _offers.Execute(
+      "Do you want to unlock the craft slot?", price, "UnlockCraftSlot",
+      [&action = _action, request, type = station.station().Type, price](CompleteActionSourceType how) {
+        action.CreateEntity().AddCompleteUnlockCraftingSlot(request.CraftingSlotUid, type, price, how);
+        if (request.SuccessAction) request.SuccessAction();
+      });
+}
+
+void CompleteUnlockCraftingSlotSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+  GameEntity* slot = _game.GetEntityWithUid(request.CraftingSlotUid);
+  if (!slot) return;
+  slot->isAvailable(true);
+  _signals.Fire(signals::SignalUnlockCraftSlot{.CraftSlotIndex = slot->index().Value,
+                                               .StationType = request.StationType,
+                                               .CoinPrice = request.Price,
+                                               .CompleteActionSourceType = request.SourceType});
+}
+
+void TakeCraftedItemSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+  const Uid uid = request.CraftingSlotUid;
+  const GameEntity* slot = _game.GetEntityWithUid(uid);
+  if (!slot || !slot->hasObjectType()) return;
+  // Coins always fit.
+  if (_containerService.CanEquipItemOrAddToInventory(slot->objectType().Value, slot->count().Value))
+    _craftService.TakeItem(uid);
+  else
+    _action.CreateEntity().AddExpandContainer(_game.inventoryEntity()->uid().Value, 1,
+                                              [&craft = _craftService, uid] { craft.TakeItem(uid); });
+}
+
+void CraftItemOverSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
+  for (ecs::ActionEntity& request : requests) {
+    request.isDestroyed(true);
+    GameEntity* slot = _game.GetEntityWithUid(request.craftItemOver().CraftedSlotUid);
+    if (slot && slot->hasObjectType()) Release(*slot);
+  }
+}
+
+void CraftItemOverSystem::Release(GameEntity& slot) {
+  const GameEntity* station = _game.GetEntityWithUid(slot.inContainer().Uid);
+  const signals::SignalTakeCraftedItem taken{
+      .CraftSlotIndex = slot.index().Value,
+      .StationType = station ? station->station().Type : ecs::StationType{},
+      .ItemType = slot.objectType().Value,
+      .ItemCount = slot.count().Value};
+  slot.RemoveObjectType();
+  slot.RemoveCoins();
+  slot.RemoveCount();
+  slot.isCompleted(false);
+  slot.isInProcessing(false);
+  _signals.Fire(taken);
+}
+
+}  // namespace game::items

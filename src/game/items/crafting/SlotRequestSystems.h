@@ -1,0 +1,129 @@
+#pragma once
+
+#include "core/settings/IStationsSettingBase.h"
+#include "ecs/model/action/CompleteSpeedUp.h"
+#include "ecs/model/action/CompleteUnlockCraftingSlot.h"
+#include "ecs/model/action/SpeedUpCraftingItem.h"
+#include "ecs/model/action/TakeCraftedItem.h"
+#include "ecs/model/action/UnlockCraftingSlot.h"
+#include "engine/compose/SignalBus.h"
+#include "game/items/IContainerService.h"
+#include "game/items/ICraftService.h"
+#include "game/items/IExecuteActionService.h"
+#include "game/items/containers/RequestSystem.h"
+
+namespace ecs {
+class GameContext;
+}
+
+// What the player wishes of a station's slots.
+namespace game::items {
+
+// He is in a hurry.
+class SpeedUpCraftingItemSystem : public RequestSystem<&ecs::ActionEntity::speedUpCraftingItem> {
+ public:
+  SpeedUpCraftingItemSystem(ecs::ActionContext& action, ecs::GameContext& game, IExecuteActionService& offers)
+      : RequestSystem(action, ecs::ActionMatcher::SpeedUpCraftingItem()),
+        _action(action),
+        _game(game),
+        _offers(offers) {}
+
+ private:
+  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+
+  ecs::ActionContext& _action;
+  ecs::GameContext& _game;
+  IExecuteActionService& _offers;
+};
+
+class CompleteSpeedUpSystem : public RequestSystem<&ecs::ActionEntity::completeSpeedUp> {
+ public:
+  CompleteSpeedUpSystem(ecs::ActionContext& action, ecs::GameContext& game, ICraftService& craftService,
+                        engine::compose::SignalBus& signals)
+      : RequestSystem(action, ecs::ActionMatcher::CompleteSpeedUp()),
+        _game(game),
+        _craftService(craftService),
+        _signals(signals) {}
+
+ private:
+  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+
+  ecs::GameContext& _game;
+  ICraftService& _craftService;
+  engine::compose::SignalBus& _signals;
+};
+
+// He wants to make more things at a time.
+class UnlockCraftingSlotSystem : public RequestSystem<&ecs::ActionEntity::unlockCraftingSlot> {
+ public:
+  UnlockCraftingSlotSystem(ecs::ActionContext& action, ecs::GameContext& game, IExecuteActionService& offers,
+                           const core::settings::IStationsSettingBase& stations)
+      : RequestSystem(action, ecs::ActionMatcher::UnlockCraftingSlot()),
+        _action(action),
+        _game(game),
+        _offers(offers),
+        _stations(stations) {}
+
+ private:
+  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+
+  ecs::ActionContext& _action;
+  ecs::GameContext& _game;
+  IExecuteActionService& _offers;
+  const core::settings::IStationsSettingBase& _stations;
+};
+
+class CompleteUnlockCraftingSlotSystem
+    : public RequestSystem<&ecs::ActionEntity::completeUnlockCraftingSlot> {
+ public:
+  CompleteUnlockCraftingSlotSystem(ecs::ActionContext& action, ecs::GameContext& game,
+                                   engine::compose::SignalBus& signals)
+      : RequestSystem(action, ecs::ActionMatcher::CompleteUnlockCraftingSlot()),
+        _game(game),
+        _signals(signals) {}
+
+ private:
+  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+
+  ecs::GameContext& _game;
+  engine::compose::SignalBus& _signals;
+};
+
+// He takes what is ready, if he has room or pays for it.
+class TakeCraftedItemSystem : public RequestSystem<&ecs::ActionEntity::takeCraftedItem> {
+ public:
+  TakeCraftedItemSystem(ecs::ActionContext& action, ecs::GameContext& game, ICraftService& craftService,
+                        IContainerService& containerService)
+      : RequestSystem(action, ecs::ActionMatcher::TakeCraftedItem()),
+        _action(action),
+        _game(game),
+        _craftService(craftService),
+        _containerService(containerService) {}
+
+ private:
+  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+
+  ecs::ActionContext& _action;
+  ecs::GameContext& _game;
+  ICraftService& _craftService;
+  IContainerService& _containerService;
+};
+
+// The product has arrived, and its slot is free. This happens in the frame in which it was added.
+class CraftItemOverSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+ public:
+  CraftItemOverSystem(ecs::ActionContext& action, ecs::GameContext& game, engine::compose::SignalBus& signals)
+      : ReactiveSystem(action, {ecs::ActionMatcher::Success().Added()}), _game(game), _signals(signals) {}
+
+ private:
+  bool Filter(ecs::ActionEntity& request) override {
+    return request.isSuccess() && request.hasAddItemToContainer() && request.hasCraftItemOver();
+  }
+  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
+  void Release(ecs::GameEntity& slot);
+
+  ecs::GameContext& _game;
+  engine::compose::SignalBus& _signals;
+};
+
+}  // namespace game::items
