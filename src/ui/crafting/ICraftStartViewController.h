@@ -1,0 +1,14 @@
+#pragma once
+
+namespace ui::crafting {
+
+// The panels with the button that begins a craft. There are two: for stations, and for bare hands.
+class ICraftStartViewController {
+ public:
+  virtual ~ICraftStartViewController() = default;
+  // Whether the button makes things at once and for nothing, as in the tutorial.
+  virtual void SetInstantCraftOnly(bool val) = 0;
+  virtual void UpdateView() = 0;  // when the bag has changed
+};
+
+}  // namespace ui::crafting
