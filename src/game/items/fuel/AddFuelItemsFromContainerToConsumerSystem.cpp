@@ -1,0 +1,92 @@
+#include "game/items/fuel/AddFuelItemsFromContainerToConsumerSystem.h"
+
+#include <algorithm>
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/SignalContext.h"
+#include "ecs/model/action/AddItemFromContainerToFuelSlot.h"
+#include "ecs/model/action/GenerateItemsInFuelSlot.h"
+#include "ecs/model/action/UnlockFuelSlot.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/MaxFuel.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/signal/SignalExecuteActionForAd.h"
+#include "game/items/containers/ShowAlert.h"
+#include "game/items/containers/Stacks.h"
+#include "game/items/fuel/EcsFuelUtils.h"
+
+namespace game::items {
+namespace {
+
+constexpr float Gift = 0.5f;  // of what the burner holds
+
+}  // namespace
+
+void AddFuelItemsFromContainerToConsumerSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+  const Stacks fuel = FindFuel(request.ContainerUid);
+  const ecs::GameEntity* locked = GetFirstLockedFuelSlot(_game, request.ConsumerUid);
+  const bool isFull = IsEachOpenSlotInUse(request.ConsumerUid);
+  if (isFull && locked)
+    OfferToUnlock(request, *locked);
+  else if (isFull && fuel.empty())
+    OfferFuel(request.ConsumerUid);
+  else if (fuel.empty())
+    ShowAlert(_signals, "No fuel items in the inventory");
+  else
+    Distribute(fuel, request.ConsumerUid);
+}
+
+AddFuelItemsFromContainerToConsumerSystem::Stacks AddFuelItemsFromContainerToConsumerSystem::FindFuel(
+    ecs::Uid container) const {
+  const auto fuelOf = [this](const ecs::GameEntity* stack) {
+    return static_cast<float>(CountOf(*stack)) * _objects.GetObject(stack->objectType().Value).FuelPerOne;
+  };
+  Stacks fuel;
+  for (const ecs::GameEntity& stack : _game.GetEntitiesWithInContainer(container))
+    if (stack.hasObjectType() && fuelOf(&stack) > 0) fuel.push_back(&stack);
+  std::ranges::stable_sort(fuel, std::greater(), fuelOf);
+  return fuel;
+}
+
+bool AddFuelItemsFromContainerToConsumerSystem::IsEachOpenSlotInUse(ecs::Uid burner) const {
+  for (const ecs::GameEntity& slot : _game.GetEntitiesWithInContainer(burner))
+    if (slot.isFuelSlot() && slot.isAvailable() && !slot.hasObjectType()) return false;
+  return true;
+}
+
+// Each stack goes to one slot: to one with its like, or else the largest that is left to an empty one.
+void AddFuelItemsFromContainerToConsumerSystem::Distribute(Stacks fuel, ecs::Uid burner) {
+  for (const ecs::GameEntity& slot : _game.GetEntitiesWithInContainer(burner)) {
+    if (!slot.isFuelSlot() || !slot.isAvailable()) continue;
+    const auto stack = std::ranges::find_if(fuel, [&slot](const ecs::GameEntity* candidate) {
+      return !slot.hasObjectType() || IsStackOf(*candidate, slot.objectType().Value);
+    });
+    if (stack == fuel.end()) continue;
+    _action.CreateEntity().AddAddItemFromContainerToFuelSlot((*stack)->uid().Value, slot.uid().Value);
+    fuel.erase(stack);
+  }
+}
+
+void AddFuelItemsFromContainerToConsumerSystem::OfferToUnlock(const Request& request,
+                                                              const ecs::GameEntity& slot) {
+  _action.CreateEntity().AddUnlockFuelSlot(slot.uid().Value,
+                                           "Do you want to unlock the fuel slot and add items in it?",
+                                           [&action = _action, request] {
+                                             action.CreateEntity().AddAddFuelItemsFromContainerToConsumer(
+                                                 request.ContainerUid, request.ConsumerUid);
+                                           });
+}
+
+void AddFuelItemsFromContainerToConsumerSystem::OfferFuel(ecs::Uid burner) {
+  const ecs::GameEntity* entity = _game.GetEntityWithUid(burner);
+  const ecs::GameEntity* slot = GetFirstUnlockedFuelSlot(_game, burner);
+  if (!entity || !slot) return;
+  const auto give = [&action = _action, slot = slot->uid().Value,
+                     fuel = entity->maxFuel().Value * Gift](ecs::CompleteActionSourceType) {
+    action.CreateEntity().AddGenerateItemsInFuelSlot(slot, fuel);
+  };
+  _signal.CreateEntity().AddSignalExecuteActionForAd(
+      signals::SignalActionForAd{{"Do you want to add fuel?", 0, give}, "FuelBurner"});
+}
+
+}  // namespace game::items

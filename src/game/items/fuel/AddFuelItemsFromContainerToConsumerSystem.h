@@ -1,0 +1,49 @@
+#pragma once
+
+#include "core/settings/IObjectsSettingBase.h"
+#include "ecs/model/action/AddFuelItemsFromContainerToConsumer.h"
+#include "engine/compose/SignalBus.h"
+#include "game/items/containers/RequestSystem.h"
+
+namespace ecs {
+class GameContext;
+class GameEntity;
+class SignalContext;
+}  // namespace ecs
+
+namespace game::items {
+
+// Fills a burner from the bag at one press. Who has no place left for fuel, or nothing to put there, is
+// offered some.
+class AddFuelItemsFromContainerToConsumerSystem
+    : public RequestSystem<&ecs::ActionEntity::addFuelItemsFromContainerToConsumer> {
+ public:
+  AddFuelItemsFromContainerToConsumerSystem(ecs::ActionContext& action, ecs::GameContext& game,
+                                            ecs::SignalContext& signal,
+                                            const core::settings::IObjectsSettingBase& objects,
+                                            engine::compose::SignalBus& signals)
+      : RequestSystem(action, ecs::ActionMatcher::AddFuelItemsFromContainerToConsumer()),
+        _action(action),
+        _game(game),
+        _signal(signal),
+        _objects(objects),
+        _signals(signals) {}
+
+ private:
+  using Stacks = std::vector<const ecs::GameEntity*>;
+
+  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  Stacks FindFuel(ecs::Uid container) const;  // what gives most comes first
+  bool IsEachOpenSlotInUse(ecs::Uid burner) const;
+  void Distribute(Stacks fuel, ecs::Uid burner);
+  void OfferToUnlock(const Request& request, const ecs::GameEntity& slot);
+  void OfferFuel(ecs::Uid burner);
+
+  ecs::ActionContext& _action;
+  ecs::GameContext& _game;
+  ecs::SignalContext& _signal;
+  const core::settings::IObjectsSettingBase& _objects;
+  engine::compose::SignalBus& _signals;
+};
+
+}  // namespace game::items

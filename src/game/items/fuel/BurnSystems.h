@@ -1,0 +1,63 @@
+#pragma once
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/runtime/IntervalExecuteSystem.h"
+#include "engine/entities/ReactiveSystem.h"
+
+namespace ecs {
+class ActionContext;
+}
+
+// How the burner burns: one slot after the other, for as long as it is lit.
+namespace game::items {
+
+// The burner is lit or goes out, and the fire with it.
+class FuelConsumerOnProcessingSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
+ public:
+  explicit FuelConsumerOnProcessingSystem(ecs::GameContext& game)
+      : ReactiveSystem(
+            game, {ecs::GameMatcher::InProcessing().Added(), ecs::GameMatcher::InProcessing().Removed()}),
+        _game(game) {}
+
+ private:
+  bool Filter(ecs::GameEntity& entity) override {
+    return entity.hasMaxFuel() && entity.hasSecondsFromOneFuel() && !entity.isDestroyed();
+  }
+  void React(engine::entities::EntitySpan<ecs::GameEntity> burners) override;
+
+  ecs::GameContext& _game;
+};
+
+// Each second takes its share of the fuel.
+class ConsumeFuelFromFuelSlotSystem : public ecs::IntervalExecuteSystem {
+ public:
+  ConsumeFuelFromFuelSlotSystem(ecs::GameContext& game, ecs::ActionContext& action,
+                                core::ITimeProvider& time);
+
+ private:
+  void UpdateInterval() override;
+  float ChangeOf(const ecs::GameEntity& burner, float burnt) const;
+
+  ecs::GameContext& _game;
+  ecs::ActionContext& _action;
+  ecs::EntitySet<ecs::GameEntity> _burning;
+};
+
+// Where one slot has burnt out, the next one with fuel goes on.
+class FuelSlotBecomesEmptySystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
+ public:
+  explicit FuelSlotBecomesEmptySystem(ecs::GameContext& game)
+      : ReactiveSystem(game, {ecs::GameMatcher::Count().Removed()}), _game(game) {}
+
+ private:
+  bool Filter(ecs::GameEntity& entity) override {
+    return entity.isFuelSlot() && !entity.hasFuel() && !entity.hasCount() && entity.isAvailable() &&
+           !entity.isDestroyed();
+  }
+  void React(engine::entities::EntitySpan<ecs::GameEntity> slots) override;
+
+  ecs::GameContext& _game;
+};
+
+}  // namespace game::items

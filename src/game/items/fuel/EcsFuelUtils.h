@@ -1,0 +1,18 @@
+#pragma once
+
+#include "ecs/model/Uid.h"
+
+namespace ecs {
+class GameContext;
+class GameEntity;
+}  // namespace ecs
+
+// The first slot of a burner that is so, in the order in which they were built in; null when none is.
+namespace game::items {
+
+ecs::GameEntity* GetFirstFilledFuelSlot(ecs::GameContext& game, ecs::Uid burner);
+ecs::GameEntity* GetFirstEmptyFuelSlot(ecs::GameContext& game, ecs::Uid burner);
+ecs::GameEntity* GetFirstLockedFuelSlot(ecs::GameContext& game, ecs::Uid burner);
+ecs::GameEntity* GetFirstUnlockedFuelSlot(ecs::GameContext& game, ecs::Uid burner);
+
+}  // namespace game::items

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "ecs/model/action/CompleteUnlockFuelSlot.h"
+#include "ecs/model/action/UnlockFuelSlot.h"
+#include "engine/compose/SignalBus.h"
+#include "game/items/containers/RequestSystem.h"
+
+namespace ecs {
+class GameContext;
+class SignalContext;
+}  // namespace ecs
+
+namespace game::items {
+
+// Offers the player one more place for fuel: for coins, or, where it has no price, for an advert.
+class UnlockFuelSlotSystem : public RequestSystem<&ecs::ActionEntity::unlockFuelSlot> {
+ public:
+  UnlockFuelSlotSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal)
+      : RequestSystem(action, ecs::ActionMatcher::UnlockFuelSlot()),
+        _action(action),
+        _game(game),
+        _signal(signal) {}
+
+ private:
+  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+
+  ecs::ActionContext& _action;
+  ecs::GameContext& _game;
+  ecs::SignalContext& _signal;
+};
+
+// The player has paid.
+class CompleteUnlockFuelSlotSystem : public RequestSystem<&ecs::ActionEntity::completeUnlockFuelSlot> {
+ public:
+  CompleteUnlockFuelSlotSystem(ecs::ActionContext& action, ecs::GameContext& game,
+                               engine::compose::SignalBus& signals)
+      : RequestSystem(action, ecs::ActionMatcher::CompleteUnlockFuelSlot()), _game(game), _signals(signals) {}
+
+ private:
+  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+
+  ecs::GameContext& _game;
+  engine::compose::SignalBus& _signals;
+};
+
+}  // namespace game::items

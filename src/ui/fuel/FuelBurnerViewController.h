@@ -1,0 +1,46 @@
+#pragma once
+
+#include "engine/compose/Driven.h"
+#include "game/items/IDropSlotStrategies.h"
+#include "ui/containers/InventoryView.h"
+#include "ui/framework/UiController.h"
+#include "ui/fuel/FuelBurnerView.h"
+#include "ui/fuel/IFuelBurnerViewController.h"
+
+namespace ecs {
+class ActionContext;
+}
+
+namespace ui::fuel {
+
+// The player feeds the burner from his bag, which stands beside it and says what each stack is worth.
+class FuelBurnerViewController : public UiController<FuelBurnerView>,
+                                 public IFuelBurnerViewController,
+                                 public engine::compose::IInitializable {
+ public:
+  FuelBurnerViewController(FuelBurnerView& view, ecs::GameContext& game, ecs::ActionContext& action,
+                           const game::items::IDropSlotStrategies& rules, containers::InventoryView& bag)
+      : UiController(view), _game(game), _action(action), _rules(rules), _bag(bag) {}
+
+  void Initialize() override;
+  void SetFuelBurnerUid(ecs::Uid fuelBurnerUid) override { _burner = fuelBurnerUid; }
+
+ protected:
+  void OnShow() override;
+  void OnHide() override;
+
+ private:
+  void LinkSlots();
+  void ListenTo(LinkableFuelSlotView& slot, int index);
+  void ShowFuelInBag(bool isShown);
+
+  ecs::GameContext& _game;
+  ecs::ActionContext& _action;
+  const game::items::IDropSlotStrategies& _rules;
+  containers::InventoryView& _bag;
+  ecs::Uid _burner = ecs::Uid::Empty;
+  engine::Subscription _filling;
+  engine::streams::Subscriptions _slots;
+};
+
+}  // namespace ui::fuel
