@@ -2,6 +2,7 @@
 
 #include <optional>
 
+#include "ecs/model/ConstructionPlace.h"
 #include "ecs/model/ObjectType.h"
 #include "ecs/model/Uid.h"
 #include "engine/base/Quaternion.h"
@@ -12,9 +13,16 @@ namespace game::building {
 class IConstructionPreviewService {
  public:
   virtual ~IConstructionPreviewService() = default;
+  virtual bool IsValidPlacement() const = 0;  // whether it may stand there
+  virtual ecs::ConstructionPlace Place() const = 0;
+  virtual engine::Quaternion Rotation() const = 0;
+
   // Each frame while he builds. An object that is being moved does not stand in its own way.
   virtual void Show(ecs::ObjectType type, engine::Vector3 viewPosition, engine::Quaternion viewRotation,
                     engine::Quaternion objectRotation, std::optional<ecs::Uid> ignoreAttachedObjectUid) = 0;
+  // By one step. It is seen from the next Show.
+  virtual void RotateLeft() = 0;
+  virtual void RotateRight() = 0;
   virtual void Hide() = 0;
 };
 

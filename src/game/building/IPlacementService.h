@@ -2,8 +2,8 @@
 
 #include <optional>
 
-#include "ecs/model/ObjectType.h"
 #include "ecs/model/Uid.h"
+#include "game/building/DoPlacementResponse.h"
 
 namespace game::building {
 
@@ -13,9 +13,12 @@ class IPlacementService {
   virtual ~IPlacementService() = default;
   virtual ecs::ObjectType PlacementObject() const = 0;               // to be built, or None
   virtual std::optional<ecs::Uid> ChangePlaceObjectUid() const = 0;  // to be moved
+  virtual bool CanPlace() const = 0;                                 // where its preview is now
 
   virtual void BeginPlacementItem(ecs::ObjectType objectType) = 0;
   virtual void BeginPlacementItemById(ecs::Uid uid) = 0;
+  // Takes nothing out of any bag: whoever asks sees to that.
+  virtual DoPlacementResponse DoPlacement() = 0;
   virtual void EndPlacement() = 0;
 };
 

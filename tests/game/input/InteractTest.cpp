@@ -42,6 +42,8 @@ struct InteractTest : world::SmallWorld {
   struct Placement : building::IPlacementService {
     ObjectType PlacementObject() const override { return ObjectType::None; }
     std::optional<ecs::Uid> ChangePlaceObjectUid() const override { return {}; }
+    bool CanPlace() const override { return false; }
+    building::DoPlacementResponse DoPlacement() override { return {}; }
     void BeginPlacementItem(ObjectType objectType) override { Now = engine::NameOf(objectType); }
     void BeginPlacementItemById(ecs::Uid uid) override { Now = uid.ToString(); }
     void EndPlacement() override { Now = "nothing"; }

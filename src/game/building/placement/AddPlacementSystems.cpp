@@ -1,0 +1,18 @@
+#include "game/building/placement/AddPlacementSystems.h"
+
+#include "ecs/runtime/SystemCatalog.h"
+#include "game/building/placement/DoPlacementSystem.h"
+#include "game/building/placement/EditPlacementSystem.h"
+#include "game/building/placement/SignalPlaceObjectSystem.h"
+#include "game/interaction/aim/DetectPlacementForObjectSystem.h"
+
+namespace game::building {
+
+void AddPlacementSystems(ecs::SystemCatalog& systems) {
+  systems.Add<interaction::DetectPlacementForObjectSystem>("DetectPlacementForObjectSystem");
+  systems.Add<DoPlacementSystem>("DoPlacementSystem");
+  systems.Add<EditPlacementSystem>("EditPlacementSystem");
+  systems.Add<SignalPlaceObjectSystem>("SignalPlaceObjectSystem");
+}
+
+}  // namespace game::building

@@ -1,0 +1,74 @@
+#include "game/building/placement/ConstructionPreviewService.h"
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/common/Position.h"
+#include "engine/render/CameraView.h"
+#include "game/building/PlacePositions.h"
+#include "game/building/PlaceRotation.h"
+#include "game/building/placement/BuildingPoint.h"
+#include "game/building/placement/PreviewObject.h"
+
+namespace game::building {
+
+using engine::Quaternion;
+using engine::Vector3;
+
+void ConstructionPreviewService::Show(ecs::ObjectType type, Vector3 viewPosition, Quaternion viewRotation,
+                                      Quaternion objectRotation,
+                                      std::optional<ecs::Uid> ignoreAttachedObjectUid) {
+  if (type != _type) Begin(type, objectRotation);
+  if (!_preview) return;
+
+  const ecs::GameEntity* container = _game.furnitureContainerEntity();
+  const Vector3 deck = container ? container->position().Value : Vector3{};
+  const auto point = container ? FindPoint(deck, viewPosition, viewRotation) : std::nullopt;
+  if (!point) {
+    _isValidPlacement = false;
+    _preview->Hide();
+    return;
+  }
+  _place = WorldToPlace(_setting->ConstructionType, *point);
+  _rotation = GetRotationBySection(_setting->SectionType, _place, _step);
+  const bool canBuild = _constructionsService.CanBuild(type, _place, ignoreAttachedObjectUid);
+  _isValidPlacement = canBuild && !_preview->HasCollisions();
+
+  _preview->Show((canBuild ? ToVector3(_place) : *point) + deck, _rotation);
+  _preview->SetMaterial(_looks.GetMaterial(_isValidPlacement ? _constructionsBase.PreviewSuccess()
+                                                             : _constructionsBase.PreviewFail()));
+}
+
+// Something that is being moved begins as it stood.
+void ConstructionPreviewService::Begin(ecs::ObjectType type, Quaternion objectRotation) {
+  Hide();
+  if (type == ecs::ObjectType::None) return;
+  _preview = &_previewFactory.Create(type);
+  _setting = &_constructionsBase.Get(type);
+  _type = type;
+  _step = GetRotationFromQuaternion(_setting->SectionType, objectRotation);
+}
+
+std::optional<Vector3> ConstructionPreviewService::FindPoint(Vector3 deck, Vector3 viewPosition,
+                                                             Quaternion viewRotation) const {
+  const engine::render::CameraView* camera = _cameraHolder.GetCamera();
+  if (!camera) return {};
+  engine::render::Ray sight = camera->ViewportRay({0.5f, 0.5f});
+  sight.Origin = sight.Origin - deck;
+  return FindBuildingPoint(*_setting, sight, viewPosition - deck, viewRotation.EulerAngles().X);
+}
+
+void ConstructionPreviewService::Rotate(bool toRight) {
+  if (_setting) _step = RotatePlace(_setting->SectionType, _step, toRight);
+}
+
+void ConstructionPreviewService::Hide() {
+  if (!_preview) return;
+  _preview->Hide();
+  _preview = nullptr;
+  _setting = nullptr;
+  _type = ecs::ObjectType::None;
+  _isValidPlacement = false;
+  _rotation = {};
+  _step = 0;
+}
+
+}  // namespace game::building

@@ -1,0 +1,95 @@
+#include "game/building/placement/DoPlacementSystem.h"
+
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/InputContext.h"
+#include "ecs/model/action/Craft.h"
+#include "ecs/model/action/DoPlacement.h"
+#include "ecs/model/action/RemoveItemFromContainer.h"
+#include "ecs/model/common/Owner.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/GameMode.h"
+#include "ecs/model/game/InContainer.h"
+#include "ecs/model/game/Station.h"
+
+namespace game::building {
+
+using ecs::GameEntity;
+using ecs::ObjectType;
+using ecs::StationType;
+
+DoPlacementSystem::DoPlacementSystem(ecs::ActionContext& action, ecs::GameContext& game,
+                                     ecs::InputContext& input, IPlacementService& placementService,
+                                     items::IContainerService& containerService,
+                                     const items::IReceiptService& receiptService)
+    : ReactiveSystem(action, {ecs::ActionMatcher::DoPlacement().Added()}),
+      _action(action),
+      _game(game),
+      _input(input),
+      _placementService(placementService),
+      _containerService(containerService),
+      _receiptService(receiptService) {}
+
+bool DoPlacementSystem::Filter(ecs::ActionEntity& entity) {
+  return entity.hasDoPlacement() && !entity.isDestroyed() && _game.hasGameMode() &&
+         _game.gameMode().Value == ecs::GameMode::Placement;
+}
+
+// Once a frame: the preview does not know yet that its cell has been taken.
+void DoPlacementSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
+  bool isWanted = false;
+  for (ecs::ActionEntity& request : requests) {
+    isWanted |= IsWanted(request);
+    request.isDestroyed(true);
+  }
+  if (isWanted && _placementService.CanPlace()) Place(_placementService.PlacementObject());
+}
+
+// What has been made for it in the meantime may come when he is already building something else.
+bool DoPlacementSystem::IsWanted(const ecs::ActionEntity& request) const {
+  const ObjectType now = _placementService.PlacementObject();
+  const ObjectType made = request.doPlacement().ObjectType.value_or(ObjectType::None);
+  return now != ObjectType::None && (made == ObjectType::None || made == now);
+}
+
+void DoPlacementSystem::Place(ObjectType type) {
+  if (const GameEntity* stack = FindStack(type)) {
+    if (_placementService.DoPlacement().Success)
+      _action.CreateEntity().AddRemoveItemFromContainer(stack->uid().Value, 1, stack->inContainer().Uid,
+                                                        ecs::ItemFromContainerSource::Placement);
+  } else if (_receiptService.CanStationCraftItem(StationType::Regular, type)) {
+    Craft(type);
+  } else if (_input.hasPlacementMode()) {
+    _input.RemovePlacementMode();
+  }
+}
+
+GameEntity* DoPlacementSystem::FindStack(ObjectType type) {
+  if (const GameEntity* bag = _game.inventoryEntity())
+    if (GameEntity* stack = _containerService.GetFirstItemByTypeFromContainer(type, bag->uid().Value))
+      return stack;
+  const GameEntity* player = _game.playerEntity();
+  if (!player) return nullptr;
+  for (const GameEntity& station : _game.GetGroup(ecs::GameMatcher::Station())) {
+    if (station.station().Type != StationType::Chest || !station.hasOwner() ||
+        station.owner().Uid != player->uid().Value)
+      continue;
+    if (GameEntity* stack = _containerService.GetFirstItemByTypeFromContainer(type, station.uid().Value))
+      return stack;
+  }
+  return nullptr;
+}
+
+void DoPlacementSystem::Craft(ObjectType type) {
+  for (const GameEntity& station : _game.GetGroup(ecs::GameMatcher::Station())) {
+    if (station.station().Type != StationType::Regular) continue;
+    _action.CreateEntity().AddCraft(ecs::CraftRequest{station.uid().Value, type, [&action = _action, type] {
+                                                        action.CreateEntity().AddDoPlacement(type);
+                                                      }});
+    return;
+  }
+}
+
+}  // namespace game::building

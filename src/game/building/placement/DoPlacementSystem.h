@@ -1,0 +1,44 @@
+#pragma once
+
+#include "ecs/model/ActionEntity.h"
+#include "engine/entities/ReactiveSystem.h"
+#include "game/building/IPlacementService.h"
+#include "game/items/IContainerService.h"
+#include "game/items/IReceiptService.h"
+
+namespace ecs {
+class ActionContext;
+class GameContext;
+class GameEntity;
+class InputContext;
+}  // namespace ecs
+
+namespace game::building {
+
+// Builds what the player has in his bag or in one of his chests. He makes one more with his own hands when he
+// has none left, and stops building when he can't.
+class DoPlacementSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+ public:
+  DoPlacementSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::InputContext& input,
+                    IPlacementService& placementService, items::IContainerService& containerService,
+                    const items::IReceiptService& receiptService);
+
+ protected:
+  bool Filter(ecs::ActionEntity& entity) override;
+  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
+
+ private:
+  bool IsWanted(const ecs::ActionEntity& request) const;
+  void Place(ecs::ObjectType type);
+  ecs::GameEntity* FindStack(ecs::ObjectType type);
+  void Craft(ecs::ObjectType type);
+
+  ecs::ActionContext& _action;
+  ecs::GameContext& _game;
+  ecs::InputContext& _input;
+  IPlacementService& _placementService;
+  items::IContainerService& _containerService;
+  const items::IReceiptService& _receiptService;
+};
+
+}  // namespace game::building

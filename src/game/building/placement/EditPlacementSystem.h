@@ -1,0 +1,31 @@
+#pragma once
+
+#include "ecs/model/ActionEntity.h"
+#include "engine/entities/ReactiveSystem.h"
+#include "game/building/IPlacementService.h"
+
+namespace ecs {
+class ActionContext;
+class InputContext;
+}  // namespace ecs
+
+namespace game::building {
+
+// Puts what the player moves down at its new place. With that he has done.
+class EditPlacementSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+ public:
+  EditPlacementSystem(ecs::ActionContext& action, ecs::InputContext& input,
+                      IPlacementService& placementService);
+
+ protected:
+  bool Filter(ecs::ActionEntity& entity) override {
+    return entity.isEditPlacement() && !entity.isDestroyed();
+  }
+  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
+
+ private:
+  ecs::InputContext& _input;
+  IPlacementService& _placementService;
+};
+
+}  // namespace game::building

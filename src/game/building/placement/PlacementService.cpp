@@ -1,0 +1,45 @@
+#include "game/building/placement/PlacementService.h"
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/SignalContext.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Place.h"
+#include "ecs/model/game/Rotation.h"
+#include "ecs/model/signal/SignalPlaceObject.h"
+
+namespace game::building {
+
+// It makes room for its preview.
+void PlacementService::BeginPlacementItemById(ecs::Uid uid) {
+  _changePlaceObjectUid = uid;
+  if (ecs::GameEntity* object = _game.GetEntityWithUid(uid)) object->isHidden(true);
+}
+
+DoPlacementResponse PlacementService::DoPlacement() {
+  if (!CanPlace()) return {};
+  ecs::ObjectType type = _placementObject;
+  const ecs::ConstructionPlace place = _previewService.Place();
+  if (_changePlaceObjectUid) {
+    ecs::GameEntity* object = _game.GetEntityWithUid(*_changePlaceObjectUid);
+    if (!object) return {};
+    Move(*object);
+    type = object->objectType().Value;
+  } else {
+    _furnitureFactory.Create(type, place, _previewService.Rotation());
+  }
+  _signal.CreateEntity().AddSignalPlaceObject(type, place);
+  return {.ObjectType = type, .PlaceX = place.X, .PlaceY = place.Y, .PlaceZ = place.Z, .Success = true};
+}
+
+void PlacementService::Move(ecs::GameEntity& object) {
+  object.isHidden(false);
+  object.ReplacePlace(_previewService.Place());
+  object.ReplaceRotation(_previewService.Rotation());
+}
+
+void PlacementService::EndPlacement() {
+  _placementObject = ecs::ObjectType::None;
+  _changePlaceObjectUid.reset();
+}
+
+}  // namespace game::building

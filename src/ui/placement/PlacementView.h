@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/canvas/Button.h"
+#include "ui/framework/UiView.h"
+
+namespace ui::placement {
+
+// What the player can do with the thing that he is about to put somewhere.
+class PlacementView : public UiView {
+ public:
+  Link<engine::canvas::Button> ButtonInteract;  // puts it down
+  Link<engine::canvas::Button> ButtonRight;
+  Link<engine::canvas::Button> ButtonLeft;
+  Link<engine::canvas::Button> ButtonCancel;
+};
+DESCRIBE_FIELDS(PlacementView, ButtonInteract, ButtonRight, ButtonLeft, ButtonCancel)
+
+}  // namespace ui::placement
