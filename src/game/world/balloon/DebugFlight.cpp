@@ -4,8 +4,14 @@
 
 #include "ecs/model/GameContext.h"
 #include "ecs/model/MatchContext.h"
+#include "ecs/model/game/SecondsFromOneFuel.h"
 
 namespace game::world {
+namespace {
+
+constexpr int DaysFromOneFuel = 10;
+
+}  // namespace
 
 void DebugFlight::Tick() {
   ecs::GameEntity* balloon = _game.balloonEntity();
@@ -15,6 +21,7 @@ void DebugFlight::Tick() {
   const bool flies = isFirst || !_match.isPlayerFly();  // a saved game may have begun in the air
   _match.isPlayerFly(flies);
   balloon->isInProcessing(flies);
+  balloon->ReplaceSecondsFromOneFuel(DaysFromOneFuel * 24 * 60 * 60);
 }
 
 }  // namespace game::world
