@@ -3,6 +3,7 @@
 #include "app/installers/InstallAudio.h"
 #include "app/installers/InstallBuilding.h"
 #include "app/installers/InstallContainers.h"
+#include "app/installers/InstallCrafting.h"
 #include "app/installers/InstallEnemies.h"
 #include "app/installers/InstallHands.h"
 #include "app/installers/InstallIndicators.h"
@@ -41,8 +42,10 @@ void InstallPanels(Container& scene) {
       .As<ui::hud::InGameSettingsViewController, engine::compose::IInitializable>();
   InstallInteractionPanel(scene, canvas);
   InstallControls(scene, canvas);
+  InstallBuildingPanel(scene, canvas);
   InstallIndicators(scene, canvas);
   InstallContainerPanels(scene, canvas);
+  InstallCraftingPanels(scene, canvas);
   InstallMessagePanels(scene, canvas);
 }
 
@@ -74,6 +77,7 @@ void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::C
   InstallOases(scene, substitutes);
   InstallBuilding(scene);
   InstallItems(scene);
+  InstallCrafting(scene);
   ecs::InstallEcs(scene, contexts, systems, "Ecs");
 }
 

@@ -2,6 +2,7 @@
 #include "app/SceneContext.h"
 #include "app/composition/Installers.h"
 #include "app/installers/InstallContainers.h"
+#include "app/installers/InstallCrafting.h"
 #include "app/installers/InstallIndicators.h"
 #include "app/installers/InstallInteraction.h"
 #include "app/installers/InstallMap.h"
@@ -41,6 +42,7 @@ void AddScripts(engine::scene::ScriptCatalog& scripts) {
   AddPlayerScripts(scripts);
   AddIndicatorScripts(scripts);
   AddContainerScripts(scripts);
+  AddCraftingScripts(scripts);
   AddInteractionScripts(scripts);
 }
 

@@ -2,6 +2,7 @@
 #include "ecs/runtime/EngineTimeProvider.h"
 #include "ecs/runtime/UidInitializeSystem.h"
 #include "game/building/AddBuildingSystems.h"
+#include "game/building/placement/AddPlacementSystems.h"
 #include "game/input/AddInputSystems.h"
 #include "game/interaction/aim/AddAimSystems.h"
 #include "game/interaction/attack/AddAttackSystems.h"
@@ -10,9 +11,11 @@
 #include "game/interaction/signals/AddSignalSystems.h"
 #include "game/items/changes/AddChangeSystems.h"
 #include "game/items/containers/AddContainerSystems.h"
+#include "game/items/crafting/AddCraftingSystems.h"
 #include "game/items/destruction/AddDestructionSystems.h"
 #include "game/items/drops/AddDropSystems.h"
 #include "game/items/equipment/AddEquipmentSystems.h"
+#include "game/items/fuel/AddFuelSystems.h"
 #include "game/items/preview/AddPreviewSystems.h"
 #include "game/items/signals/AddItemSignalSystems.h"
 #include "game/items/slots/AddSlotSystems.h"
@@ -54,11 +57,15 @@ void AddSystems(ecs::SystemCatalog& systems) {
   game::world::AddDebugSystems(systems);
   game::input::AddInputSystems(systems);
   game::building::AddBuildingSystems(systems);
+  game::building::AddPlacementSystems(systems);
   game::items::AddChangeSystems(systems);
   game::items::AddContainerSystems(systems);
+  game::items::AddCraftingSystems(systems);
+  game::items::AddCraftSignalSystems(systems);
   game::items::AddDestructionSystems(systems);
   game::items::AddDropSystems(systems);
   game::items::AddEquipmentSystems(systems);
+  game::items::AddFuelSystems(systems);
   game::items::AddPreviewSystems(systems);
   game::items::AddItemSignalSystems(systems);
   game::items::AddOpenContainerSystems(systems);

@@ -8,6 +8,7 @@
 #include "ui/containers/slots/DragViewController.h"
 #include "ui/containers/slots/ItemInfoViewController.h"
 #include "ui/framework/UiBindExtensions.h"
+#include "ui/fuel/FuelBurnerViewController.h"
 #include "ui/messages/AlertController.h"
 #include "ui/messages/ConfirmationViewController.h"
 #include "ui/offers/ActionViewControllers.h"
@@ -16,6 +17,7 @@ namespace app {
 
 using namespace engine::compose;
 using namespace ui::containers;
+using namespace ui::fuel;
 using namespace ui::messages;
 using namespace ui::offers;
 using ui::BindUiView;
@@ -30,10 +32,10 @@ void AddContainerScripts(engine::scene::ScriptCatalog& scripts) {
 
 namespace {
 
-// The buttons below the bag, in the order in which they stand there. One that finds a place on deck comes
-// with the window for that.
+// The buttons below the bag, in the order in which they stand there.
 void BindItemButtons(Container& game) {
   game.Single<UseItemContainerHandler>().As<AItemContainerHandler>();
+  game.Single<PlacementContainerHandler>().As<AItemContainerHandler>();
   game.Single<EquipContainerHandler>().As<AItemContainerHandler>();
   game.Single<SplitContainerHandler>().As<AItemContainerHandler>();
   game.Single<DropContainerHandler>().As<AItemContainerHandler>();
@@ -62,6 +64,8 @@ void InstallContainerPanels(Container& game, engine::scene::Object& canvas) {
   BindUiView<ChestViewController, ChestView>(game, canvas).As<ChestViewController, IChestViewController>();
   BindUiView<DropContainerViewController, DropContainerView>(game, canvas)
       .As<DropContainerViewController, IInitializable, IDisposable>();
+  BindUiView<FuelBurnerViewController, FuelBurnerView>(game, canvas)
+      .As<FuelBurnerViewController, IFuelBurnerViewController, IInitializable>();
 }
 
 void InstallMessagePanels(Container& game, engine::scene::Object& canvas) {

@@ -4,7 +4,6 @@
 #include "game/items/containers/ContainerService.h"
 #include "game/items/offers/ExecuteActionForAdOrCoinsService.h"
 #include "game/items/preview/ObjectPreviewService.h"
-#include "game/items/receipts/ReceiptService.h"
 #include "game/items/rewards/RewardResolvers.h"
 #include "game/items/rewards/RewardService.h"
 #include "game/items/slots/DropSlotStrategies.h"
@@ -18,7 +17,6 @@ void InstallItems(engine::compose::Container& game) {
   game.Single<ContainerService>().As<IContainerService>();
   game.Single<ExecuteActionForAdOrCoinsService>().As<IExecuteActionService>();
   game.Single<DropSlotStrategies>().As<IDropSlotStrategies>();
-  game.Single<ReceiptService>().As<IReceiptService>();
   game.Single<ObjectPreviewService>().As<IObjectPreviewService>();
 
   game.Single<RewardService>().As<IRewardService>();

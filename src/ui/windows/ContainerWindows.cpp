@@ -4,6 +4,7 @@
 #include "ui/containers/IInventoryViewController.h"
 #include "ui/containers/slots/DragViewController.h"
 #include "ui/containers/slots/ItemInfoViewController.h"
+#include "ui/fuel/FuelBurnerViewController.h"
 #include "ui/hud/CloseViewController.h"
 #include "ui/hud/indicators/CoinsViewController.h"
 #include "ui/hud/indicators/NoiseIndicatorViewController.h"
@@ -40,6 +41,7 @@ void FuelBurnerWindow::AddControllers() {
   AddController<hud::CoinsViewController>();
   AddController<containers::DragViewController>();
   AddController<containers::IInventoryViewController>();
+  AddController<fuel::FuelBurnerViewController>();
   AddController<hud::CloseViewController>();
 }
 

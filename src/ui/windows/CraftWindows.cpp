@@ -1,5 +1,8 @@
 #include "ui/containers/IInventoryViewController.h"
 #include "ui/containers/slots/DragViewController.h"
+#include "ui/crafting/CraftContainerViewController.h"
+#include "ui/crafting/CraftSlotsViewController.h"
+#include "ui/crafting/FrictionlessCraftViewController.h"
 #include "ui/hud/CloseViewController.h"
 #include "ui/hud/indicators/CoinsViewController.h"
 #include "ui/windows/GameWindows.h"
@@ -10,6 +13,9 @@ void CraftWindow::AddControllers() {
   AddController<containers::DragViewController>();
   AddController<hud::CoinsViewController>();
   AddController<containers::IInventoryViewController>();
+  AddController<crafting::CraftContainerViewController>();
+  AddController<crafting::CraftSlotsViewController>();
+  AddController<crafting::CraftStartViewController>();
   AddController<hud::CloseViewController>();
 }
 
@@ -17,11 +23,14 @@ void FurnitureBuildWindow::AddControllers() {
   AddController<containers::DragViewController>();
   AddController<hud::CoinsViewController>();
   AddController<containers::IInventoryViewController>();
+  AddController<crafting::FurnitureCraftContainerViewController>();
+  AddController<crafting::FurnitureCraftStartViewController>();
   AddController<hud::CloseViewController>();
 }
 
 void FrictionlessCraftWindow::AddControllers() {
   AddController<hud::CoinsViewController>();
+  AddController<crafting::FrictionlessCraftViewController>();
 }
 
 }  // namespace ui::windows

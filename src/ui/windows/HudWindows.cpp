@@ -12,6 +12,7 @@
 #include "ui/hud/indicators/PlayerExperienceViewController.h"
 #include "ui/hud/indicators/VitalParametersViewController.h"
 #include "ui/hud/interact/InteractViewController.h"
+#include "ui/placement/PlacementViewController.h"
 #include "ui/windows/GameWindows.h"
 
 namespace ui::windows {
@@ -32,6 +33,7 @@ void GameHudWindow::AddControllers() {
 }
 
 void PlacementWindow::AddControllers() {
+  AddController<placement::PlacementViewController>();
   AddController<hud::MoveViewController>();
   AddController<hud::TouchpadViewController>();
 }

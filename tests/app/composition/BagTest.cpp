@@ -1,10 +1,7 @@
-#include "app/composition/PlayedGame.h"
-#include "ecs/model/ActionContext.h"
-#include "ecs/model/GameContext.h"
+#include "app/composition/PlayedWindows.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/common/Index.h"
-#include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/ContainerSettings.h"
@@ -15,79 +12,26 @@
 #include "ecs/model/game/Station.h"
 #include "ecs/model/signal/SignalOpenDropContainer.h"
 #include "ecs/model/signal/SignalOpenStation.h"
-#include "engine/base/Log.h"
-#include "engine/canvas/Canvas.h"
-#include "game/items/ActionExtensions.h"
 #include "ui/containers/CharacterEquipmentView.h"
 #include "ui/containers/ChestView.h"
 #include "ui/containers/DropContainerView.h"
 #include "ui/containers/EquipmentView.h"
-#include "ui/containers/InventoryView.h"
 #include "ui/containers/slots/DragView.h"
 #include "ui/framework/IWindowsController.h"
 
 namespace app {
 namespace {
 
-using ecs::ObjectType;
-using engine::Vector2;
-using engine::input::PointerStep;
 using namespace ui::containers;
 
-// The player at his bag, with the mouse.
-struct BagTest : PlayedGame {
-  ~BagTest() override { EXPECT_EQ(engine::LoggedErrorCount(), _errors); }
-
+struct BagTest : PlayedWindows {
   engine::input::Input& Hands() { return Game->Project().Get<engine::input::Input>(); }
-  Vector2 PixelOf(const engine::scene::Object& element) {
-    const Vector2 middle = element.Get<engine::canvas::Rectangle>()->Area().Center();
-    const engine::Vector3 at = element.ToWorld({middle.X, middle.Y, 0});
-    return Game->World().FindFirst<engine::canvas::Canvas>()->ToScreen({at.X, at.Y});
-  }
-  void Tap(Key key) {
-    Press(key);
-    Wait(0.1f);
-  }
-  void Click(const engine::scene::Object& element) {
-    Mouse(PointerStep::Down, PixelOf(element));
-    Mouse(PointerStep::Up, PixelOf(element));
-  }
-  void Click(std::string_view name) {
-    if (!IsSeen(name)) throw engine::Error(std::string(name) + " is not on the screen");
-    Click(*Game->World().Find(name));
-  }
   void Drag(const LinkableItemSlot& from, const LinkableItemSlot& to) {
     Mouse(PointerStep::Down, PixelOf(from.Owner()));
     Mouse(PointerStep::Move, PixelOf(to.Owner()));
     Mouse(PointerStep::Up, PixelOf(to.Owner()));
   }
-  bool IsSeen(std::string_view name) { return Game->World().Find(name); }
-
-  // "Apple:2 -" for two slots.
-  std::string Shown(const ILinkableContainerView& view, int slots) {
-    std::string text;
-    for (int i = 0; i < slots; ++i) {
-      const LinkableItemSlot& slot = *view.GetItems()[i];
-      text += i ? " " : "";
-      text += slot.IsBound()
-                  ? std::string(engine::NameOf(slot.ObjectType())) + ":" + std::to_string(slot.Count())
-                  : "-";
-    }
-    return text;
-  }
-  std::string Bag(int slots) { return Shown(Get<InventoryView>(), slots); }
   LinkableItemSlot& BagSlot(int index) { return *Get<InventoryView>().GetItems()[index]; }
-  void Give(ObjectType type, int count) { Add(type, count, *Get<ecs::GameContext>().inventoryEntity()); }
-  void Add(ObjectType type, int count, const ecs::GameEntity& container) {
-    game::items::CreateAddItemInContainer(
-        Get<ecs::ActionContext>(),
-        {.ObjectType = type, .Count = count, .ContainerUid = container.uid().Value});
-    Wait(0.1f);
-  }
-  ecs::GameEntity& Player() { return *Get<ecs::GameContext>().playerEntity(); }
-
- private:
-  const int _errors = engine::LoggedErrorCount();
 };
 
 TEST_F(BagTest, ThePlayerSortsHisBagAndEats) {

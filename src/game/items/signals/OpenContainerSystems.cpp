@@ -21,9 +21,16 @@ void SignalOpenDropContainerSystem::React(engine::entities::EntitySpan<ecs::Sign
 void SignalOpenStationSystem::React(engine::entities::EntitySpan<ecs::SignalEntity> entities) {
   for (ecs::SignalEntity& entity : entities) {
     entity.isDestroyed(true);
-    if (entity.signalOpenStation().StationType != ecs::StationType::Chest) continue;
-    _chest.SetChestUid(entity.signalOpenStation().StationUid);
-    _signals.Fire(SignalOpenWindow::Build<ui::windows::ChestWindow>());
+    const ecs::signal::SignalOpenStationComponent& station = entity.signalOpenStation();
+    if (station.StationType == ecs::StationType::Chest) {
+      _chest.SetChestUid(station.StationUid);
+      _signals.Fire(SignalOpenWindow::Build<ui::windows::ChestWindow>());
+    } else if (station.StationType == ecs::StationType::FuelBurner) {
+      _burner.SetFuelBurnerUid(station.StationUid);
+      _signals.Fire(SignalOpenWindow::Build<ui::windows::FuelBurnerWindow>());
+    } else {
+      _crafts.Open(station.StationUid, station.StationType);
+    }
   }
 }
 

@@ -5,6 +5,8 @@
 #include "engine/compose/SignalBus.h"
 #include "engine/entities/ReactiveSystem.h"
 #include "ui/containers/IChestViewController.h"
+#include "ui/crafting/ICraftWindows.h"
+#include "ui/fuel/IFuelBurnerViewController.h"
 
 // Opens the window of a container that the player has turned to.
 namespace game::items {
@@ -23,14 +25,18 @@ class SignalOpenDropContainerSystem : public engine::entities::ReactiveSystem<ec
   engine::compose::SignalBus& _signals;
 };
 
-// Chests are stations too. The others come with what is made at them.
+// Chests and the burner are stations too, and so are the player's hands.
 class SignalOpenStationSystem : public engine::entities::ReactiveSystem<ecs::SignalEntity> {
  public:
   SignalOpenStationSystem(ecs::SignalContext& signal, engine::compose::SignalBus& signals,
-                          ui::containers::IChestViewController& chest)
+                          ui::containers::IChestViewController& chest,
+                          ui::fuel::IFuelBurnerViewController& burner,
+                          ui::crafting::ICraftWindows& crafts)
       : ReactiveSystem(signal, {ecs::SignalMatcher::SignalOpenStation().Added()}),
         _signals(signals),
-        _chest(chest) {}
+        _chest(chest),
+        _burner(burner),
+        _crafts(crafts) {}
 
  private:
   bool Filter(ecs::SignalEntity& entity) override {
@@ -40,6 +46,8 @@ class SignalOpenStationSystem : public engine::entities::ReactiveSystem<ecs::Sig
 
   engine::compose::SignalBus& _signals;
   ui::containers::IChestViewController& _chest;
+  ui::fuel::IFuelBurnerViewController& _burner;
+  ui::crafting::ICraftWindows& _crafts;
 };
 
 }  // namespace game::items

@@ -24,4 +24,11 @@ void ContainerItemView::Fill(ecs::ObjectType type, std::function<void()> onSelec
   _longPress = ShowInfoOnLongPress(Owner(), _scheduler, _signals, ObjectType);
 }
 
+void ContainerItemView::ShowAmount(ecs::ObjectType type, std::string amount) {
+  Clear();
+  Fill(type, [] {});
+  TextCount->SetText(std::move(amount));
+  TextCount->Owner().SetActive(true);
+}
+
 }  // namespace ui::containers

@@ -25,6 +25,7 @@ class ContainerItemView : public UiView {
 
   void Clear();
   void Fill(ecs::ObjectType type, std::function<void()> onSelect);
+  void ShowAmount(ecs::ObjectType type, std::string amount);  // with nothing to choose
 
  private:
   const ItemIcons& _icons;
