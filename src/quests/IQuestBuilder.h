@@ -8,10 +8,6 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/MarkerInfo.h"
 
-namespace engine::compose {
-class Container;
-}
-
 namespace quests {
 
 class ICompleteAction;
@@ -24,16 +20,17 @@ class IQuestBuilder {
   virtual ~IQuestBuilder() = default;
   virtual std::int64_t Id() const = 0;  // of its own among all missions
   virtual const std::string& LocationName() const = 0;
-  virtual const ecs::MarkerInfo& MarkerInfo() const = 0;
+  virtual ecs::MarkerInfo MarkerInfo() const = 0;  // of its items
   virtual std::string Description() const = 0;
-  virtual const std::vector<ICompleteAction*>& CompleteActions() const = 0;
-  virtual const std::vector<IPreStartAction*>& PreStartActions() const = 0;
-  virtual std::shared_ptr<IGameQuestCondition> BuildCompleteCondition(
-      engine::compose::Container& container) = 0;
-  virtual ecs::EntitySet<ecs::GameEntity> GetGroupForQuestItems(ecs::GameContext& game) = 0;
-  virtual bool VerifyQuestItem(const ecs::GameEntity& entity, ecs::GameContext& game) = 0;
-  virtual std::vector<ecs::GameEntity*> GetAllQuestItems(engine::compose::Container& container) = 0;
-  virtual int GetTotalQuestProgress(engine::compose::Container& container) = 0;
+  virtual std::vector<ICompleteAction*> CompleteActions() const = 0;
+  virtual std::vector<IPreStartAction*> PreStartActions() const = 0;
+  virtual std::shared_ptr<IGameQuestCondition> BuildCompleteCondition() = 0;
+
+  // Its items are the things that the player is shown the way to.
+  virtual ecs::EntitySet<ecs::GameEntity> GetGroupForQuestItems() = 0;  // what can be one
+  virtual bool VerifyQuestItem(const ecs::GameEntity& entity) = 0;      // whether one of that group is
+  virtual std::vector<ecs::GameEntity*> GetAllQuestItems() = 0;         // those that are to be marked now
+  virtual int GetTotalQuestProgress() const = 0;                        // 0 when there is nothing to count
   virtual const std::string& Name() const = 0;
 };
 

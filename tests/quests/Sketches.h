@@ -26,25 +26,18 @@ struct QuestSketch : IQuestBuilder {
   explicit QuestSketch(std::string location) : Location(std::move(location)) {}
   std::int64_t Id() const override { return 0; }
   const std::string& LocationName() const override { return Location; }
-  const ecs::MarkerInfo& MarkerInfo() const override { return Marker; }
+  ecs::MarkerInfo MarkerInfo() const override { return {}; }
   std::string Description() const override { return ""; }
-  const std::vector<ICompleteAction*>& CompleteActions() const override { return Complete; }
-  const std::vector<IPreStartAction*>& PreStartActions() const override { return PreStart; }
-  std::shared_ptr<IGameQuestCondition> BuildCompleteCondition(engine::compose::Container&) override {
-    return nullptr;
-  }
-  ecs::EntitySet<ecs::GameEntity> GetGroupForQuestItems(ecs::GameContext&) override {
-    throw engine::Error("has none");
-  }
-  bool VerifyQuestItem(const ecs::GameEntity&, ecs::GameContext&) override { return false; }
-  std::vector<ecs::GameEntity*> GetAllQuestItems(engine::compose::Container&) override { return {}; }
-  int GetTotalQuestProgress(engine::compose::Container&) override { return 0; }
+  std::vector<ICompleteAction*> CompleteActions() const override { return {}; }
+  std::vector<IPreStartAction*> PreStartActions() const override { return {}; }
+  std::shared_ptr<IGameQuestCondition> BuildCompleteCondition() override { return nullptr; }
+  ecs::EntitySet<ecs::GameEntity> GetGroupForQuestItems() override { throw engine::Error("has none"); }
+  bool VerifyQuestItem(const ecs::GameEntity&) override { return false; }
+  std::vector<ecs::GameEntity*> GetAllQuestItems() override { return {}; }
+  int GetTotalQuestProgress() const override { return 0; }
   const std::string& Name() const override { return Location; }
 
   std::string Location;
-  ecs::MarkerInfo Marker;
-  std::vector<ICompleteAction*> Complete;
-  std::vector<IPreStartAction*> PreStart;
 };
 
 }  // namespace quests

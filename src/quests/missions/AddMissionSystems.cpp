@@ -1,7 +1,7 @@
 #include "quests/missions/AddMissionSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
-#include "quests/missions/StartQuestsInOasisSystem.h"
+#include "quests/course/StartQuestsInOasisSystem.h"
 
 namespace quests {
 

@@ -11,7 +11,7 @@
 #include "ecs/model/quest/StartQuestsInOasis.h"
 #include "quests/QuestExtensions.h"
 #include "quests/Sketches.h"
-#include "quests/missions/StartQuestsInOasisSystem.h"
+#include "quests/course/StartQuestsInOasisSystem.h"
 
 namespace quests {
 namespace {

@@ -1,4 +1,4 @@
-#include "quests/missions/StartQuestsInOasisSystem.h"
+#include "quests/course/StartQuestsInOasisSystem.h"
 
 #include "ecs/model/QuestMatcher.h"
 #include "ecs/model/common/IdLong.h"

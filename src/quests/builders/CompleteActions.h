@@ -1,0 +1,48 @@
+#pragma once
+
+#include "core/settings/MissionVo.h"
+#include "quests/ICompleteAction.h"
+#include "quests/builders/QuestWorld.h"
+
+namespace quests {
+
+// The next quest begins.
+class StartOtherQuestCa : public ICompleteAction {
+ public:
+  StartOtherQuestCa(std::int64_t questId, const QuestWorld& world) : _questId(questId), _world(world) {}
+  void Execute() override;
+
+ private:
+  const std::int64_t _questId;
+  const QuestWorld _world;
+};
+
+// A present lies in the crate nearest to a point of the quest's oasis.
+class AddItemInDropContainerCa : public ICompleteAction {
+ public:
+  AddItemInDropContainerCa(const core::settings::ItemForCrate& item, std::string locationName,
+                           const QuestWorld& world)
+      : _item(item), _locationName(std::move(locationName)), _world(world) {}
+  void Execute() override;
+
+ private:
+  const core::settings::ItemForCrate& _item;
+  const std::string _locationName;
+  const QuestWorld _world;
+};
+
+// The player reads on in the mission's story.
+class AddRecordToNotesDiaryCa : public ICompleteAction {
+ public:
+  AddRecordToNotesDiaryCa(const core::settings::RecordForDiary& record, std::int64_t missionId,
+                          const QuestWorld& world)
+      : _record(record), _missionId(missionId), _world(world) {}
+  void Execute() override;
+
+ private:
+  const core::settings::RecordForDiary& _record;
+  const std::int64_t _missionId;
+  const QuestWorld _world;
+};
+
+}  // namespace quests

@@ -1,0 +1,120 @@
+#include "quests/builders/DropContainerQuests.h"
+
+#include <algorithm>
+
+#include "ecs/model/GameExtensions.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/InContainer.h"
+#include "ecs/model/game/ObjectType.h"
+#include "game/items/CraftSignals.h"
+#include "quests/builders/ItemConditions.h"
+#include "quests/builders/QuestUtils.h"
+
+namespace quests {
+
+using ecs::GameEntity;
+using ecs::GameMatcher;
+using ecs::ItemToContainerSource;
+
+namespace {
+
+class OpenDropContainerCondition : public AGameQuestCondition {
+ public:
+  // Which crate it is shows when one is opened: an oasis that comes back brings new ones.
+  OpenDropContainerCondition(const QuestWorld& world, std::function<const GameEntity*()> findExpected)
+      : AGameQuestCondition(world), _findExpected(std::move(findExpected)) {}
+
+ private:
+  engine::Subscription Listen() override {
+    return World.Signals.On<signals::SignalOpenDropContainer>(
+        [this](const signals::SignalOpenDropContainer& opened) {
+          const GameEntity* const expected = _findExpected();
+          if (expected && expected->uid().Value == opened.DropContainerUid && !Completed()) Complete();
+        });
+  }
+
+  const std::function<const GameEntity*()> _findExpected;
+};
+
+template <class Suits>
+int CountStacks(ecs::GameContext& game, const GameEntity& container, Suits suits) {
+  int count = 0;
+  for (const GameEntity& stack : game.GetEntitiesWithInContainer(container.uid().Value))
+    count += stack.hasObjectType() && !stack.isDestroyed() && suits(stack.objectType().Value);
+  return count;
+}
+
+}  // namespace
+
+bool DropContainerQuest::VerifyQuestItem(const GameEntity& dropContainer) {
+  return VerifyDropContainerInOasis(dropContainer, LocationName(), World.Game);
+}
+
+std::shared_ptr<IGameQuestCondition> ObtainItemFromDropContainerQb::BuildCompleteCondition() {
+  return std::make_shared<ObtainItemCondition>(World, ItemToContainerSource::DropContainer,
+                                               *Quest.ObtainItemFromDropContainerQb);
+}
+
+ecs::EntitySet<GameEntity> ObtainItemFromDropContainerQb::GetGroupForQuestItems() {
+  return World.Game.GetGroup(
+      GameMatcher::AllOf(GameMatcher::DropContainer()).NoneOf(GameMatcher::Destroyed()));
+}
+
+std::vector<GameEntity*> ObtainItemFromDropContainerQb::GetAllQuestItems() {
+  const GameEntity* const player = World.Game.playerEntity();
+  if (!player) return {};
+  GameEntity* nearest = nullptr;
+  float shortest = 0;
+  for (GameEntity& container : GetGroupForQuestItems()) {
+    if (!CountStacks(World.Game, container,
+                     [&](ecs::ObjectType type) { return type == *Quest.ObtainItemFromDropContainerQb; }))
+      continue;
+    const float distance = (ecs::GetPosition(container) - ecs::GetPosition(*player)).LengthSquared();
+    if (nearest && distance >= shortest) continue;
+    nearest = &container;
+    shortest = distance;
+  }
+  return nearest ? std::vector{nearest} : std::vector<GameEntity*>();
+}
+
+std::shared_ptr<IGameQuestCondition> ObtainMultipleItemsFromDropContainerQb::BuildCompleteCondition() {
+  return std::make_shared<ObtainMultipleItemsCondition>(World, ItemToContainerSource::DropContainer,
+                                                        Quest.ObtainMultipleItemsFromDropContainerQb);
+}
+
+ecs::EntitySet<GameEntity> ObtainMultipleItemsFromDropContainerQb::GetGroupForQuestItems() {
+  return World.Game.GetGroup(GameMatcher::AllOf(GameMatcher::DropContainer(), GameMatcher::Parent())
+                                 .NoneOf(GameMatcher::Invisible(), GameMatcher::Destroyed()));
+}
+
+std::vector<GameEntity*> ObtainMultipleItemsFromDropContainerQb::GetAllQuestItems() {
+  const std::vector<ecs::ObjectType>& wanted = Quest.ObtainMultipleItemsFromDropContainerQb;
+  for (GameEntity& container : GetGroupForQuestItems()) {
+    if (!VerifyQuestItem(container) || IsCarriedByEnemy(container, World.Game)) continue;
+    const int found = CountStacks(World.Game, container,
+                                  [&](ecs::ObjectType type) { return std::ranges::count(wanted, type) > 0; });
+    if (found == static_cast<int>(wanted.size())) return {&container};
+  }
+  return {};
+}
+
+GameEntity* OpenDropContainerQb::FindDropContainer() const {
+  const engine::Vector3 point = GetPointInOasis(World.Game, LocationName(), *Quest.OpenDropContainerQb);
+  return GetNearestDropContainerInOasis(World.Game, point, LocationName());
+}
+
+std::shared_ptr<IGameQuestCondition> OpenDropContainerQb::BuildCompleteCondition() {
+  return std::make_shared<OpenDropContainerCondition>(World, [this] { return FindDropContainer(); });
+}
+
+ecs::EntitySet<GameEntity> OpenDropContainerQb::GetGroupForQuestItems() {
+  return World.Game.GetGroup(GameMatcher::DropContainer());
+}
+
+std::vector<GameEntity*> OpenDropContainerQb::GetAllQuestItems() {
+  GameEntity* const found = FindDropContainer();
+  return found ? std::vector{found} : std::vector<GameEntity*>();
+}
+
+}  // namespace quests

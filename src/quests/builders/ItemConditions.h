@@ -1,0 +1,55 @@
+#pragma once
+
+#include <vector>
+
+#include "ecs/model/ItemSources.h"
+#include "ecs/model/ObjectType.h"
+#include "quests/builders/AGameQuestCondition.h"
+
+namespace signals {
+struct SignalAddItemInContainer;
+}
+
+namespace quests {
+
+// Something comes into the player's bag from where the quest wants it to come: not from a chest of his own.
+class AnItemCondition : public AGameQuestCondition {
+ protected:
+  AnItemCondition(const QuestWorld& world, ecs::ItemToContainerSource source)
+      : AGameQuestCondition(world), _source(source) {}
+
+  virtual void OnObtained(ecs::ObjectType objectType) = 0;
+
+ private:
+  engine::Subscription Listen() final;
+
+  const ecs::ItemToContainerSource _source;
+};
+
+class ObtainItemCondition : public AnItemCondition {
+ public:
+  ObtainItemCondition(const QuestWorld& world, ecs::ItemToContainerSource source, ecs::ObjectType objectType)
+      : AnItemCondition(world, source), _objectType(objectType) {}
+
+ protected:
+  void OnObtained(ecs::ObjectType objectType) override;
+
+ private:
+  const ecs::ObjectType _objectType;
+};
+
+// All of them, in any order.
+class ObtainMultipleItemsCondition : public AnItemCondition {
+ public:
+  ObtainMultipleItemsCondition(const QuestWorld& world, ecs::ItemToContainerSource source,
+                               std::vector<ecs::ObjectType> objectTypes)
+      : AnItemCondition(world, source), _missing(std::move(objectTypes)) {}
+
+ protected:
+  void OnObtained(ecs::ObjectType objectType) override;
+
+ private:
+  std::vector<ecs::ObjectType> _missing;
+};
+
+}  // namespace quests

@@ -1,0 +1,123 @@
+#include "quests/builders/LocationQuests.h"
+
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/common/Owner.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/EnemyType.h"
+#include "ecs/model/game/Name.h"
+#include "game/world/GameSignals.h"
+#include "quests/builders/AGameQuestCondition.h"
+#include "quests/builders/QuestUtils.h"
+
+namespace quests {
+
+using ecs::ActionMatcher;
+using ecs::GameEntity;
+using ecs::GameMatcher;
+
+namespace {
+
+class EnterLocationCondition : public AGameQuestCondition {
+ public:
+  EnterLocationCondition(const QuestWorld& world, std::string locationName)
+      : AGameQuestCondition(world), _locationName(std::move(locationName)) {}
+
+ private:
+  engine::Subscription Listen() override {
+    return World.Signals.On<signals::SignalEnterLocation>(
+        [this](const signals::SignalEnterLocation& entered) {
+          if (entered.LocationName == _locationName && !Completed()) Complete();
+        });
+  }
+
+  const std::string _locationName;
+};
+
+class KillAllHostilesCondition : public AGameQuestCondition {
+ public:
+  KillAllHostilesCondition(const QuestWorld& world, ecs::EntitySet<GameEntity> enemies,
+                           std::string locationName)
+      : AGameQuestCondition(world),
+        _enemies(enemies),
+        _toCome(world.Action.GetGroup(
+            ActionMatcher::AllOf(ActionMatcher::SpawnEnemy()).NoneOf(ActionMatcher::Destroyed()))),
+        _locationName(std::move(locationName)) {}
+
+ private:
+  // No place is quiet that is not there, or whose enemies are still crawling out.
+  bool AlreadyCompleted() const override {
+    return _enemies.IsEmpty() && _toCome.IsEmpty() && GetOasisByName(World.Game, _locationName);
+  }
+
+  engine::Subscription Listen() override {
+    return World.Signals.On<signals::SignalDealDamageEnemy>(
+        [this](const signals::SignalDealDamageEnemy& hit) {
+          if (hit.EnemyKilled && !Completed() && WasTheLast(World.Game.GetEntityWithUid(hit.EnemyUid)))
+            Complete();
+        });
+  }
+
+  bool WasTheLast(const GameEntity* killed) const {
+    if (!killed || !killed->hasOwner()) return false;
+    const ecs::Uid home = killed->owner().Uid;
+    const GameEntity* const oasis = World.Game.GetEntityWithUid(home);
+    if (!oasis || !oasis->hasName() || oasis->name().Value != _locationName) return false;
+    for (const GameEntity& enemy : _enemies)
+      if (enemy.owner().Uid == home) return false;
+    return true;
+  }
+
+  const ecs::EntitySet<GameEntity> _enemies;
+  const ecs::EntitySet<ecs::ActionEntity> _toCome;
+  const std::string _locationName;
+};
+
+bool HasName(const GameEntity& entity, const std::string& name) {
+  return entity.hasName() && entity.name().Value == name;
+}
+
+}  // namespace
+
+std::shared_ptr<IGameQuestCondition> EnterLocationQb::BuildCompleteCondition() {
+  return std::make_shared<EnterLocationCondition>(World, LocationName());
+}
+
+ecs::EntitySet<GameEntity> EnterLocationQb::GetGroupForQuestItems() {
+  return World.Game.GetGroup(
+      GameMatcher::AllOf(GameMatcher::Oasis(), GameMatcher::Link()).NoneOf(GameMatcher::Destroyed()));
+}
+
+bool EnterLocationQb::VerifyQuestItem(const GameEntity& oasis) {
+  return HasName(oasis, LocationName());
+}
+
+std::vector<GameEntity*> EnterLocationQb::GetAllQuestItems() {
+  for (GameEntity& oasis : GetGroupForQuestItems())
+    if (VerifyQuestItem(oasis)) return {&oasis};
+  return {};
+}
+
+std::shared_ptr<IGameQuestCondition> KillAllHostilesInLocationQb::BuildCompleteCondition() {
+  return std::make_shared<KillAllHostilesCondition>(World, GetGroupForQuestItems(), LocationName());
+}
+
+ecs::EntitySet<GameEntity> KillAllHostilesInLocationQb::GetGroupForQuestItems() {
+  return World.Game.GetGroup(GameMatcher::AllOf(GameMatcher::Ai(), GameMatcher::Owner())
+                                 .NoneOf(GameMatcher::Dead(), GameMatcher::Destroyed()));
+}
+
+bool KillAllHostilesInLocationQb::VerifyQuestItem(const GameEntity& enemy) {
+  if (enemy.hasEnemyType() && enemy.enemyType().Value == ecs::EEnemyType::Seeker) return false;
+  const GameEntity* const oasis = World.Game.GetEntityWithUid(enemy.owner().Uid);
+  return oasis && HasName(*oasis, LocationName());
+}
+
+std::vector<GameEntity*> KillAllHostilesInLocationQb::GetAllQuestItems() {
+  std::vector<GameEntity*> enemies;
+  for (GameEntity& enemy : GetGroupForQuestItems())
+    if (VerifyQuestItem(enemy)) enemies.push_back(&enemy);
+  return enemies;
+}
+
+}  // namespace quests

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "quests/builders/AQuestBuilder.h"
+
+namespace quests {
+
+// Go to an oasis.
+class EnterLocationQb : public AQuestBuilder {
+ public:
+  using AQuestBuilder::AQuestBuilder;
+
+  std::shared_ptr<IGameQuestCondition> BuildCompleteCondition() override;
+  ecs::EntitySet<ecs::GameEntity> GetGroupForQuestItems() override;
+  bool VerifyQuestItem(const ecs::GameEntity& entity) override;
+  std::vector<ecs::GameEntity*> GetAllQuestItems() override;
+};
+
+// Leave no enemy of an oasis alive. Seekers belong to no oasis.
+class KillAllHostilesInLocationQb : public AQuestBuilder {
+ public:
+  using AQuestBuilder::AQuestBuilder;
+
+  std::shared_ptr<IGameQuestCondition> BuildCompleteCondition() override;
+  ecs::EntitySet<ecs::GameEntity> GetGroupForQuestItems() override;
+  bool VerifyQuestItem(const ecs::GameEntity& entity) override;
+  std::vector<ecs::GameEntity*> GetAllQuestItems() override;
+};
+
+}  // namespace quests

@@ -1,0 +1,35 @@
+#include "quests/builders/PreStartActions.h"
+
+#include "ecs/model/GameExtensions.h"
+#include "ecs/model/game/Count.h"
+#include "ecs/model/game/InContainer.h"
+#include "ecs/model/game/ObjectType.h"
+#include "quests/builders/PutIntoDropContainer.h"
+#include "quests/builders/QuestUtils.h"
+
+namespace quests {
+
+using ecs::GameEntity;
+
+void AbstractAddObjectInNearestDropContainerPsa::Execute(const std::string& locationName) {
+  const GameEntity* const player = _world.Game.playerEntity();
+  if (!player || IsThereAlready(locationName)) return;
+  if (const GameEntity* const nearest =
+          GetNearestDropContainerInOasis(_world.Game, ecs::GetPosition(*player), locationName))
+    PutIntoDropContainer(_world.Action, *nearest, _adding.Type, _adding.Count);
+}
+
+bool AbstractAddObjectInNearestDropContainerPsa::IsThereAlready(const std::string& locationName) const {
+  for (const GameEntity& container : GetDropContainers(_world.Game)) {
+    if (IsCarriedByEnemy(container, _world.Game) ||
+        !VerifyDropContainerInOasis(container, locationName, _world.Game))
+      continue;
+    for (const GameEntity& stack : _world.Game.GetEntitiesWithInContainer(container.uid().Value))
+      if (stack.hasObjectType() && stack.objectType().Value == _adding.Type && stack.hasCount() &&
+          stack.count().Value == _adding.Count && !stack.isDestroyed())
+        return true;
+  }
+  return false;
+}
+
+}  // namespace quests

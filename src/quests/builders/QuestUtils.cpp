@@ -1,0 +1,94 @@
+#include "quests/builders/QuestUtils.h"
+
+#include "ecs/model/GameExtensions.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/common/Owner.h"
+#include "ecs/model/game/LocalPosition.h"
+#include "ecs/model/game/Name.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Parent.h"
+#include "ecs/model/game/ParentTransform.h"
+#include "ecs/model/game/Transform.h"
+#include "engine/scene/Object.h"
+
+namespace quests {
+
+using ecs::GameEntity;
+using ecs::GameMatcher;
+using engine::Vector3;
+
+namespace {
+
+// In the frame in which an oasis rises, its crates do not stand in it yet.
+Vector3 PositionOf(const GameEntity& dropContainer) {
+  return dropContainer.hasLocalPosition()
+             ? dropContainer.parentTransform().Value->ToWorld(dropContainer.localPosition().Value)
+             : ecs::GetPosition(dropContainer);
+}
+
+}  // namespace
+
+std::vector<GameEntity*> GetFirstNEntitiesByObjectType(const ecs::EntitySet<GameEntity>& group, int firstN,
+                                                       ecs::ObjectType objectType) {
+  std::vector<GameEntity*> found;
+  for (GameEntity& entity : group) {
+    if (static_cast<int>(found.size()) >= firstN) break;
+    if (entity.objectType().Value == objectType) found.push_back(&entity);
+  }
+  return found;
+}
+
+Containers GetDropContainers(ecs::GameContext& game) {
+  return game.GetGroup(GameMatcher::AllOf(GameMatcher::DropContainer(), GameMatcher::ParentTransform())
+                           .NoneOf(GameMatcher::Invisible(), GameMatcher::Destroyed()));
+}
+
+GameEntity* GetNearestDropContainerInOasis(ecs::GameContext& game, const Containers& allDropContainers,
+                                           Vector3 point, const std::string& locationName) {
+  GameEntity* nearest = nullptr;
+  float shortest = 0;
+  for (GameEntity& container : allDropContainers) {
+    if (!VerifyDropContainerInOasis(container, locationName, game) || IsCarriedByEnemy(container, game))
+      continue;
+    const float distance = (PositionOf(container) - point).LengthSquared();
+    if (nearest && distance >= shortest) continue;
+    nearest = &container;
+    shortest = distance;
+  }
+  return nearest;
+}
+
+GameEntity* GetNearestDropContainerInOasis(ecs::GameContext& game, Vector3 point,
+                                           const std::string& locationName) {
+  return GetNearestDropContainerInOasis(game, GetDropContainers(game), point, locationName);
+}
+
+bool VerifyDropContainerInOasis(const GameEntity& dropContainer, const std::string& oasisName,
+                                ecs::GameContext& game) {
+  if (oasisName.empty()) return true;
+  const GameEntity* const parent =
+      dropContainer.hasParent() ? game.GetEntityWithUid(dropContainer.parent().Uid) : nullptr;
+  return parent && parent->hasName() && parent->name().Value == oasisName;
+}
+
+bool IsCarriedByEnemy(const GameEntity& dropContainer, ecs::GameContext& game) {
+  const GameEntity* const owner =
+      dropContainer.hasOwner() ? game.GetEntityWithUid(dropContainer.owner().Uid) : nullptr;
+  return owner && owner->isAi();
+}
+
+GameEntity* GetOasisByName(ecs::GameContext& game, const std::string& locationName) {
+  for (GameEntity& oasis : game.GetGroup(GameMatcher::AllOf(GameMatcher::Oasis(), GameMatcher::Name())
+                                             .NoneOf(GameMatcher::Parent(), GameMatcher::Destroyed())))
+    if (oasis.name().Value == locationName) return &oasis;
+  return nullptr;
+}
+
+Vector3 GetPointInOasis(ecs::GameContext& game, const std::string& locationName, Vector3 point) {
+  const GameEntity* const oasis = GetOasisByName(game, locationName);
+  if (oasis && oasis->hasTransform()) return oasis->transform().Value->ToWorld(point);
+  const GameEntity* const player = game.playerEntity();
+  return player ? ecs::GetPosition(*player) : point;
+}
+
+}  // namespace quests

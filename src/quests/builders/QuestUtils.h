@@ -1,0 +1,34 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/ObjectType.h"
+
+// Where the things are that quests speak of. A location is the name of an oasis; an empty one is anywhere.
+namespace quests {
+
+using Containers = ecs::EntitySet<ecs::GameEntity>;
+
+std::vector<ecs::GameEntity*> GetFirstNEntitiesByObjectType(const ecs::EntitySet<ecs::GameEntity>& group,
+                                                            int firstN, ecs::ObjectType objectType);
+
+// Crates that can be seen. Those that enemies carry do not count as nearest.
+Containers GetDropContainers(ecs::GameContext& game);
+ecs::GameEntity* GetNearestDropContainerInOasis(ecs::GameContext& game, const Containers& allDropContainers,
+                                                engine::Vector3 point, const std::string& locationName);
+ecs::GameEntity* GetNearestDropContainerInOasis(ecs::GameContext& game, engine::Vector3 point,
+                                                const std::string& locationName);
+
+bool VerifyDropContainerInOasis(const ecs::GameEntity& dropContainer, const std::string& oasisName,
+                                ecs::GameContext& game);
+bool IsCarriedByEnemy(const ecs::GameEntity& dropContainer, ecs::GameContext& game);
+
+// The oasis itself, without its modules. Null while it is away.
+ecs::GameEntity* GetOasisByName(ecs::GameContext& game, const std::string& locationName);
+// A point of an oasis in the world. While the oasis is away, it is the player's place.
+engine::Vector3 GetPointInOasis(ecs::GameContext& game, const std::string& locationName,
+                                engine::Vector3 point);
+
+}  // namespace quests

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/MissionContext.h"
+#include "ecs/model/QuestContext.h"
+#include "ecs/model/SignalContext.h"
+#include "engine/compose/SignalBus.h"
+
+namespace quests {
+
+// What quests look at, listen to and act on.
+struct QuestWorld {
+  ecs::GameContext& Game;
+  ecs::QuestContext& Quest;
+  ecs::MissionContext& Mission;
+  ecs::ActionContext& Action;
+  ecs::SignalContext& Signal;
+  engine::compose::SignalBus& Signals;
+};
+
+}  // namespace quests

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/MissionContext.h"
+#include "ecs/model/QuestContext.h"
+#include "ecs/model/quest/CompleteQuest.h"
+#include "quests/RequestSystem.h"
+#include "ui/quests/IQuestViewController.h"
+
+namespace quests {
+
+// The player has done it. With the last quest of a mission, he has done that too.
+class CompleteQuestSystem : public RequestSystem<&ecs::QuestEntity::completeQuest> {
+ public:
+  CompleteQuestSystem(ecs::QuestContext& quest, ecs::MissionContext& mission, ecs::ActionContext& action,
+                      ui::quests::IQuestViewController& panel);
+
+ protected:
+  void CarryOut(const Request& request) override;
+
+ private:
+  bool IsAllCompleted(ecs::Uid missionUid) const;
+
+  ecs::QuestContext& _quest;
+  ecs::MissionContext& _mission;
+  ecs::ActionContext& _action;
+  ui::quests::IQuestViewController& _panel;
+};
+
+}  // namespace quests

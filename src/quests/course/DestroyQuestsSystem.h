@@ -1,0 +1,26 @@
+#pragma once
+
+#include "ecs/model/MissionContext.h"
+#include "ecs/model/QuestContext.h"
+#include "ecs/model/quest/DestroyQuests.h"
+#include "quests/RequestSystem.h"
+#include "ui/quests/IQuestViewController.h"
+
+namespace quests {
+
+// A mission is over, and its quests go. What the player has done stays in the records.
+class DestroyQuestsSystem : public RequestSystem<&ecs::QuestEntity::destroyQuests> {
+ public:
+  DestroyQuestsSystem(ecs::QuestContext& quest, ecs::MissionContext& mission,
+                      ui::quests::IQuestViewController& panel);
+
+ protected:
+  void CarryOut(const Request& request) override;
+
+ private:
+  ecs::QuestContext& _quest;
+  ecs::MissionContext& _mission;
+  ui::quests::IQuestViewController& _panel;
+};
+
+}  // namespace quests

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/QuestContext.h"
+#include "ecs/model/quest/StartQuest.h"
+#include "quests/RequestSystem.h"
+#include "ui/quests/IQuestViewController.h"
+
+namespace quests {
+
+// The player has something to do. It may have stopped before, or run already.
+class StartQuestSystem : public RequestSystem<&ecs::QuestEntity::startQuest> {
+ public:
+  StartQuestSystem(ecs::QuestContext& quest, ecs::ActionContext& action,
+                   ui::quests::IQuestViewController& panel);
+
+ protected:
+  void CarryOut(const Request& request) override;
+
+ private:
+  ecs::QuestContext& _quest;
+  ecs::ActionContext& _action;
+  ui::quests::IQuestViewController& _panel;
+};
+
+}  // namespace quests

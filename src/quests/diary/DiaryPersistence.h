@@ -1,0 +1,40 @@
+#pragma once
+
+#include "persistence/local/IDao.h"
+#include "quests/diary/DiaryFile.h"
+
+namespace quests {
+
+// Remembers the diary for good, also when a new game begins. Each change is on the disk at once. Of a damaged
+// file, what can be used stays, and the file itself is set aside.
+class DiaryPersistence {
+ public:
+  explicit DiaryPersistence(persistence::IDao<DiaryFile>& dao) : _dao(dao) {}
+
+  const std::vector<PersistenceDiaryQuest>& GetAllPersistenceDiaryQuests() { return File().Quests; }
+  void SaveQuests(const std::vector<core::settings::DiaryQuestVo>& quests);  // new ones
+  // Adds the points, and answers how many there are now. Throws when there is no such task.
+  int SetQuestCompleted(int questIndex, int addedPoints);
+
+  QuestCount LoadCount(int questIndex);  // 0 of a task that is not there
+  void SaveCount(int questIndex, const QuestCount& count);  // throws when there is no such task
+
+  ecs::EDiaryType GetDiaryType() { return File().DiaryType; }
+  void SaveDiaryType(ecs::EDiaryType diaryType);
+  void UnlockAllQuests();
+  int GetPoints() { return File().Points; }
+
+  int GetTotalCollectedRewardsPerLevel() { return static_cast<int>(File().LevelRewards.size()); }
+  const PersistenceDiaryLevelReward* GetPersistenceLevelRewardByLevel(int level);  // null when not collected
+  void SaveCollectedLevelReward(const PersistenceDiaryLevelReward& reward);        // in place of an earlier one
+
+ private:
+  DiaryFile& File();
+  PersistenceDiaryQuest* Find(int questIndex);
+  PersistenceDiaryQuest& Get(int questIndex, std::string_view asker);
+
+  persistence::IDao<DiaryFile>& _dao;
+  std::unique_ptr<DiaryFile> _file;
+};
+
+}  // namespace quests

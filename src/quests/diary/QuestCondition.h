@@ -1,0 +1,39 @@
+#pragma once
+
+#include "engine/compose/SignalBus.h"
+#include "quests/IQuestCondition.h"
+#include "quests/diary/DiaryPersistence.h"
+
+namespace quests {
+
+// Hears what happens in the game, and counts what the task is about. Each step is kept at once.
+class QuestCondition : public IQuestCondition {
+ public:
+  QuestCondition(const core::settings::DiaryQuestVo& quest, bool isCompleted, DiaryPersistence& persistence,
+                 engine::compose::SignalBus& signals);
+
+  core::settings::EQuestConditionType Type() const override { return _type; }
+  ecs::QuestProgress GetProgress() const override { return {_count.Value, _target}; }
+  bool Completed() const override { return _isCompleted; }
+  void Complete() override;
+  const engine::streams::Subject<ecs::QuestProgress>& UpdateQuestProgress() const override { return _progress; }
+  const engine::streams::Subject<>& OnComplete() const override { return _completed; }
+
+ private:
+  engine::Subscription Listen(const core::settings::ConditionSettings& wanted,
+                              engine::compose::SignalBus& signals);
+  void Count(int added);
+  void CountOnce(int uid);
+
+  const int _questIndex;
+  const core::settings::EQuestConditionType _type;
+  const int _target;
+  DiaryPersistence& _persistence;
+  QuestCount _count;
+  bool _isCompleted;
+  engine::streams::Subject<ecs::QuestProgress> _progress;
+  engine::streams::Subject<> _completed;
+  engine::Subscription _heard;
+};
+
+}  // namespace quests

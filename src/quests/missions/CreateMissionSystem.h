@@ -1,0 +1,30 @@
+#pragma once
+
+#include "core/services/IDateTimeService.h"
+#include "ecs/model/MissionContext.h"
+#include "ecs/model/UidGenerator.h"
+#include "ecs/model/mission/CreateMission.h"
+#include "quests/IMissionModels.h"
+#include "quests/IMissionPersistenceService.h"
+#include "quests/RequestSystem.h"
+
+namespace quests {
+
+// The player has read a note. Another note of the same mission changes nothing.
+class CreateMissionSystem : public RequestSystem<&ecs::MissionEntity::createMission> {
+ public:
+  CreateMissionSystem(ecs::MissionContext& mission, ecs::UidGenerator& uids, IMissionModels& models,
+                      IMissionPersistenceService& records, core::IDateTimeService& dates);
+
+ protected:
+  void CarryOut(const Request& request) override;
+
+ private:
+  ecs::MissionContext& _mission;
+  ecs::UidGenerator& _uids;
+  IMissionModels& _models;
+  IMissionPersistenceService& _records;
+  core::IDateTimeService& _dates;
+};
+
+}  // namespace quests

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "ecs/model/MissionContext.h"
+#include "ecs/model/QuestContext.h"
+#include "ecs/model/mission/CompleteMission.h"
+#include "ecs/model/mission/StopMission.h"
+#include "quests/RequestSystem.h"
+
+// Either way the quests of the mission go.
+namespace quests {
+
+class CompleteMissionSystem : public RequestSystem<&ecs::MissionEntity::completeMission> {
+ public:
+  CompleteMissionSystem(ecs::MissionContext& mission, ecs::QuestContext& quest);
+
+ protected:
+  void CarryOut(const Request& request) override;
+
+ private:
+  ecs::MissionContext& _mission;
+  ecs::QuestContext& _quest;
+};
+
+class StopMissionSystem : public RequestSystem<&ecs::MissionEntity::stopMission> {
+ public:
+  StopMissionSystem(ecs::MissionContext& mission, ecs::QuestContext& quest);
+
+ protected:
+  void CarryOut(const Request& request) override;
+
+ private:
+  ecs::MissionContext& _mission;
+  ecs::QuestContext& _quest;
+};
+
+}  // namespace quests

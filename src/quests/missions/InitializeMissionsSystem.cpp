@@ -1,0 +1,25 @@
+#include "quests/missions/InitializeMissionsSystem.h"
+
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/mission/ActivateMission.h"
+#include "ecs/model/mission/MissionRecordIndexes.h"
+#include "engine/base/Guard.h"
+#include "quests/MissionExtensions.h"
+
+namespace quests {
+
+void InitializeMissionsSystem::Initialize() {
+  // One that the game no longer knows must not keep the others, and the world, from beginning.
+  for (const PersistenceMission& record : _records.GetPersistenceMissions())
+    engine::RunGuarded("InitializeMissionsSystem", [&] { Resume(record); });
+}
+
+void InitializeMissionsSystem::Resume(const PersistenceMission& record) {
+  ecs::MissionEntity& mission =
+      CreateMission(_mission, _uids, _models.GetMissionModelById(record.Id), record.Timestamp, record.Status);
+  mission.AddMissionRecordIndexes(record.RecordIndexes);
+  if (record.Status == ecs::EMissionStatus::Running)
+    _mission.CreateEntity().AddActivateMission(mission.uid().Value);
+}
+
+}  // namespace quests
