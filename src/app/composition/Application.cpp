@@ -3,6 +3,7 @@
 #include "app/composition/Installers.h"
 #include "app/installers/InstallPlayer.h"
 #include "content/Check.h"
+#include "engine/scene/SceneLoader.h"
 #include "engine/scene/Templates.h"
 
 namespace app {
@@ -28,6 +29,15 @@ Application::Application(const Options& options, const ResourceSubstitute& subst
   _project.Start();
   _calls = std::make_unique<engine::frame::ServiceCalls>(_machine.Frames(), _project);
   _machine.World().SetActiveScene(_project.Get<engine::scene::Templates>().OpenScene("Splash"));
+  _failure = _project.Get<engine::scene::SceneLoader>().Failed().On([this] {
+    _hasFailed = true;
+    _machine.Frames().Quit();
+  });
+}
+
+bool Application::Run() {
+  _machine.Run();
+  return !_hasFailed;
 }
 
 // Scenes first: their services use those of the process.

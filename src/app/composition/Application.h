@@ -19,7 +19,8 @@ class Application {
   explicit Application(const Options& options, const ResourceSubstitute& substitutes = NoSubstitutes);
   ~Application();
 
-  void Run() { _machine.Run(); }
+  // False when the game could not begin. The log says why.
+  bool Run();
   // One frame of 1/30 s, for tests.
   void RunFrame() { _machine.Frames().RunFrame(); }
 
@@ -39,6 +40,8 @@ class Application {
   Installers _installers;
   engine::compose::Container _project{"the whole process"};
   std::unique_ptr<engine::frame::ServiceCalls> _calls;
+  bool _hasFailed = false;
+  engine::Subscription _failure;
 };
 
 }  // namespace app

@@ -17,8 +17,7 @@ int main(int count, char** words) {
       for (const std::string& name : content::MissingFiles()) std::printf("file %s\n", name.c_str());
       return 0;
     }
-    game.Run();
-    return 0;
+    return game.Run() ? 0 : 1;
   } catch (const std::exception& error) {
     std::fprintf(stderr, "%s\n", error.what());
     return 1;

@@ -11,11 +11,16 @@ void SceneLoader::Later(std::function<void()> action) {
 SceneLoader::Progress SceneLoader::Load(std::string name, LoadMode mode, std::function<void()> onComplete) {
   auto progress = std::make_shared<float>(0.0f);
   Later([this, name = std::move(name), mode, progress, onComplete = std::move(onComplete)] {
-    if (mode == LoadMode::Single) _world.CloseAllScenes();
-    Scene& scene = _templates.OpenScene(name);
-    if (mode == LoadMode::Single) _world.SetActiveScene(scene);
-    *progress = 1;
-    onComplete();
+    try {
+      if (mode == LoadMode::Single) _world.CloseAllScenes();
+      Scene& scene = _templates.OpenScene(name);
+      if (mode == LoadMode::Single) _world.SetActiveScene(scene);
+      *progress = 1;
+      onComplete();
+    } catch (...) {
+      _failed.Fire();
+      throw;
+    }
   });
   return progress;
 }

@@ -6,6 +6,7 @@
 
 #include "engine/scene/Templates.h"
 #include "engine/streams/Scheduler.h"
+#include "engine/streams/Subject.h"
 #include "engine/streams/Subscriptions.h"
 
 namespace engine::scene {
@@ -25,6 +26,9 @@ class SceneLoader {
       : _world(world), _templates(templates), _scheduler(scheduler) {}
 
   Progress Load(std::string name, LoadMode mode, std::function<void()> onComplete);
+  // A scene could not be opened, or what was to come next could not be done. The log says why.
+  const streams::Subject<>& Failed() const { return _failed; }
+
   void Unload(std::string name, std::function<void()> onComplete);
   // Lets go of whatever no object uses any more.
   void UnloadUnusedAssets(std::function<void()> onComplete);
@@ -35,6 +39,7 @@ class SceneLoader {
   World& _world;
   Templates& _templates;
   streams::Scheduler& _scheduler;
+  streams::Subject<> _failed;
   streams::Subscriptions _waiting;
 };
 

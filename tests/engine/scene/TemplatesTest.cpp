@@ -6,6 +6,7 @@
 #include "engine/base/Assets.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Link.h"
+#include "engine/scene/SceneLoader.h"
 
 namespace engine::scene {
 namespace {
@@ -105,6 +106,19 @@ TEST_F(TemplatesTest, ASceneOpensBesideTheOthers) {
   EXPECT_EQ(town.Roots().size(), 2u);
   EXPECT_NE(&World.ActiveScene(), &town);
   EXPECT_TRUE(World.Find("Street/Left"));
+}
+
+// Nobody waits for ever for a game that can't begin.
+TEST_F(TemplatesTest, ALoaderTellsThatASceneCouldNotBeOpened) {
+  Clock clock;
+  streams::Scheduler scheduler(clock);
+  SceneLoader loader(World, Templates, scheduler);
+  int failures = 0, completions = 0;
+  const Subscription failure = loader.Failed().On([&] { ++failures; });
+  loader.Load("Nowhere", LoadMode::Additive, [&] { ++completions; });
+  scheduler.EndFrame();
+  EXPECT_EQ(failures, 1);
+  EXPECT_EQ(completions, 0);
 }
 
 }  // namespace
