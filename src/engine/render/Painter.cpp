@@ -174,7 +174,8 @@ void Painter::DrawSky(const View& view, Vector3 toSun) {
   glEnable(GL_CULL_FACE);
 }
 
-// The farthest thing first. Each one enters its depth before its colour, so that only its front is seen.
+// The farthest thing first. Each one enters its depth before its colour, so that only its front is seen. It
+// wins over what has the very same surface, such as a ghost over the thing itself.
 void Painter::DrawSeeThrough(const std::vector<const Instance*>& instances, const View& view) {
   std::vector<std::span<const Instance* const>> things;
   for (std::size_t first = 0, end = 0; first < instances.size(); first = end) {
@@ -188,6 +189,8 @@ void Painter::DrawSeeThrough(const std::vector<const Instance*>& instances, cons
   glEnable(GL_BLEND);
   glBlendFuncSeparate(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA, GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
   glDepthFunc(GL_LEQUAL);
+  glEnable(GL_POLYGON_OFFSET_FILL);
+  glPolygonOffset(-1, -8);
   for (const auto& thing : things) {
     _batches.Clear();
     for (const Instance* instance : thing) _batches.Add(*instance, ShapeOf(*instance, view.Eye));
@@ -196,6 +199,7 @@ void Painter::DrawSeeThrough(const std::vector<const Instance*>& instances, cons
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
     _batches.Draw();
   }
+  glDisable(GL_POLYGON_OFFSET_FILL);
   glDepthFunc(GL_LESS);
   glDisable(GL_BLEND);
 }

@@ -37,8 +37,9 @@ int CountLayersUp(ESectionType section, float pitch) {
 std::optional<engine::Vector3> FindBuildingPoint(const core::settings::ConstructionSettingVo& object,
                                                  const engine::render::Ray& sight, engine::Vector3 feet,
                                                  float pitch) {
-  const ConstructionPlace cell = WorldToPlace(object.ConstructionType, Floor(feet)) +
-                                 CountLayersUp(object.SectionType, pitch) * ConstructionPlace::Up();
+  ConstructionPlace cell = WorldToPlace(object.ConstructionType, Floor(feet)) +
+                           CountLayersUp(object.SectionType, pitch) * ConstructionPlace::Up();
+  cell.Y = std::max(cell.Y, 0);  // nothing can hang below the deck
   if (sight.Direction.Y == 0) return {};
   const float way = (ToVector3(cell).Y - sight.Origin.Y) / sight.Direction.Y;
   if (way <= 0) return {};
