@@ -31,7 +31,7 @@ class IDiaryService {
   virtual const engine::streams::Subject<DiaryQuestModel>& OnQuestCompleted() const = 0;  // with its points
 
   // Pages and their tasks.
-  virtual int GetCurrentDay() const = 0;              // from 1; less when the clock was set back before the first
+  virtual int GetCurrentDay() const = 0;  // from 1; less when the clock was set back before the first
   virtual int GetLastAvailableRecordDay() const = 0;  // whose tasks are there; -1 without any
   virtual const core::settings::DiaryRecordVo& GetRecordByDay(int day) const = 0;  // or the nearest
   virtual std::vector<const DiaryQuestModel*> GetQuestsByRecordDay(int recordDay) const = 0;
@@ -48,9 +48,10 @@ class IDiaryService {
   virtual ecs::EDiaryType GetDiaryType() const = 0;
   virtual int GetCurrentPoints() const = 0;
   virtual int GetCurrentLevel() const = 0;
-  virtual std::vector<ecs::DiaryLevelRewardModel> GetLevelToRewardModels() const = 0;  // the lowest level first
+  virtual std::vector<ecs::DiaryLevelRewardModel> GetLevelToRewardModels()
+      const = 0;  // the lowest level first
   virtual std::optional<ecs::DiaryLevelRewardModel> GetFirstReadyToCollectLevelRewardModel() const = 0;
-  virtual int GetAvailableRewardsToCollect() const = 0;       // things, not levels
+  virtual int GetAvailableRewardsToCollect() const = 0;      // things, not levels
   virtual int GetTotalCollectedRewardsPerLevel() const = 0;  // levels
   // All rewards of the level come into the bag, or none when there is no room. The answer may be left out.
   virtual void CollectReward(const ecs::DiaryLevelRewardModel& rewardModel,

@@ -16,7 +16,7 @@ class DiaryPersistence {
   // Adds the points, and answers how many there are now. Throws when there is no such task.
   int SetQuestCompleted(int questIndex, int addedPoints);
 
-  QuestCount LoadCount(int questIndex);  // 0 of a task that is not there
+  QuestCount LoadCount(int questIndex);                     // 0 of a task that is not there
   void SaveCount(int questIndex, const QuestCount& count);  // throws when there is no such task
 
   ecs::EDiaryType GetDiaryType() { return File().DiaryType; }
@@ -26,7 +26,7 @@ class DiaryPersistence {
 
   int GetTotalCollectedRewardsPerLevel() { return static_cast<int>(File().LevelRewards.size()); }
   const PersistenceDiaryLevelReward* GetPersistenceLevelRewardByLevel(int level);  // null when not collected
-  void SaveCollectedLevelReward(const PersistenceDiaryLevelReward& reward);        // in place of an earlier one
+  void SaveCollectedLevelReward(const PersistenceDiaryLevelReward& reward);  // in place of an earlier one
 
  private:
   DiaryFile& File();

@@ -16,7 +16,9 @@ class QuestCondition : public IQuestCondition {
   ecs::QuestProgress GetProgress() const override { return {_count.Value, _target}; }
   bool Completed() const override { return _isCompleted; }
   void Complete() override;
-  const engine::streams::Subject<ecs::QuestProgress>& UpdateQuestProgress() const override { return _progress; }
+  const engine::streams::Subject<ecs::QuestProgress>& UpdateQuestProgress() const override {
+    return _progress;
+  }
   const engine::streams::Subject<>& OnComplete() const override { return _completed; }
 
  private:

@@ -1,0 +1,16 @@
+#include "quests/diary/AddDiarySystems.h"
+
+#include "ecs/runtime/SystemCatalog.h"
+#include "quests/diary/CollectDiaryLevelRewardSystem.h"
+#include "quests/diary/OpenDiaryNotesSystem.h"
+#include "quests/diary/UnlockNextDayTasksForCoinsInDiarySystem.h"
+
+namespace quests {
+
+void AddDiarySystems(ecs::SystemCatalog& systems) {
+  systems.Add<UnlockNextDayTasksForCoinsInDiarySystem>("UnlockNextDayTasksForCoinsInDiarySystem");
+  systems.Add<CollectDiaryLevelRewardSystem>("CollectDiaryLevelRewardSystem");
+  systems.Add<OpenDiaryNotesSystem>("OpenDiaryNotesSystem");
+}
+
+}  // namespace quests

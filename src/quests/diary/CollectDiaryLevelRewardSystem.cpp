@@ -1,0 +1,33 @@
+#include "quests/diary/CollectDiaryLevelRewardSystem.h"
+
+#include "core/settings/DiaryLevelRewardVo.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/action/AddAllRewardsInContainer.h"
+#include "ecs/model/common/Uid.h"
+#include "ui/framework/MessageSignals.h"
+#include "ui/framework/WindowSignals.h"
+#include "ui/windows/GameWindows.h"
+
+namespace quests {
+
+void CollectDiaryLevelRewardSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+  const ecs::DiaryLevelRewardModel& level = request.CollectingReward;
+  std::vector<ecs::RewardVo> rewards;
+  const auto add = [&rewards](const std::vector<ecs::RewardVo>& more) {
+    rewards.insert(rewards.end(), more.begin(), more.end());
+  };
+  if (!level.RegularCollected) add(level.DiaryLevelRewardVo->RegularRewards);
+  if (!level.FullCollected) add(level.DiaryLevelRewardVo->FullRewards);
+
+  const auto answer = [this, respond = request.ActionResponse](bool isCollected) {
+    if (respond) respond(isCollected);
+    if (isCollected) return;
+    _signals.Fire(signals::SignalAlert{"Not enouph space in the inventory."});
+    _signals.Fire(signals::SignalOpenWindow::Build<ui::windows::AlertWindow>());
+  };
+  _action.CreateEntity().AddAddAllRewardsInContainer(std::move(rewards), _game.inventoryEntity()->uid().Value,
+                                                     ecs::ItemToContainerSource::DiaryReward,
+                                                     ecs::ItemFromContainerSource::DiaryReward, answer);
+}
+
+}  // namespace quests
