@@ -10,6 +10,7 @@
 #include "app/installers/InstallInteraction.h"
 #include "app/installers/InstallItems.h"
 #include "app/installers/InstallMap.h"
+#include "app/installers/InstallNews.h"
 #include "app/installers/InstallOases.h"
 #include "app/installers/InstallPlayer.h"
 #include "app/installers/InstallProfile.h"
@@ -47,6 +48,7 @@ void InstallPanels(Container& scene) {
   InstallContainerPanels(scene, canvas);
   InstallCraftingPanels(scene, canvas);
   InstallMessagePanels(scene, canvas);
+  InstallNewsPanels(scene, canvas);
 }
 
 }  // namespace
@@ -78,6 +80,7 @@ void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::C
   InstallBuilding(scene);
   InstallItems(scene);
   InstallCrafting(scene);
+  InstallNews(scene);
   ecs::InstallEcs(scene, contexts, systems, "Ecs");
 }
 

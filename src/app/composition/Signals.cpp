@@ -4,6 +4,7 @@
 #include "game/items/CraftSignals.h"
 #include "game/items/OfferSignals.h"
 #include "game/world/GameSignals.h"
+#include "tutorial/TutorialSignals.h"
 #include "ui/framework/MessageSignals.h"
 
 namespace app {
@@ -37,6 +38,8 @@ void DeclareGameSignals(engine::compose::SignalBus& bus) {
   bus.Declare<SignalShowItemInfo>();
   bus.Declare<SignalDisplayLog>();
   bus.Declare<SignalShowNotification>();
+  bus.Declare<SignalInfoMessage>();
+  bus.Declare<SignalNarrativeTip>();
 }
 
 }  // namespace app

@@ -8,6 +8,7 @@
 #include "game/interaction/attack/AddAttackSystems.h"
 #include "game/interaction/binding/AddBindingSystems.h"
 #include "game/interaction/interacted/AddInteractedSystems.h"
+#include "game/interaction/markers/AddMarkerSystems.h"
 #include "game/interaction/signals/AddSignalSystems.h"
 #include "game/items/changes/AddChangeSystems.h"
 #include "game/items/containers/AddContainerSystems.h"
@@ -33,6 +34,7 @@
 #include "persistence/state/AddStateSystems.h"
 #include "quests/missions/AddMissionSystems.h"
 #include "quests/notes/AddNoteSystems.h"
+#include "ui/log/AddLogSystems.h"
 #include "ui/windows/WindowInitializeSystem.h"
 
 namespace app {
@@ -75,6 +77,8 @@ void AddSystems(ecs::SystemCatalog& systems) {
   game::interaction::AddAimSystems(systems);
   game::interaction::AddInteractedSystems(systems);
   game::interaction::AddAttackSystems(systems);
+  game::interaction::AddMarkerSystems(systems);
+  ui::log::AddLogSystems(systems);
   quests::AddNoteSystems(systems);
   quests::AddMissionSystems(systems);
 }

@@ -56,4 +56,9 @@ struct SignalShowNotification {
 };
 DESCRIBE(SignalShowNotification, Message)
 
+struct SignalInfoMessage {
+  std::string Message;
+};
+DESCRIBE(SignalInfoMessage, Message)
+
 }  // namespace signals

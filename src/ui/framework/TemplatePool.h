@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+
 #include "ui/framework/UiPanels.h"
 
 namespace ui {

@@ -8,11 +8,13 @@
 #include "ui/hud/CloseViewController.h"
 #include "ui/hud/indicators/CoinsViewController.h"
 #include "ui/hud/indicators/NoiseIndicatorViewController.h"
+#include "ui/log/NarrativeTipViewController.h"
 #include "ui/windows/GameWindows.h"
 
 namespace ui::windows {
 
 void EquipmentWindow::AddControllers() {
+  AddController<log::NarrativeTipViewController>();
   AddController<containers::DragViewController>();
   AddController<hud::CoinsViewController>();
   AddController<containers::IInventoryViewController>();
@@ -30,6 +32,7 @@ void ChestWindow::AddControllers() {
 }
 
 void DropContainerWindow::AddControllers() {
+  AddController<log::NarrativeTipViewController>();
   AddController<hud::CoinsViewController>();
   AddController<containers::DragViewController>();
   AddController<containers::IInventoryViewController>();

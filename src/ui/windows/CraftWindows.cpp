@@ -5,12 +5,14 @@
 #include "ui/crafting/FrictionlessCraftViewController.h"
 #include "ui/hud/CloseViewController.h"
 #include "ui/hud/indicators/CoinsViewController.h"
+#include "ui/log/NarrativeTipViewController.h"
 #include "ui/windows/GameWindows.h"
 
 namespace ui::windows {
 
 void CraftWindow::AddControllers() {
   AddController<containers::DragViewController>();
+  AddController<log::NarrativeTipViewController>();
   AddController<hud::CoinsViewController>();
   AddController<containers::IInventoryViewController>();
   AddController<crafting::CraftContainerViewController>();
@@ -20,6 +22,7 @@ void CraftWindow::AddControllers() {
 }
 
 void FurnitureBuildWindow::AddControllers() {
+  AddController<log::NarrativeTipViewController>();
   AddController<containers::DragViewController>();
   AddController<hud::CoinsViewController>();
   AddController<containers::IInventoryViewController>();

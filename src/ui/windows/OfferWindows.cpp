@@ -1,4 +1,5 @@
 #include "ui/hud/indicators/CoinsViewController.h"
+#include "ui/log/NarrativeTipViewController.h"
 #include "ui/offers/ActionViewControllers.h"
 #include "ui/windows/GameWindows.h"
 
@@ -15,6 +16,7 @@ void ActionForCoinsWindow::AddControllers() {
 
 void VideoAdOrCoinsWindow::AddControllers() {
   AddController<hud::CoinsViewController>();
+  AddController<log::NarrativeTipViewController>();
   AddController<offers::VideoAdOrCoinsViewController>();
 }
 

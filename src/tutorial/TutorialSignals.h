@@ -1,0 +1,37 @@
+#pragma once
+
+#include <optional>
+#include <string>
+
+#include "engine/base/Vector.h"
+#include "engine/describe/Describe.h"
+
+// What the tutorial says to the player, and of him.
+namespace signals {
+
+// Where on the screen a tip stands, as a rectangle of the canvas does.
+struct RectTransformSettings {
+  engine::Vector2 Pivot;
+  engine::Vector2 AnchorMax;
+  engine::Vector2 AnchorMin;
+  engine::Vector2 Position;
+
+  static constexpr RectTransformSettings BuildTopCenter() { return {{0.5f, 1}, {0.5f, 1}, {0.5f, 1}, {}}; }
+};
+DESCRIBE(RectTransformSettings, Pivot, AnchorMax, AnchorMin, Position)
+
+struct SignalNarrativeTip {
+  std::string Message;
+  std::optional<RectTransformSettings> ViewSettings;  // it stays where the last one was without them
+  bool ShowCheckbox = false;
+  bool Complete = false;  // the player has done what the tip on the screen says
+  bool End = false;       // it goes at once
+
+  static SignalNarrativeTip BuildComplete(bool showCheckbox) {
+    return {.ShowCheckbox = showCheckbox, .Complete = true};
+  }
+  static SignalNarrativeTip BuildEnd() { return {.End = true}; }
+};
+DESCRIBE(SignalNarrativeTip, Message, ViewSettings, ShowCheckbox, Complete, End)
+
+}  // namespace signals

@@ -1,0 +1,89 @@
+#include "tutorial/flow/TutorialFlow.h"
+
+#include <algorithm>
+
+#include "engine/base/Log.h"
+
+namespace tutorial {
+
+TutorialFlow::TutorialFlow(Steps steps, std::string type, ITutorialPersistenceManager& persistence,
+                           engine::streams::Scheduler& scheduler)
+    : _steps(std::move(steps)), _type(std::move(type)), _persistence(persistence), _scheduler(scheduler) {}
+
+void TutorialFlow::Configure() {
+  _start = _startCondition->Satisfied().On([this](bool satisfied) {
+    if (satisfied) ActivateTutorialFlow();
+  });
+  _startCondition->Configure();
+}
+
+void TutorialFlow::ActivateTutorialFlow() {
+  if (_running) return;
+  if (_completed)
+    return engine::LogError("Cannot activate tutorial, it has already been completed! Info: " + _type);
+  _running = true;
+  if (_activateAction) _activateAction();
+  if (_running) BeginStepAfter(_completedStepIndex);
+}
+
+void TutorialFlow::BeginStepAfter(int index) {
+  const Step* step = GetStepByIndex(index + 1);
+  if (!step) {
+    Reset();
+    Complete();
+    return;
+  }
+  step->SuccessCondition->Configure();
+  // Nobody is asked for what he has done already.
+  if (step->SuccessCondition->Satisfied().Value()) return HandleStepSatisfied(*step);
+  _stepSatisfied = step->SuccessCondition->Satisfied().OnChange([this, step](bool satisfied) {
+    if (satisfied) HandleStepSatisfied(*step);
+  });
+  _executing = step->Executor.get();
+  _executing->Execute();
+}
+
+void TutorialFlow::HandleStepSatisfied(const Step& step) {
+  const int next = step.Index;
+  const int delay = _executing ? _executing->DelayFramesAfterReset() : 0;
+  _completedStepIndex = step.Index;
+  _completed = !GetStepByIndex(step.Index + 1);
+  _persistence.SaveTutorialInfo(Info());
+  ResetExecutor();
+  _stepSatisfied.End();
+  if (delay == 0)
+    BeginStepAfter(next);
+  else
+    _delay = _scheduler.AfterFrames(delay, [this, next] { BeginStepAfter(next); });
+}
+
+void TutorialFlow::Complete() {
+  const bool wasRunning = std::exchange(_running, false);
+  _completed = true;
+  _persistence.SaveTutorialInfo(Info());
+  if (!wasRunning) return;
+  _completedSubject.Fire();
+  if (_completeAction) _completeAction();
+}
+
+void TutorialFlow::Reset() {
+  _stepSatisfied.End();
+  _delay.End();
+  if (_running) {
+    ResetExecutor();
+    for (const Step& step : _steps) step.SuccessCondition->Clear();
+  }
+  _data.reset();
+}
+
+// Only what has been shown is taken back, and only once: a tip would be ticked off twice.
+void TutorialFlow::ResetExecutor() {
+  if (IStepExecutor* shown = std::exchange(_executing, nullptr)) shown->Reset();
+}
+
+const Step* TutorialFlow::GetStepByIndex(int index) const {
+  const auto found = std::ranges::find(_steps, index, &Step::Index);
+  return found == _steps.end() ? nullptr : &*found;
+}
+
+}  // namespace tutorial

@@ -1,0 +1,14 @@
+#include "ui/log/NotificationViewController.h"
+
+#include "ui/framework/MessageSignals.h"
+
+namespace ui::log {
+
+void NotificationViewController::Initialize() {
+  View.CanvasGroup->Alpha = 0;
+  _heard = _signals.On<signals::SignalShowNotification>([this](const signals::SignalShowNotification& news) {
+    _queue->AddToQueue([this, news] { View.ShowMessage(news.Message, DurationShowS); }, DelayTimeS);
+  });
+}
+
+}  // namespace ui::log

@@ -1,0 +1,36 @@
+#include "ui/markers/AMarkerLinkableUiView.h"
+
+#include "ecs/model/marker/RectTransform.h"
+#include "engine/canvas/Rectangle.h"
+
+namespace ui::markers {
+
+void AMarkerLinkableUiView::Listen(ecs::MarkerEntity& marker) {
+  marker.ReplaceRectTransform(Owner().Get<engine::canvas::Rectangle>());
+  Heard.Add(marker.SubscribeMarkerPositionListener(*this));
+  Heard.Add(marker.SubscribeDirectionListener(*this));
+  Heard.Add(marker.SubscribeVisibleListener(*this));
+  Heard.Add(marker.SubscribeVisibleRemovedListener(*this));
+  Heard.Add(TouchImage->Clicked().On([&marker] { marker.isPressed(true); }));
+  SetVisible(marker.isVisible());
+}
+
+void AMarkerLinkableUiView::Reset() {
+  Heard.Clear();
+  SetVisible(false);
+}
+
+void AMarkerLinkableUiView::SetVisible(bool isVisible) {
+  CanvasGroup->Alpha = isVisible ? 1 : 0;
+  CanvasGroup->BlocksTouches = isVisible;
+}
+
+void AMarkerLinkableUiView::OnPosition(ecs::MarkerEntity&, engine::Vector3 value) {
+  Owner().SetPosition(value);
+}
+
+void AMarkerLinkableUiView::OnDirection(ecs::MarkerEntity&, engine::Vector2 value) {
+  Pointer->SetLocalRotation(engine::Quaternion::Euler(0, 0, engine::AngleInPlane({0, -1}, value)));
+}
+
+}  // namespace ui::markers

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "ecs/model/MarkerContext.h"
+#include "ecs/model/marker/Direction.h"
+#include "ecs/model/marker/Position.h"
+#include "ecs/model/marker/Visible.h"
+#include "engine/canvas/Button.h"
+#include "engine/canvas/Group.h"
+#include "engine/streams/Subscriptions.h"
+#include "ui/framework/LinkableUiView.h"
+
+namespace ui::markers {
+
+// A sign on the screen with a pointer that runs round it.
+class AMarkerLinkableUiView : public LinkableUiView<ecs::MarkerEntity>,
+                              public ecs::marker::IMarkerPositionListener,
+                              public ecs::marker::IDirectionListener,
+                              public ecs::marker::IVisibleListener,
+                              public ecs::marker::IVisibleRemovedListener {
+ public:
+  Link<engine::scene::Object> Pointer;  // points down while it is not turned
+  Link<engine::canvas::Button> TouchImage;
+  Link<engine::canvas::Group> CanvasGroup;
+
+  bool IsFree() const { return !LinkedEntity(); }
+
+  void Reset() override;
+  void OnPosition(ecs::MarkerEntity& marker, engine::Vector3 value) override;
+  void OnDirection(ecs::MarkerEntity& marker, engine::Vector2 value) override;
+  void OnVisible(ecs::MarkerEntity&) override { SetVisible(true); }
+  void OnVisibleRemoved(ecs::MarkerEntity&) override { SetVisible(false); }
+
+ protected:
+  void Listen(ecs::MarkerEntity& marker) override;
+  void Unlisten(ecs::MarkerEntity&) override { Heard.Clear(); }
+
+  engine::streams::Subscriptions Heard;  // for as long as it shows this marker
+
+ private:
+  void SetVisible(bool isVisible);
+};
+
+}  // namespace ui::markers

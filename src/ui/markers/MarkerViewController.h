@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/interaction/markers/IMarkerViewController.h"
+#include "ui/framework/UiController.h"
+#include "ui/markers/MarkerView.h"
+
+namespace ui::markers {
+
+class MarkerViewController : public UiController<MarkerView>,
+                             public game::interaction::IMarkerViewController {
+ public:
+  using UiController::UiController;
+
+  // One that has lost its thing is used again, so that a long game does not fill up with them.
+  game::interaction::ILinkable& CreateMarker(const ecs::MarkerInfo& info) override;
+};
+
+}  // namespace ui::markers

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/canvas/Button.h"
+#include "engine/canvas/Group.h"
+#include "engine/canvas/TextView.h"
+#include "ui/framework/UiView.h"
+
+namespace ui::messages {
+
+class HintView : public UiView {
+ public:
+  Link<engine::canvas::Group> Canvas;
+  Link<engine::canvas::TextView> Message;
+  Link<engine::canvas::TextView> ButtonText;
+  Link<engine::canvas::Button> ButtonAccept;
+  Link<engine::scene::Object> Left;  // the icon on its ground
+  Link<engine::canvas::ImageView> ImageIcon;
+
+  void SetVisible(bool isVisible) {
+    Canvas->Alpha = isVisible ? 1 : 0;
+    Canvas->Clickable = Canvas->BlocksTouches = isVisible;
+  }
+};
+DESCRIBE_FIELDS(HintView, Canvas, Message, ButtonText, ButtonAccept, Left, ImageIcon)
+
+}  // namespace ui::messages

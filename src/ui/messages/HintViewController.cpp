@@ -1,0 +1,48 @@
+#include "ui/messages/HintViewController.h"
+
+#include "engine/base/Log.h"
+#include "engine/canvas/panels/Theme.h"
+
+namespace ui::messages {
+
+using signals::SignalDisplayHint;
+
+void HintViewController::OnShow() {
+  Reset();
+  _hints = _signals.On<SignalDisplayHint>([this](const SignalDisplayHint& hint) {
+    if (_isActivated) ShowHint(hint);
+  });
+  engine::LogInfo("[HintViewController] OnShow");
+}
+
+void HintViewController::OnHide() {
+  Reset();
+  _hints.End();
+  engine::LogInfo("[HintViewController] OnHide");
+}
+
+void HintViewController::ShowHint(const SignalDisplayHint& hint) {
+  _end = _scheduler.After(DisplayTimeS, [this] { Reset(); });
+  View.Message->SetText(hint.Message);
+  View.ButtonText->SetText(hint.ButtonText);
+  View.ButtonAccept->Owner().SetActive(static_cast<bool>(hint.ExecuteAction));
+  _click = View.ButtonAccept->Clicked().On([this, hint] { Accept(hint); });
+  View.Left->SetActive(hint.ObjectType != ecs::ObjectType::None);
+  View.ImageIcon->Sprite = _theme.Sprites().Find(_icons.GetIconObject(hint.ObjectType));
+  View.SetVisible(true);
+}
+
+void HintViewController::Accept(const SignalDisplayHint& hint) {
+  const SignalDisplayHint accepted = hint;  // the click that holds it ends here
+  Reset();
+  if (accepted.ExecuteAction) accepted.ExecuteAction();
+  _signals.Fire(signals::SignalAcceptHint{accepted.Type});
+}
+
+void HintViewController::Reset() {
+  View.SetVisible(false);
+  _end.End();
+  _click.End();
+}
+
+}  // namespace ui::messages
