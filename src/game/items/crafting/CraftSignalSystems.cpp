@@ -12,25 +12,30 @@
 
 namespace game::items {
 
-void AStationEffectSystem::SetInProcess(ecs::Uid craftingSlotUid, bool value) {
+void AStationEffectSystem::ShowWork(ecs::Uid craftingSlotUid) {
   const ecs::GameEntity* slot = _game.GetEntityWithUid(craftingSlotUid);
   const ecs::GameEntity* station = slot ? _game.GetEntityWithUid(slot->inContainer().Uid) : nullptr;
   if (!station || !station->hasLink()) return;
-  if (auto* view = dynamic_cast<interaction::StationView*>(station->link().View)) view->SetInProcess(value);
+  auto* view = dynamic_cast<interaction::StationView*>(station->link().View);
+  if (!view) return;
+  bool isWorking = false;  // the fire burns until the last pot is ready
+  for (const ecs::GameEntity& other : _game.GetEntitiesWithInContainer(slot->inContainer().Uid))
+    isWorking |= other.isInProcessing();
+  view->SetInProcess(isWorking);
 }
 
 void SignalCraftingSlotProcessingStartSystem::React(
     engine::entities::EntitySpan<ecs::SignalEntity> entities) {
   for (ecs::SignalEntity& entity : entities) {
     entity.isDestroyed(true);
-    SetInProcess(entity.signalCraftingSlotProcessingStart().CraftingSlotUid, true);
+    ShowWork(entity.signalCraftingSlotProcessingStart().CraftingSlotUid);
   }
 }
 
 void SignalCraftingSlotProcessingOverSystem::React(engine::entities::EntitySpan<ecs::SignalEntity> entities) {
   for (ecs::SignalEntity& entity : entities) {
     entity.isDestroyed(true);
-    SetInProcess(entity.signalCraftingSlotProcessingOver().CraftingSlotUid, false);
+    ShowWork(entity.signalCraftingSlotProcessingOver().CraftingSlotUid);
   }
 }
 

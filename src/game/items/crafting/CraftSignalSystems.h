@@ -23,7 +23,7 @@ class AStationEffectSystem : public engine::entities::ReactiveSystem<ecs::Signal
                        ecs::GameContext& game)
       : ReactiveSystem(signal, {kind.Added()}), _game(game) {}
 
-  void SetInProcess(ecs::Uid craftingSlotUid, bool value);
+  void ShowWork(ecs::Uid craftingSlotUid);  // of the station that has this slot
 
  private:
   ecs::GameContext& _game;

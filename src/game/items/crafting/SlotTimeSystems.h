@@ -15,14 +15,17 @@ namespace game::items {
 
 class AddUtcDateTimeSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
-  AddUtcDateTimeSystem(ecs::GameContext& game, const core::IDateTimeService& dateTimeService)
+  AddUtcDateTimeSystem(ecs::GameContext& game, ecs::SignalContext& signal,
+                       const core::IDateTimeService& dateTimeService)
       : ReactiveSystem(game, {ecs::GameMatcher::UtcEndDateTime().Added()}),
+        _signal(signal),
         _dateTimeService(dateTimeService) {}
 
  private:
   bool Filter(ecs::GameEntity& entity) override { return entity.hasUtcEndDateTime(); }
   void React(engine::entities::EntitySpan<ecs::GameEntity> entities) override;
 
+  ecs::SignalContext& _signal;
   const core::IDateTimeService& _dateTimeService;
 };
 

@@ -1,0 +1,142 @@
+#include "ecs/model/action/CompleteFrictionlessCraft.h"
+#include "ecs/model/action/CraftImmediately.h"
+#include "ecs/model/action/FrictionlessCraft.h"
+#include "engine/base/Errors.h"
+#include "game/items/crafting/CraftingTest.h"
+
+namespace game::items {
+namespace {
+
+using testing::ElementsAre;
+
+// What the player makes with his bare hands comes into his bag at once.
+struct ByHandTest : CraftingTest {
+  // Accepts the latest offer to craft although something lacks.
+  int Pay(CompleteActionSourceType how) {
+    int thanks = 0;
+    Action.CreateEntity().AddFrictionlessCraft(Others.Offers.back(), how, [&] { ++thanks; });
+    RunFrame();
+    return thanks;
+  }
+};
+
+TEST_F(ByHandTest, PlanksComeIntoTheBagAtOnce) {
+  Put(Bag, 0, ObjectType::Wood, 3);
+  for (int i = 0; i < 2; ++i) Ask(Hands, ObjectType::Plank);
+  RunFrame();
+  RunFrame();
+  EXPECT_EQ(Contents(Bag), "Wood:1 Plank:4 - -");
+  EXPECT_EQ(State(1, Hands), "free");
+  EXPECT_THAT(HeardSince(), ElementsAre("took 2 Plank", "took 2 Plank"));
+}
+
+TEST_F(ByHandTest, ASpearIsPutOnWhenThereIsNone) {
+  Put(Bag, 0, ObjectType::Plank, 4);
+  Put(Bag, 1, ObjectType::Fiber, 4);
+  Craft(Hands, ObjectType::WoodenSpear);
+  EXPECT_EQ(Contents(Body), "WoodenSpear:1 - - -");
+  Craft(Hands, ObjectType::WoodenSpear);
+  EXPECT_EQ(Contents(Body), "WoodenSpear:1 - - -");
+  EXPECT_EQ(Contents(Bag), "- - WoodenSpear:1 -");
+}
+
+TEST_F(ByHandTest, OfTwoSpearsOneIsPutOn) {
+  Craft(Workbench, ObjectType::StoneSpear);
+  ecs::GameEntity& slot = Slot(Workbench, 1);
+  const auto lay = [&] {
+    slot.ReplaceObjectType(ObjectType::StoneSpear);
+    slot.ReplaceCount(2);
+    slot.ReplaceCoins(0);
+  };
+  lay();
+  for (int place = 0; place < 4; ++place) Put(Bag, place, ObjectType::Stone, 1, 1);
+  Take(1);
+  EXPECT_EQ(Contents(Body), "- - - -") << "the other one would have no room, and the slot would keep both";
+  EXPECT_EQ(slot.count().Value, 2);
+
+  StackIn(Bag, 3)->isDestroyed(true);
+  RunFrame();
+  Take(1);
+  EXPECT_EQ(Contents(Body), "StoneSpear:1 - - -");
+  EXPECT_EQ(Contents(Bag), "Stone:1 Stone:1 Stone:1 StoneSpear:1");
+  EXPECT_EQ(State(1), "free");
+}
+
+TEST_F(ByHandTest, NothingIsMadeThatFindsNoRoom) {
+  Put(Bag, 0, ObjectType::Plank, 19);
+  for (int slot = 1; slot < 4; ++slot) Put(Bag, slot, ObjectType::Wood, 2, 2);
+  Craft(Hands, ObjectType::Plank);  // two of them
+  EXPECT_EQ(Contents(Bag), "Plank:19 Wood:2 Wood:2 Wood:2");
+  Accept(CompleteActionSourceType::Coins);
+  EXPECT_EQ(Contents(Bag), "Plank:20 Wood:1 Wood:2 Wood:2 Plank:1");
+}
+
+TEST_F(ByHandTest, CoinsStandInForWhatLacks) {
+  Put(Bag, 0, ObjectType::Wood, 2);
+  Player->ReplaceCoins(5);
+  bool isDone = false;
+  Ask(Hands, ObjectType::Bonfire, [&] { isDone = true; });  // three logs, four stones
+  RunFrame();
+  ASSERT_EQ(Others.Offers.size(), 1);
+  const int price = Others.Offers[0].CoinsPrice;
+  Player->ReplaceCoins(price - 1);
+  EXPECT_EQ(Pay(CompleteActionSourceType::Coins), 0);
+  EXPECT_EQ(Contents(Bag), "Wood:2 - - -");
+
+  Player->ReplaceCoins(price + 1);
+  EXPECT_EQ(Pay(CompleteActionSourceType::Coins), 1);
+  EXPECT_EQ(Contents(Bag), "- Bonfire:1 - -");
+  EXPECT_EQ(Player->coins().Value, 1);
+  EXPECT_TRUE(isDone);
+  EXPECT_THAT(Others.Reported, ElementsAre("craft_item", "craft_item_instant"));
+}
+
+TEST_F(ByHandTest, AnAdvertGivesMorePieces) {
+  Craft(Hands, ObjectType::WoodenFloor);
+  EXPECT_EQ(Pay(CompleteActionSourceType::Ads), 1);
+  EXPECT_EQ(Contents(Bag), "WoodenFloor:4 - - -");
+  Craft(Workbench, ObjectType::Rope);
+  EXPECT_EQ(Pay(CompleteActionSourceType::Ads), 1);
+  EXPECT_EQ(State(1), "Rope:3 in 9 s");
+
+  // And nothing is taken when the slot has been filled meanwhile.
+  Put(Bag, 1, ObjectType::Fiber, 1);
+  Others.Offers.back().ItemsToRemove = {{ObjectType::Fiber, 1}};
+  Player->ReplaceCoins(100);
+  HeardSince();
+  EXPECT_EQ(Pay(CompleteActionSourceType::Coins), 0);
+  EXPECT_EQ(Contents(Bag), "WoodenFloor:4 Fiber:1 - -");
+  EXPECT_EQ(Player->coins().Value, 100);
+  EXPECT_THAT(HeardSince(), ElementsAre("No free crafting slots", "a window"));
+}
+
+TEST_F(ByHandTest, TheFirstOneIsForNothing) {
+  Action.CreateEntity().AddCraftImmediately(ecs::CraftRequest{Hands, ObjectType::Axe, {}});
+  RunFrame();
+  EXPECT_EQ(Contents(Bag), "Axe:1 - - -");
+
+  // It is made in a full bag, too, and waits in his hands until there is room.
+  for (int slot = 1; slot < 4; ++slot) Put(Bag, slot, ObjectType::Wood, 1, 1);
+  HeardSince();
+  Action.CreateEntity().AddCraftImmediately(ecs::CraftRequest{Hands, ObjectType::Pickaxe, {}});
+  RunFrame();
+  EXPECT_THAT(HeardSince(), ElementsAre("ERROR! No space in the inventory", "a window"));
+  EXPECT_EQ(Contents(Bag), "Axe:1 Wood:1 Wood:1 Wood:1");
+  StackIn(Bag, 1)->isDestroyed(true);
+  StackIn(Bag, 2)->isDestroyed(true);
+  RunFrame();
+  Craft(Hands, ObjectType::Plank);
+  RunFrame();
+  EXPECT_EQ(Contents(Bag), "Axe:1 Pickaxe:1 Plank:2 -");
+}
+
+TEST_F(ByHandTest, AnUnknownRecipeCostsNothing) {
+  Put(Bag, 0, ObjectType::Wood, 2);
+  EXPECT_THAT([&] { Scene.Get<ICraftService>().InstantCraft(Hands, ObjectType::Apple, {}, 0); },
+              testing::ThrowsMessage<engine::ArgumentError>(
+                  "craftingTimeS should be greater then zero, craftedItemType: Apple"));
+  EXPECT_EQ(State(1, Hands), "free");
+}
+
+}  // namespace
+}  // namespace game::items
