@@ -14,10 +14,11 @@ using engine::Vector3;
 
 namespace {
 
-// What lies far outside comes nearer on its way to the screen's bottom left, until it is a screen away.
-Vector2 NormalizeScreenPosition(Vector2 position, Vector2 screen) {
-  const float times = std::max(std::abs(position.X) / screen.X, std::abs(position.Y) / screen.Y);
-  return times < 1 ? position : position / times;
+// What lies far outside the screen comes nearer on its way to the middle, until it is a screen away. So the
+// marker of a thing beside the player stays at that thing's height, and does not run into a corner.
+Vector2 NormalizeScreenPosition(Vector2 fromMiddle, Vector2 screen) {
+  const float times = std::max(std::abs(fromMiddle.X) / screen.X, std::abs(fromMiddle.Y) / screen.Y);
+  return times < 1 ? fromMiddle : fromMiddle / times;
 }
 
 }  // namespace
@@ -31,14 +32,13 @@ ScreenPositionResult MarkerService::GetMarkerScreenPosition(Vector3 worldPositio
   const Vector3 way = (worldPosition - from).Normalized();
   const Vector3 seen = eyes->WorldToScreen(from + way);
   const Vector2 screen = {static_cast<float>(eyes->Width()), static_cast<float>(eyes->Height())};
-  Vector2 position = NormalizeScreenPosition({seen.X, seen.Y}, screen);
+  const Vector2 middle = screen / 2;
+  Vector2 fromMiddle = NormalizeScreenPosition(Vector2{seen.X, seen.Y} - middle, screen);
 
   // What is behind the player is seen mirrored, and belongs to the other edge.
   const bool isFront = Dot(eyes->Owner().Forward(), way) >= 0;
-  if (!isFront) {
-    const Vector2 middle = screen / 2;
-    position = middle + (middle - position).Normalized() * middle.Length();
-  }
+  if (!isFront) fromMiddle = fromMiddle.Normalized() * -middle.Length();
+  const Vector2 position = middle + fromMiddle;
   const Vector3 onCanvas = canvas->ScreenToWorld({position.X, position.Y, 0});
   return {{onCanvas.X, onCanvas.Y}, isFront};
 }

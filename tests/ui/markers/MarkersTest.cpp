@@ -1,0 +1,201 @@
+#include "core/settings/Databases.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/Contexts.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/UidGenerator.h"
+#include "ecs/model/action/LookTo.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/EnemyType.h"
+#include "ecs/model/game/Marked.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Position.h"
+#include "ecs/runtime/EcsInstaller.h"
+#include "engine/base/Maths.h"
+#include "game/interaction/markers/AddMarkerSystems.h"
+#include "game/interaction/markers/MarkerService.h"
+#include "game/world/helpers/PlayerCameraHolder.h"
+#include "ui/UiFixture.h"
+#include "ui/markers/MarkerViewController.h"
+
+namespace ui::markers {
+namespace {
+
+using ecs::EMarkerType;
+using ecs::MarkerInfo;
+using engine::Vector2;
+using engine::Vector3;
+
+// The player stands at the origin and looks along z, with nothing on his screen but markers.
+struct MarkersTest : UiFixture {
+  MarkersTest() {
+    engine::scene::Object& eyes = World.Create("Eyes");
+    Eyes.SetCamera(&eyes.Add<engine::render::CameraView>(Renderer, engine::render::CameraSettings{}));
+    Scene.Instance<game::world::IPlayerCameraHolder>(Eyes);
+    Scene.Instance(Uids);
+    engine::describe::Faults faults;
+    _settings.Read(faults);
+    faults.ThrowIfAny();
+    _settings.BindTo(Scene);
+    for (const char* name : {"Apple", "Plank", "Beetle"})
+      Theme.Sprites().AddSymbol(name, {.Fill = "O 50 50 40"});
+    BindUiView<MarkerViewController, MarkerView>(Scene, Canvas)
+        .As<MarkerViewController, game::interaction::IMarkerViewController>();
+    Scene.Single<game::interaction::MarkerService>().As<game::interaction::IMarkerService>();
+    game::interaction::AddMarkerSystems(_systems);
+    ecs::InstallEcs(Scene, Contexts, _systems, "Ecs");
+    Scene.Start();
+    Scene.Get<MarkerView>().Show();
+    ecs::GameEntity& player = Game.CreateEntity();
+    player.isPlayer(true);
+    player.AddPosition(Vector3{});
+  }
+  ~MarkersTest() override {
+    World.CloseAllScenes();
+    Scene.End();
+  }
+
+  void Frame() {
+    Scene.Get<engine::compose::ITickable>().Tick();
+    Scene.Get<engine::compose::ILateTickable>().LateTick();
+    UiFixture::Frame();
+  }
+  ecs::GameEntity& Thing(Vector3 at) {
+    ecs::GameEntity& thing = Game.CreateEntity();
+    thing.AddUid(Uids.Next());
+    thing.AddPosition(at);
+    return thing;
+  }
+  ecs::GameEntity& Mark(ecs::GameEntity& thing, MarkerInfo info) {
+    thing.AddMarked(info);
+    Frame();
+    Frame();
+    return thing;
+  }
+  template <class TView>
+  static int Seen(const UiTemplateCollection<TView>& markers) {
+    return static_cast<int>(std::ranges::count_if(
+        markers.GetItems(), [](const TView* view) { return view->CanvasGroup->Alpha > 0; }));
+  }
+
+  ecs::Contexts Contexts;
+  ecs::GameContext& Game = Contexts.game();
+  ecs::UidGenerator Uids;
+  game::world::PlayerCameraHolder Eyes;
+
+  const MarkerView& View() { return Scene.Get<MarkerView>(); }
+
+ private:
+  core::settings::Databases _settings;
+  ecs::SystemCatalog _systems;
+};
+
+TEST_F(MarkersTest, StandOverWhatIsInViewAndAtTheEdgeForTheRest) {
+  constexpr float Right = 960 - 58, Top = 540 - 58;
+  struct Case {
+    const char* What;
+    Vector3 At;
+    Vector2 Marker;
+    float Pointer;  // degrees from straight down, counter-clockwise
+  };
+  ecs::GameEntity& thing = Thing({0, 0, 10});
+  Mark(thing, {.Type = EMarkerType::Exclamation});
+  const auto& marker = *View().ExclamationMarkerCollection.GetItems().at(0);
+  const float unit = 540 / std::tan(65 / 2.0f / engine::DegreesInRadian);  // of the screen, one metre ahead
+  for (const Case& at : {Case{"ahead", {0, 0, 10}, {0, 85}, 0},
+                         {"a little to the right", {2, 0, 10}, {0.2f * unit, 85}, 0},
+                         {"less than half a marker from the edge", {11, 0, 10}, {Right, 0}, 90},
+                         {"far to the left", {-15, 0, 10}, {-Right, 0}, -90},
+                         {"behind to the right", {2, 0, -0.5f}, {Right, 0}, 90},
+                         {"behind to the left", {-2, 0, -0.5f}, {-Right, 0}, -90},
+                         {"above", {0, 8, 10}, {0, Top}, 180}}) {
+    thing.ReplacePosition(at.At);
+    Frame();
+    EXPECT_NEAR(marker.Owner().Position().X, at.Marker.X, 1) << at.What;
+    EXPECT_NEAR(marker.Owner().Position().Y, at.Marker.Y, 1) << at.What;
+    Frame();
+    const Vector3 pointer = marker.Pointer->LocalRotation() * Vector3{0, -1, 0};
+    const float turn = at.Pointer / engine::DegreesInRadian;
+    EXPECT_NEAR(pointer.X, std::sin(turn), 0.05f) << at.What;
+    EXPECT_NEAR(pointer.Y, -std::cos(turn), 0.05f) << at.What;
+  }
+}
+
+TEST_F(MarkersTest, TellHowFarItIs) {
+  ecs::GameEntity& thing = Mark(Thing({0, 0, 12.4f}), {.Type = EMarkerType::Distance});
+  Frame();
+  const auto& text = *View().DistanceMarkerCollection.GetItems().at(0)->DistanceText;
+  EXPECT_EQ(text.Text(), "12 m");
+  thing.ReplacePosition(Vector3{30, 0, 40});
+  Frame();
+  Frame();
+  EXPECT_EQ(text.Text(), "50 m");
+}
+
+TEST_F(MarkersTest, ShowWhatIsLookedFor) {
+  ecs::GameEntity& beetle = Thing({0, 0, 5});
+  beetle.AddEnemyType(ecs::EEnemyType::Beetle);
+  beetle.AddObjectType(ecs::ObjectType::Apple);
+  ecs::GameEntity& plank = Thing({1, 0, 5});
+  plank.AddObjectType(ecs::ObjectType::Plank);
+  Mark(beetle, {});
+  Mark(plank, {});
+  Mark(Thing({2, 0, 5}), {.ObjectType = ecs::ObjectType::Apple});
+  Mark(Thing({3, 0, 5}), {.Sprite = Theme.Sprites().Find("Hand")});
+  Mark(Thing({4, 0, 5}), {});
+  std::string shown;
+  for (const auto* marker : View().CircleMarkerCollection.GetItems())
+    shown += (marker->ItemImage->Sprite ? marker->ItemImage->Sprite->Name() : "-") + " ";
+  EXPECT_EQ(shown, "Beetle Plank Apple Hand - ");
+}
+
+TEST_F(MarkersTest, GoWithTheirThings) {
+  const auto& markers = View().DistanceMarkerCollection;
+  const MarkerInfo info{.Type = EMarkerType::Distance};
+  ecs::GameEntity& unmarked = Mark(Thing({0, 0, 5}), info);
+  ecs::GameEntity& dead = Mark(Thing({1, 0, 5}), info);
+  ecs::GameEntity& destroyed = Mark(Thing({2, 0, 5}), info);
+  ecs::GameEntity& nowhere = Mark(Thing({3, 0, 5}), info);
+  EXPECT_EQ(Seen(markers), 4);
+  unmarked.RemoveMarked();
+  dead.isDead(true);
+  destroyed.isDestroyed(true);
+  nowhere.RemovePosition();
+  Frame();
+  Frame();
+  EXPECT_EQ(Seen(markers), 0);
+  EXPECT_EQ(Contexts.marker().Count(), 1);
+  nowhere.AddPosition(Vector3{0, 0, 5});
+  Frame();
+  Frame();
+  EXPECT_EQ(Seen(markers), 1);
+
+  // A thing has one marker, however often it is marked, and what is free is used again.
+  unmarked.AddMarked(info);
+  Frame();
+  unmarked.ReplaceMarked(info);
+  Frame();
+  Frame();
+  EXPECT_EQ(Seen(markers), 2);
+  EXPECT_EQ(markers.Count(), 4);
+}
+
+TEST_F(MarkersTest, APressTurnsThePlayer) {
+  const ecs::GameEntity& thing = Mark(Thing({0, 0, 5}), {.Type = EMarkerType::Exclamation});
+  Touch(engine::input::PointerStep::Down, {0, 85});
+  Touch(engine::input::PointerStep::Up, {0, 85});
+  Frame();
+  Frame();
+  ASSERT_TRUE(Contexts.action().hasLookTo());
+  EXPECT_EQ(Contexts.action().lookTo().TargetUid, thing.uid().Value);
+  Contexts.action().RemoveLookTo();
+  Frame();
+  EXPECT_FALSE(Contexts.action().hasLookTo());
+}
+
+TEST_F(MarkersTest, ThereAreThreeKinds) {
+  EXPECT_THROW(Scene.Get<MarkerViewController>().CreateMarker({.Type = EMarkerType{3}}),
+               engine::OutOfRangeError);
+}
+
+}  // namespace
+}  // namespace ui::markers
