@@ -190,7 +190,7 @@ void Painter::DrawSeeThrough(const std::vector<const Instance*>& instances, cons
   glBlendFuncSeparate(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA, GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
   glDepthFunc(GL_LEQUAL);
   glEnable(GL_POLYGON_OFFSET_FILL);
-  glPolygonOffset(-1, -8);
+  glPolygonOffset(0, -400);
   for (const auto& thing : things) {
     _batches.Clear();
     for (const Instance* instance : thing) _batches.Add(*instance, ShapeOf(*instance, view.Eye));
