@@ -1,0 +1,80 @@
+#include "ui/diary/DiaryCollectRewardViewController.h"
+
+#include "core/settings/DiaryLevelRewardVo.h"
+#include "engine/base/Errors.h"
+#include "engine/base/Format.h"
+#include "engine/base/Log.h"
+#include "quests/DiarySignals.h"
+#include "ui/framework/UiMotions.h"
+#include "ui/framework/WindowSignals.h"
+
+namespace ui::diary {
+namespace {
+
+using LevelReward = std::optional<ecs::DiaryLevelRewardModel>;
+
+void Log(std::string_view what, const LevelReward& level) {
+  engine::LogInfo(
+      engine::Format("[DiaryCollectRewardViewController] {0}, levelRewardModel: {1}", what,
+                     level ? engine::Format("level {0}", level->DiaryLevelRewardVo->DiaryLevel) : ""));
+}
+
+}  // namespace
+
+void DiaryCollectRewardViewController::Initialize() {
+  View.Reward.Create().ImageEven->SetActive(false);
+  _clicks.Add(View.ButtonCollect->Clicked().On([this] { Collect(); }));
+  _clicks.Add(View.ButtonClose->Clicked().On([this] { Close(); }));
+}
+
+void DiaryCollectRewardViewController::OnShow() {
+  const LevelReward level = _diary.GetFirstReadyToCollectLevelRewardModel();
+  Log("ShowReward", level);
+  if (!level) throw engine::Error("[DiaryCollectRewardViewController] OnShow ->  levelRewardModel is null");
+  ShowReward(*level);
+}
+
+// Whoever leaves early has his rewards all the same.
+void DiaryCollectRewardViewController::OnHide() {
+  _collecting.Kill();
+  _isCollecting = false;
+}
+
+void DiaryCollectRewardViewController::ShowReward(const ecs::DiaryLevelRewardModel& level) {
+  const int number = level.DiaryLevelRewardVo->DiaryLevel;
+  View.Caption->SetText(engine::Format("REWARDS FOR LEVEL {0}", number));
+  View.Reward.GetItems()[0]->SetRewards(level, _diary.GetCurrentLevel(), _icons);
+  _signals.Fire(signals::SignalDiaryCollectRewardPopupDisplayed{number, _diary.GetDiaryType()});
+  _tweens.Play(FadeIn(*View.Body, *View.CanvasGroup));
+}
+
+void DiaryCollectRewardViewController::Collect() {
+  if (_isCollecting || !IsActive()) return;
+  const LevelReward level = _diary.GetFirstReadyToCollectLevelRewardModel();
+  Log("CollectReward", level);
+  if (!level) return;
+  _isCollecting = true;
+  _diary.CollectReward(*level, [this](bool isCollected) { OnAnswer(isCollected); });
+}
+
+void DiaryCollectRewardViewController::OnAnswer(bool isCollected) {
+  if (!_isCollecting) return;  // he has closed it meanwhile
+  if (!isCollected) return Close();
+  _collecting = _tweens.Play(View.Reward.GetItems()[0]->Collect().OnComplete([this] { GoOn(); }));
+}
+
+void DiaryCollectRewardViewController::GoOn() {
+  _isCollecting = false;
+  const LevelReward next = _diary.GetFirstReadyToCollectLevelRewardModel();
+  Log("CollectReward callback", next);
+  if (next)
+    ShowReward(*next);
+  else
+    Close();
+}
+
+void DiaryCollectRewardViewController::Close() {
+  _signals.Fire(signals::SignalBackWindow{});
+}
+
+}  // namespace ui::diary

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "ecs/model/DiaryLevelRewardModel.h"
+#include "ecs/model/RewardVo.h"
+#include "engine/canvas/ImageView.h"
+#include "engine/canvas/TextView.h"
+#include "engine/tween/Tween.h"
+#include "ui/containers/slots/ItemIcons.h"
+#include "ui/framework/UiTemplateCollection.h"
+#include "ui/framework/UiView.h"
+
+namespace ui::diary {
+
+// A thing that comes with a level.
+class ObjectRewardElement : public UiView {
+ public:
+  static constexpr float Pale = 0.3f;  // what the player has already, and what he can't have yet
+
+  Link<engine::canvas::ImageView> ImageCollected;
+  Link<engine::scene::Object> ImageFull;  // for those that are a little special
+  Link<engine::canvas::ImageView> ImageIcon;
+  Link<engine::canvas::TextView> TextCount;
+
+  void SetReward(const ecs::RewardVo& reward, bool isFull, bool canBeCollected,
+                 const engine::canvas::Sprite* icon);
+  void SetCollected(bool isCollected);
+  engine::tween::Tween Collect();  // slowly, so that he sees it
+};
+DESCRIBE_FIELDS(ObjectRewardElement, ImageCollected, ImageFull, ImageIcon, TextCount)
+
+// A level with all that it brings.
+class DiaryLevelRewardElement : public UiView {
+ public:
+  explicit DiaryLevelRewardElement(UiPanels& panels) : Rewards(panels), FullRewards(panels) {}
+
+  Link<engine::scene::Object> ImageEven;  // the ground of every second row
+  Link<engine::canvas::TextView> TextLevel;
+  UiTemplateCollection<ObjectRewardElement> Rewards;
+  UiTemplateCollection<ObjectRewardElement> FullRewards;
+
+  int Level = 0;
+
+  void SetRewards(const ecs::DiaryLevelRewardModel& model, int currentLevel,
+                  const containers::ItemIcons& icons);
+  engine::tween::Tween Collect();
+};
+DESCRIBE_FIELDS(DiaryLevelRewardElement, ImageEven, TextLevel, Rewards, FullRewards)
+
+}  // namespace ui::diary

@@ -1,0 +1,41 @@
+#include "ui/diary/DiaryMissionsViewController.h"
+
+#include "ui/framework/WindowSignals.h"
+
+namespace ui::diary {
+
+void DiaryMissionsViewController::Initialize() {
+  _closing = View.AreaClose->Clicked().On([this] { _signals.Fire(signals::SignalBackWindow{}); });
+}
+
+void DiaryMissionsViewController::Show() {
+  const quests::PersistenceMission* const mission = _missions.GetRunningOrLastMission();
+  if (!mission) return;
+  const core::settings::MissionTexts& texts = _missionBase.GetMissionModelById(mission->Id).Texts;
+  View.Root->SetActive(true);
+  View.Title->SetText(texts.Title);
+  ShowRecords(*mission, texts);
+  ShowQuests(mission->Id);
+}
+
+// The newest first, and last of all how it began.
+void DiaryMissionsViewController::ShowRecords(const quests::PersistenceMission& mission,
+                                              const core::settings::MissionTexts& texts) {
+  std::vector<const std::string*> records;
+  for (auto index = mission.RecordIndexes.rbegin(); index != mission.RecordIndexes.rend(); ++index)
+    if (const auto* record = texts.GetRecordByIndex(*index)) records.push_back(&record->Description);
+  records.push_back(&texts.Description);
+  FillRows(View.MissionRecords, records,
+           [](MissionRecordElement& row, const std::string* record) { row.Description->SetText(*record); });
+}
+
+void DiaryMissionsViewController::ShowQuests(std::int64_t missionId) {
+  std::vector<quests::PersistenceQuest> begun = _quests.GetPersistenceQuestsByMissionId(missionId);
+  std::erase_if(begun, [](const auto& quest) { return quest.Status == ecs::EQuestStatus::Created; });
+  FillRows(View.Quests, begun, [](InGameQuestElement& row, const quests::PersistenceQuest& quest) {
+    row.ShowQuest(quest.Description, quest.Progress(), quest.Status == ecs::EQuestStatus::Completed);
+    row.TextProgress->Owner().SetActive(quest.TotalProgress > 0);
+  });
+}
+
+}  // namespace ui::diary

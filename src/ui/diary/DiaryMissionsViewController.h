@@ -1,0 +1,41 @@
+#pragma once
+
+#include "core/settings/IMissionBase.h"
+#include "engine/compose/Driven.h"
+#include "engine/compose/SignalBus.h"
+#include "quests/IMissionPersistenceService.h"
+#include "quests/IQuestPersistenceService.h"
+#include "ui/diary/DiaryMissionsView.h"
+#include "ui/framework/UiController.h"
+
+namespace ui::diary {
+
+class DiaryMissionsViewController : public UiController<DiaryMissionsView>,
+                                    public engine::compose::IInitializable {
+ public:
+  DiaryMissionsViewController(DiaryMissionsView& view, quests::IMissionPersistenceService& missions,
+                              const core::settings::IMissionBase& missionBase,
+                              quests::IQuestPersistenceService& quests, engine::compose::SignalBus& signals)
+      : UiController(view),
+        _missions(missions),
+        _missionBase(missionBase),
+        _quests(quests),
+        _signals(signals) {}
+
+  void Initialize() override;
+
+  void Show();  // nothing before the first mission
+  void Hide() { View.Root->SetActive(false); }
+
+ private:
+  void ShowRecords(const quests::PersistenceMission& mission, const core::settings::MissionTexts& texts);
+  void ShowQuests(std::int64_t missionId);
+
+  quests::IMissionPersistenceService& _missions;
+  const core::settings::IMissionBase& _missionBase;
+  quests::IQuestPersistenceService& _quests;
+  engine::compose::SignalBus& _signals;
+  engine::Subscription _closing;
+};
+
+}  // namespace ui::diary

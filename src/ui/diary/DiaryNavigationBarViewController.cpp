@@ -1,0 +1,55 @@
+#include "ui/diary/DiaryNavigationBarViewController.h"
+
+#include "ecs/model/GameContext.h"
+#include "quests/MissionExtensions.h"
+#include "ui/framework/WindowSignals.h"
+#include "ui/windows/GameWindows.h"
+
+namespace ui::diary {
+
+void DiaryNavigationBarViewController::Initialize() {
+  _clicks.Add(
+      View.ToggleDiaryLevelAndRewards->PointerClicked().On([this] { OpenDiaryLevelsAndRewards(false); }));
+  _clicks.Add(View.ToggleDiaryTasks->PointerClicked().On([this] { OpenDiaryTasks(false); }));
+  _clicks.Add(View.ToggleDiaryMissions->PointerClicked().On([this] { OpenDiaryNotes(false); }));
+  _clicks.Add(View.ButtonClose->Clicked().On([this] { _signals.Fire(signals::SignalBackWindow{}); }));
+}
+
+void DiaryNavigationBarViewController::OpenDiaryLevelsAndRewards(bool setToggles) {
+  if (setToggles) View.ToggleDiaryLevelAndRewards->IsOn.Set(true);
+  _tasks.Hide();
+  _missions.Hide();
+  _rewards.Show();
+  OpenWindow();
+}
+
+void DiaryNavigationBarViewController::OpenDiaryTasks(bool setToggles) {
+  if (setToggles) View.ToggleDiaryTasks->IsOn.Set(true);
+  _tasks.Show();
+  _missions.Hide();
+  _rewards.Hide();
+  OpenWindow();
+}
+
+void DiaryNavigationBarViewController::OpenDiaryNotes(bool setToggles) {
+  if (setToggles) View.ToggleDiaryMissions->IsOn.Set(true);
+  _tasks.Hide();
+  _missions.Show();
+  _rewards.Hide();
+  OpenWindow();
+}
+
+void DiaryNavigationBarViewController::OpenWindow() {
+  if (!IsActive()) _signals.Fire(signals::SignalOpenWindow::Build<windows::DiaryWindow>());
+}
+
+void DiaryNavigationBarViewController::OnShow() {
+  _game.isGamePaused(true);
+  View.ToggleDiaryMissions->Owner().SetActive(quests::HasCreatedMission(_mission));
+}
+
+void DiaryNavigationBarViewController::OnHide() {
+  _game.isGamePaused(false);
+}
+
+}  // namespace ui::diary

@@ -1,0 +1,55 @@
+#pragma once
+
+#include "engine/streams/Subscriptions.h"
+#include "ui/diary/DiaryLevelAndRewardsViewController.h"
+#include "ui/diary/DiaryMissionsViewController.h"
+#include "ui/diary/DiaryNavigationBarView.h"
+#include "ui/diary/DiaryTasksViewController.h"
+
+namespace ecs {
+class GameContext;
+class MissionContext;
+}  // namespace ecs
+
+namespace ui::diary {
+
+// Turns the pages, and opens the diary where it is closed. The game waits meanwhile.
+class DiaryNavigationBarViewController : public UiController<DiaryNavigationBarView>,
+                                         public engine::compose::IInitializable {
+ public:
+  DiaryNavigationBarViewController(DiaryNavigationBarView& view, DiaryLevelAndRewardsViewController& rewards,
+                                   DiaryTasksViewController& tasks, DiaryMissionsViewController& missions,
+                                   engine::compose::SignalBus& signals, ecs::GameContext& game,
+                                   ecs::MissionContext& mission)
+      : UiController(view),
+        _rewards(rewards),
+        _tasks(tasks),
+        _missions(missions),
+        _signals(signals),
+        _game(game),
+        _mission(mission) {}
+
+  void Initialize() override;
+
+  // A bookmark that was clicked has moved already; else it has to be set.
+  void OpenDiaryLevelsAndRewards(bool setToggles);
+  void OpenDiaryTasks(bool setToggles);
+  void OpenDiaryNotes(bool setToggles);
+
+ protected:
+  void OnShow() override;
+  void OnHide() override;
+
+ private:
+  void OpenWindow();
+
+  DiaryLevelAndRewardsViewController& _rewards;
+  DiaryTasksViewController& _tasks;
+  DiaryMissionsViewController& _missions;
+  engine::compose::SignalBus& _signals;
+  ecs::GameContext& _game;
+  ecs::MissionContext& _mission;
+  engine::streams::Subscriptions _clicks;
+};
+
+}  // namespace ui::diary
