@@ -1,0 +1,46 @@
+#include "app/installers/InstallDiary.h"
+
+#include "persistence/local/LocalStorageDao.h"
+#include "quests/diary/DiaryService.h"
+#include "ui/diary/DiaryCollectRewardViewController.h"
+#include "ui/diary/DiaryOpenViewController.h"
+#include "ui/framework/UiBindExtensions.h"
+
+namespace app {
+
+using namespace engine::compose;
+using namespace quests;
+using namespace ui::diary;
+using engine::device::Notifications;
+using ui::BindUiView;
+
+void InstallDiary(Container& game, const ResourceSubstitute& substitutes) {
+  if (!substitutes.BindObject<persistence::IDao<DiaryFile>>(game))
+    game.Single<persistence::LocalStorageDao<DiaryFile>>(engine::files::FileName("/diarydata"))
+        .As<persistence::IDao<DiaryFile>>();
+  game.Single<DiaryPersistence>();
+  // A desktop has nobody who would remind the player, so nobody else has asked for these yet.
+  game.CachedFrom([](Container&) {
+    return std::make_unique<Notifications>(std::vector<engine::device::NotificationChannel>{
+        {std::string(DiaryService::NextTasksNotificationGroup), "Diary", "New tasks"}});
+  });
+  // Before the panels, which show what is in it.
+  game.Single<DiaryService>().As<IDiaryService, IInitializable, IDisposable>().Order(-10);
+}
+
+void InstallDiaryPanels(Container& game, engine::scene::Object& canvas) {
+  BindUiView<DiaryOpenViewController, DiaryOpenView>(game, canvas)
+      .As<DiaryOpenViewController, IDiaryOpenViewController, IInitializable, IDisposable>();
+  BindUiView<DiaryLevelAndRewardsViewController, DiaryLevelAndRewardsView>(game, canvas)
+      .As<DiaryLevelAndRewardsViewController, IInitializable, IDisposable>();
+  BindUiView<DiaryTasksViewController, DiaryTasksView>(game, canvas)
+      .As<DiaryTasksViewController, IInitializable, IDisposable>();
+  BindUiView<DiaryMissionsViewController, DiaryMissionsView>(game, canvas)
+      .As<DiaryMissionsViewController, IInitializable>();
+  BindUiView<DiaryNavigationBarViewController, DiaryNavigationBarView>(game, canvas)
+      .As<DiaryNavigationBarViewController, IInitializable>();
+  BindUiView<DiaryCollectRewardViewController, DiaryCollectRewardView>(game, canvas)
+      .As<DiaryCollectRewardViewController, IInitializable>();
+}
+
+}  // namespace app

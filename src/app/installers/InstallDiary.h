@@ -1,0 +1,11 @@
+#pragma once
+
+#include "app/ResourceSubstitute.h"
+
+namespace app {
+
+// The player's diary, and the panels in which he reads it.
+void InstallDiary(engine::compose::Container& game, const ResourceSubstitute& substitutes);
+void InstallDiaryPanels(engine::compose::Container& game, engine::scene::Object& canvas);
+
+}  // namespace app
