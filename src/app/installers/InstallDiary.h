@@ -1,6 +1,7 @@
 #pragma once
 
 #include "app/ResourceSubstitute.h"
+#include "engine/scene/Object.h"
 
 namespace app {
 
