@@ -34,4 +34,14 @@ struct SignalNarrativeTip {
 };
 DESCRIBE(SignalNarrativeTip, Message, ViewSettings, ShowCheckbox, Complete, End)
 
+// How he gets on, for those who count.
+struct SignalTutorialStepComplete {
+  std::string TutorialType;
+  std::optional<int> StepIndex;  // of tutorials with more than one step
+  std::string StepName;
+};
+DESCRIBE(SignalTutorialStepComplete, TutorialType, StepIndex, StepName)
+
+struct SignalTutorialComplete {};
+
 }  // namespace signals

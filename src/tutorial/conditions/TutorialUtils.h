@@ -15,7 +15,8 @@ using EntityTest = std::function<bool(const ecs::GameEntity&)>;
 
 inline constexpr float InReach = 80;  // metres: as far as the tutorial sends anybody
 
-ecs::GameEntity* GetNearestObject(ecs::GameContext& game, const EntityTest& condition);  // null: none in reach
+ecs::GameEntity* GetNearestObject(ecs::GameContext& game,
+                                  const EntityTest& condition);  // null: none in reach
 std::vector<ecs::GameEntity*> GetAllObjects(ecs::GameContext& game, const EntityTest& condition);
 
 }  // namespace tutorial

@@ -7,7 +7,8 @@
 
 namespace tutorial {
 
-// Several as one, in the order in which they were added. How long they want to wait afterwards does not count.
+// Several as one, in the order in which they were added. How long they want to wait afterwards does not
+// count.
 class ComplexExecutor : public IStepExecutor {
  public:
   ComplexExecutor& AddExecutor(std::unique_ptr<IStepExecutor> executor) {

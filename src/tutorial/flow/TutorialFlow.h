@@ -37,10 +37,10 @@ class TutorialFlow {
   void SetCompletedStepIndex(int index) { _completedStepIndex = index; }
   void SetData(std::optional<std::string> data) { _data = std::move(data); }
 
-  void Configure();              // from now on the start condition may set it off, also at once
-  void ActivateTutorialFlow();   // without waiting for that
-  void Complete();               // whatever is left of it
-  void Reset();                  // takes from the screen what a running one shows
+  void Configure();             // from now on the start condition may set it off, also at once
+  void ActivateTutorialFlow();  // without waiting for that
+  void Complete();              // whatever is left of it
+  void Reset();                 // takes from the screen what a running one shows
 
   const Step* GetStepByIndex(int index) const;  // null when there is none
   TutorialInfo Info() const { return {_type, _completedStepIndex, _completed, _data}; }

@@ -1,0 +1,27 @@
+#include "app/installers/InstallTutorial.h"
+
+#include "tutorial/course/TutorialService.h"
+#include "tutorial/flow/TutorialPersistenceManager.h"
+
+namespace app {
+
+using namespace tutorial;
+
+void InstallTutorial(engine::compose::Container& game, const ResourceSubstitute& substitutes) {
+  game.Single<TutorialState>();
+  if (!substitutes.BindObject<ITutorialPersistenceManager>(game))
+    game.Single<TutorialPersistenceManager>().As<ITutorialPersistenceManager>();
+  game.Single<TutorialFlows>();
+  game.Single<ScreenSteps>();
+  game.Single<WorldSteps>();
+  game.Single<ItemEquipper>();
+  game.Single<CameraControlTutorialFactory>();
+  game.Single<CollectLootTutorialFactory>();
+  game.Single<BalloonTutorialFactory>();
+  game.Single<Tutorials>();
+  game.Single<TutorialWorld>();
+  game.Single<Discoveries>();
+  game.Single<TutorialService>().As<ITutorialService, engine::compose::IDisposable>();
+}
+
+}  // namespace app

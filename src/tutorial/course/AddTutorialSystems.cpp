@@ -1,0 +1,13 @@
+#include "tutorial/course/AddTutorialSystems.h"
+
+#include "ecs/runtime/SystemCatalog.h"
+#include "tutorial/course/TutorialSystems.h"
+
+namespace tutorial {
+
+void AddTutorialSystems(ecs::SystemCatalog& systems) {
+  systems.Add<InitTutorialSystem>("InitTutorialSystem");
+  systems.Add<CompleteTutorialSystem>("CompleteTutorialSystem");
+}
+
+}  // namespace tutorial

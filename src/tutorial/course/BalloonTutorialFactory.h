@@ -1,0 +1,30 @@
+#pragma once
+
+#include "tutorial/course/TutorialFlows.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "tutorial/steps/WorldSteps.h"
+
+namespace tutorial {
+
+// The first flight, in two parts: the start, and the way until the fuel has burnt.
+class BalloonTutorialFactory {
+ public:
+  static constexpr char Searching[] =
+      "Searching for a safety place...\n <color=#BADBAF>Take down flying boxes!</color>";
+
+  BalloonTutorialFactory(TutorialFlows& flows, ScreenSteps& screen, WorldSteps& world, ecs::GameContext& game,
+                         engine::compose::SignalBus& signals)
+      : _flows(flows), _screen(screen), _world(world), _game(game), _signals(signals) {}
+
+  Flow CreateStartFly();
+  Flow CreateFly(bool showTip);
+
+ private:
+  TutorialFlows& _flows;
+  ScreenSteps& _screen;
+  WorldSteps& _world;
+  ecs::GameContext& _game;
+  engine::compose::SignalBus& _signals;
+};
+
+}  // namespace tutorial

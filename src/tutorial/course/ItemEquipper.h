@@ -1,0 +1,28 @@
+#pragma once
+
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
+#include "game/items/IContainerService.h"
+#include "game/items/IDropSlotStrategies.h"
+#include "ui/containers/IEquipmentView.h"
+
+namespace tutorial {
+
+// Puts on what lies in the player's bag, as he would by hand. What he already wears of that kind stays.
+class ItemEquipper {
+ public:
+  ItemEquipper(ecs::GameContext& game, ecs::ActionContext& action, game::items::IContainerService& containers,
+               const game::items::IDropSlotStrategies& rules, const ui::containers::IEquipmentView& equipment)
+      : _game(game), _action(action), _containers(containers), _rules(rules), _equipment(equipment) {}
+
+  void Equip(ecs::ObjectType type);
+
+ private:
+  ecs::GameContext& _game;
+  ecs::ActionContext& _action;
+  game::items::IContainerService& _containers;
+  const game::items::IDropSlotStrategies& _rules;
+  const ui::containers::IEquipmentView& _equipment;
+};
+
+}  // namespace tutorial

@@ -1,0 +1,108 @@
+#include "tutorial/course/TutorialService.h"
+
+#include <algorithm>
+
+#include "tutorial/TutorialSignals.h"
+#include "tutorial/flow/CompletionConditions.h"
+#include "tutorial/flow/CompositeConditions.h"
+
+namespace tutorial {
+
+TutorialService::TutorialService(const TutorialState& state, ecs::GameContext& game, TutorialWorld& world,
+                                 Discoveries& discoveries, Tutorials& tutorials,
+                                 ITutorialPersistenceManager& persistence,
+                                 const persistence::IAppVersionService& appVersion,
+                                 persistence::IPlayerPrefsManager& prefs, engine::compose::SignalBus& signals)
+    : _state(state),
+      _game(game),
+      _world(world),
+      _discoveries(discoveries),
+      _tutorials(tutorials),
+      _persistence(persistence),
+      _appVersion(appVersion),
+      _prefs(prefs),
+      _signals(signals) {}
+
+// What an older version has begun is not taken up again: the steps may be others now. And who comes back to
+// a world of his own, but has no record of a first start, is no newcomer either.
+bool TutorialService::CanStartTutorial() {
+  if (!_state.CanBeStarted) return false;
+  const std::string version = _appVersion.GetVersion().ToString();
+  if (_prefs.HasKey(TutorStartedInAppVersionKey))
+    return _prefs.GetValue<std::string>(TutorStartedInAppVersionKey) == version;
+  if (_game.isLoaded() || _persistence.LoadTutorialInfoByType(engine::NameOf(ETutorialType::CameraControl)))
+    return false;
+  _prefs.SetValue(TutorStartedInAppVersionKey, version);
+  _prefs.Save();
+  return true;
+}
+
+void TutorialService::Start(std::function<void(bool)> complete) {
+  using ecs::ObjectType;
+  _complete = std::move(complete);
+  _world.Begin();
+  _discoveries.Watch();
+
+  CollectLootTutorialFactory& loot = _tutorials.CollectLoot;
+  std::vector<TutorialFlow*> onTheGround = {
+      Add(_tutorials.CameraControl.Create()),
+      Add(loot.Create(ETutorialType::CollectPlank, ObjectType::Plank, 1, false)),
+      Add(loot.Create(ETutorialType::CollectOre, ObjectType::Ore, 1, false)),
+      Add(loot.Create(ETutorialType::CollectAxe, ObjectType::Axe, 1, false)),
+      Add(loot.Create(ETutorialType::CollectRifle, ObjectType::Rifle, 1, true))};
+  TutorialFlow* const startFly = Add(_tutorials.Balloon.CreateStartFly());
+  TutorialFlow* const fly = Add(_tutorials.Balloon.CreateFly(true));
+  if (!fly) return End(false);
+
+  if (startFly) {
+    startFly->SetActivateAction([this] { _world.LetHimStart(); });
+    ActivateAfter(*startFly, onTheGround);
+  }
+  fly->SetActivateAction([this] { _world.HoldHandleInFlight(); });
+  fly->SetCompleteAction([this] {
+    _world.ReleaseHandle();
+    TryActivateNextNotCompletedTutorialOrEnd();
+  });
+  ActivateAfter(*fly, {startFly});
+  TryActivateNextNotCompletedTutorialOrEnd();
+}
+
+TutorialFlow* TutorialService::Add(Flow flow) {
+  if (!flow) return nullptr;
+  flow->SetCompleteAction([this] { TryActivateNextNotCompletedTutorialOrEnd(); });
+  return _flows.emplace_back(std::move(flow)).get();
+}
+
+void TutorialService::ActivateAfter(TutorialFlow& flow, const std::vector<TutorialFlow*>& others) {
+  auto condition = std::make_unique<AndCondition>();
+  condition->AddCondition(std::make_unique<TutorialDidNotCompleteCondition>(_persistence, flow));
+  for (const TutorialFlow* other : others)
+    condition->AddCondition(std::make_unique<TutorialCompletedCondition>(_persistence, other));
+  flow.SetStartCondition(std::move(condition));
+  flow.Configure();
+}
+
+void TutorialService::TryActivateNextNotCompletedTutorialOrEnd() {
+  if (std::ranges::any_of(_flows, &TutorialFlow::Running, &Flow::operator*)) return;
+  const auto next = std::ranges::find(_flows, false, [](const Flow& flow) { return flow->Info().Completed; });
+  if (next == _flows.end())
+    End(true);
+  else
+    (*next)->ActivateTutorialFlow();
+}
+
+void TutorialService::End(bool newTutorialStarted) {
+  const auto complete = std::exchange(_complete, nullptr);
+  if (!complete) return;
+  _signals.Fire(signals::SignalTutorialComplete{});
+  _world.End();
+  _discoveries.Clear();
+  ResetTutorials();
+  complete(newTutorialStarted);
+}
+
+void TutorialService::ResetTutorials() {
+  for (const Flow& flow : _flows) flow->Reset();
+}
+
+}  // namespace tutorial

@@ -1,0 +1,49 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/compose/Driven.h"
+#include "persistence/local/AppVersionService.h"
+#include "tutorial/course/Discoveries.h"
+#include "tutorial/course/ITutorialService.h"
+#include "tutorial/course/TutorialWorld.h"
+#include "tutorial/course/Tutorials.h"
+
+namespace tutorial {
+
+// Decides who is a new player, and what he learns after what.
+class TutorialService : public ITutorialService, public engine::compose::IDisposable {
+ public:
+  static constexpr std::string_view TutorStartedInAppVersionKey = "TutorStartedInAppVersion";
+
+  TutorialService(const TutorialState& state, ecs::GameContext& game, TutorialWorld& world,
+                  Discoveries& discoveries, Tutorials& tutorials, ITutorialPersistenceManager& persistence,
+                  const persistence::IAppVersionService& appVersion, persistence::IPlayerPrefsManager& prefs,
+                  engine::compose::SignalBus& signals);
+
+  bool CanStartTutorial() override;
+  void Start(std::function<void(bool)> complete) override;
+  void Dispose() override { ResetTutorials(); }
+
+ private:
+  TutorialFlow* Add(Flow flow);  // may be null: then he knows that
+  void ActivateAfter(TutorialFlow& flow, const std::vector<TutorialFlow*>& others);
+  void TryActivateNextNotCompletedTutorialOrEnd();
+  void End(bool newTutorialStarted);
+  void ResetTutorials();
+
+  const TutorialState& _state;
+  ecs::GameContext& _game;
+  TutorialWorld& _world;
+  Discoveries& _discoveries;
+  Tutorials& _tutorials;
+  ITutorialPersistenceManager& _persistence;
+  const persistence::IAppVersionService& _appVersion;
+  persistence::IPlayerPrefsManager& _prefs;
+  engine::compose::SignalBus& _signals;
+
+  std::function<void(bool)> _complete;
+  std::vector<Flow> _flows;
+};
+
+}  // namespace tutorial

@@ -1,0 +1,67 @@
+#pragma once
+
+#include <vector>
+
+#include "core/settings/INoiseSettingsBase.h"
+#include "ecs/model/TutorialContext.h"
+#include "ecs/model/TutorialMatcher.h"
+#include "engine/entities/ReactiveSystem.h"
+#include "tutorial/ITutorialRelatedObject.h"
+#include "tutorial/course/ITutorialService.h"
+
+namespace ecs {
+class ActionContext;
+}
+
+// A game has begun: the tutorial runs, or is over at once. What those see who have to do with it is the same.
+namespace tutorial {
+
+class InitTutorialSystem : public engine::entities::ReactiveSystem<ecs::TutorialEntity> {
+ public:
+  InitTutorialSystem(ecs::TutorialContext& tutorial, ITutorialService& service,
+                     std::vector<ITutorialRelatedObject*> relatedObjects,
+                     core::settings::INoiseSettingsBase& noise)
+      : ReactiveSystem(tutorial, {ecs::TutorialMatcher::InitTutorial().Added()}),
+        _tutorial(tutorial),
+        _service(service),
+        _relatedObjects(std::move(relatedObjects)),
+        _noise(noise) {}
+
+ protected:
+  bool Filter(ecs::TutorialEntity& entity) override {
+    return entity.isInitTutorial() && !entity.isDestroyed();
+  }
+  void React(engine::entities::EntitySpan<ecs::TutorialEntity> beginnings) override;
+
+ private:
+  void Complete(bool tutorialStarted);
+
+  ecs::TutorialContext& _tutorial;
+  ITutorialService& _service;
+  const std::vector<ITutorialRelatedObject*> _relatedObjects;
+  core::settings::INoiseSettingsBase& _noise;
+};
+
+class CompleteTutorialSystem : public engine::entities::ReactiveSystem<ecs::TutorialEntity> {
+ public:
+  CompleteTutorialSystem(ecs::TutorialContext& tutorial, ecs::ActionContext& action,
+                         std::vector<ITutorialRelatedObject*> relatedObjects,
+                         core::settings::INoiseSettingsBase& noise)
+      : ReactiveSystem(tutorial, {ecs::TutorialMatcher::CompleteTutorial().Added()}),
+        _action(action),
+        _relatedObjects(std::move(relatedObjects)),
+        _noise(noise) {}
+
+ protected:
+  bool Filter(ecs::TutorialEntity& entity) override {
+    return entity.hasCompleteTutorial() && !entity.isDestroyed();
+  }
+  void React(engine::entities::EntitySpan<ecs::TutorialEntity> ends) override;
+
+ private:
+  ecs::ActionContext& _action;
+  const std::vector<ITutorialRelatedObject*> _relatedObjects;
+  core::settings::INoiseSettingsBase& _noise;
+};
+
+}  // namespace tutorial

@@ -1,0 +1,29 @@
+#include "tutorial/steps/FocusPlayerTemporaryStepExecutor.h"
+
+#include "ecs/model/game/Position.h"
+#include "ecs/model/game/Rotation.h"
+#include "game/items/ActionExtensions.h"
+
+namespace tutorial {
+
+void FocusPlayerTemporaryStepExecutor::Execute() {
+  _turning = _scheduler.EveryFrame([this] { Turn(); });
+  _end = _scheduler.After(_seconds, [this] { Reset(); });
+}
+
+void FocusPlayerTemporaryStepExecutor::Reset() {
+  _turning.End();
+  _end.End();
+}
+
+void FocusPlayerTemporaryStepExecutor::Turn() {
+  const ecs::GameEntity* camera = _game.cameraEntity();
+  const std::optional<engine::Vector3> place = _place();
+  if (!camera || !place || _game.isGamePaused()) return;
+  const engine::Quaternion now = camera->rotation().Value;
+  const engine::Quaternion wanted =
+      engine::Quaternion::LookRotation((*place - camera->position().Value).Normalized());
+  game::items::CreatePlayerLook(_action, engine::Slerp(now, wanted, _clock.DeltaTime() * Speed));
+}
+
+}  // namespace tutorial

@@ -1,0 +1,63 @@
+#include "tutorial/steps/ScreenSteps.h"
+
+#include "engine/animation/Animator.h"
+#include "engine/render/CameraView.h"
+#include "tutorial/TutorialSignals.h"
+#include "tutorial/steps/DeedExecutor.h"
+#include "tutorial/steps/ShowObjectStepExecutor.h"
+
+namespace tutorial {
+
+using engine::scene::Object;
+using Executor = ScreenSteps::Executor;
+
+namespace {
+
+void AddIdsBelow(const Object& object, std::vector<int>& ids) {
+  ids.push_back(object.Id());
+  for (const Object* child : object.Children()) AddIdsBelow(*child, ids);
+}
+
+// Stays on the screen until its box is ticked and it has faded.
+class ShowNarrativeTipStepExecutor : public DeedExecutor {
+ public:
+  using DeedExecutor::DeedExecutor;
+  int DelayFramesAfterReset() const override { return 100; }
+};
+
+}  // namespace
+
+Executor ScreenSteps::ShowNarrativeTip(std::string message, Checkbox checkbox) {
+  const bool hasBox = checkbox == Checkbox::Shown;
+  return std::make_unique<ShowNarrativeTipStepExecutor>(
+      [this, message = std::move(message), hasBox] {
+        _signals.Fire(
+            signals::SignalNarrativeTip{.Message = message,
+                                        .ViewSettings = signals::RectTransformSettings::BuildTopCenter(),
+                                        .ShowCheckbox = hasBox});
+      },
+      [this, hasBox] { _signals.Fire(signals::SignalNarrativeTip::BuildComplete(hasBox)); });
+}
+
+Executor ScreenSteps::MoveFinger() {
+  return std::make_unique<ShowObjectStepExecutor>([this]() -> Object* {
+    const engine::render::CameraView* camera = _camera.GetCamera();
+    if (!camera) return nullptr;
+    Object& finger = _templates.CreateFrom("Panels", "FingerMoveTutorialView", &camera->Owner().Root());
+    finger.SetSiblingIndex(0);  // it only shows the way; panels stay in sight
+    finger.Get<engine::animation::Animator>()->SetTrigger(engine::animation::Animator::Id("LeftToRight"));
+    return &finger;
+  });
+}
+
+Executor ScreenSteps::EnableTouchpad() {
+  return std::make_unique<DeedExecutor>(
+      [this] {
+        std::vector<int> ids;
+        AddIdsBelow(_touchpad.Owner(), ids);
+        _filter.SetFilter(ids);
+      },
+      [this] { _filter.DropFilter(); });
+}
+
+}  // namespace tutorial

@@ -1,0 +1,36 @@
+#pragma once
+
+#include <memory>
+
+#include "engine/compose/SignalBus.h"
+#include "engine/scene/Templates.h"
+#include "tutorial/flow/IStepExecutor.h"
+#include "ui/framework/IUiCameraHolder.h"
+#include "ui/framework/IUiFilter.h"
+#include "ui/hud/TouchpadView.h"
+
+namespace tutorial {
+
+// What steps show on the screen, over the game.
+class ScreenSteps {
+ public:
+  using Executor = std::unique_ptr<IStepExecutor>;
+  enum class Checkbox { Hidden, Shown };
+
+  ScreenSteps(engine::compose::SignalBus& signals, engine::scene::Templates& templates, ui::IUiFilter& filter,
+              ui::IUiCameraHolder& camera, ui::hud::TouchpadView& touchpad)
+      : _signals(signals), _templates(templates), _filter(filter), _camera(camera), _touchpad(touchpad) {}
+
+  Executor ShowNarrativeTip(std::string message, Checkbox checkbox);
+  Executor MoveFinger();      // a hand that wipes from left to right
+  Executor EnableTouchpad();  // and no other control
+
+ private:
+  engine::compose::SignalBus& _signals;
+  engine::scene::Templates& _templates;
+  ui::IUiFilter& _filter;
+  ui::IUiCameraHolder& _camera;
+  ui::hud::TouchpadView& _touchpad;
+};
+
+}  // namespace tutorial

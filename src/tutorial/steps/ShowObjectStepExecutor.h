@@ -1,0 +1,30 @@
+#pragma once
+
+#include <functional>
+
+#include "engine/scene/Object.h"
+#include "engine/scene/Ref.h"
+#include "tutorial/flow/IStepExecutor.h"
+
+namespace tutorial {
+
+// Something that is in the scene as long as the step lasts: an arrow, a finger, a wall.
+class ShowObjectStepExecutor : public IStepExecutor {
+ public:
+  using Maker = std::function<engine::scene::Object*()>;  // null when there is no place for it
+
+  explicit ShowObjectStepExecutor(Maker make) : _make(std::move(make)) {}
+  void Execute() override {
+    Reset();
+    _shown = _make();
+  }
+  void Reset() override {
+    if (_shown) _shown->Destroy();
+  }
+
+ private:
+  const Maker _make;
+  engine::scene::Ref<engine::scene::Object> _shown;
+};
+
+}  // namespace tutorial
