@@ -15,8 +15,9 @@ std::shared_ptr<IGameQuestCondition> CollectLootQb::BuildCompleteCondition() {
 }
 
 ecs::EntitySet<ecs::GameEntity> CollectLootQb::GetGroupForQuestItems() {
-  return World.Game.GetGroup(GameMatcher::AllOf(GameMatcher::ObjectType(), GameMatcher::CanBeInteracted())
-                                 .NoneOf(GameMatcher::Destroyed()));
+  // What is in a bag or a crate has no object.
+  return World.Game.GetGroup(
+      GameMatcher::AllOf(GameMatcher::ObjectType(), GameMatcher::Link()).NoneOf(GameMatcher::Destroyed()));
 }
 
 bool CollectLootQb::VerifyQuestItem(const ecs::GameEntity& entity) {

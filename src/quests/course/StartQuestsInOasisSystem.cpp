@@ -29,9 +29,15 @@ void StartQuestsInOasisSystem::React(engine::entities::EntitySpan<ecs::QuestEnti
 
 void StartQuestsInOasisSystem::StartQuests(const std::string& locationName) {
   for (const ecs::QuestEntity& quest : _quests)
-    if (quest.questStatus().Value == ecs::EQuestStatus::Stopped &&
-        quest.questBuilder().Value->LocationName() == locationName)
+    if (quest.questBuilder().Value->LocationName() == locationName && WaitsForOasis(quest))
       _quest.CreateEntity().AddStartQuest(quest.idLong().Value);
+}
+
+bool StartQuestsInOasisSystem::WaitsForOasis(const ecs::QuestEntity& quest) {
+  const ecs::EQuestStatus status = quest.questStatus().Value;
+  // After a new game a quest runs before its oasis is there, and what it asks for is still to be put there.
+  return status == ecs::EQuestStatus::Stopped ||
+         (status == ecs::EQuestStatus::Running && !quest.questBuilder().Value->PreStartActions().empty());
 }
 
 }  // namespace quests

@@ -19,6 +19,7 @@ class StartQuestsInOasisSystem : public engine::entities::ReactiveSystem<ecs::Qu
 
  private:
   void StartQuests(const std::string& locationName);
+  static bool WaitsForOasis(const ecs::QuestEntity& quest);
 
   ecs::QuestContext& _quest;
   ecs::GameContext& _game;

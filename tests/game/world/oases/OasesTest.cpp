@@ -22,7 +22,7 @@
 #include "game/world/oases/AddOasisSystems.h"
 #include "game/world/oases/OasisSpawnService.h"
 #include "persistence/local/InMemoryPlayerPrefsManager.h"
-#include "quests/IQuestBuilder.h"
+#include "quests/Sketches.h"
 
 namespace game::world {
 namespace {
@@ -123,31 +123,6 @@ TEST_F(OasesTest, TheFirstNoteIsInTheSecondOasisBesideTheBalloonsWay) {
   EXPECT_EQ(Latest().position().Value, (Vector3{12, 0, -239}));
 }
 
-struct Quest : quests::IQuestBuilder {
-  explicit Quest(std::string location) : Location(std::move(location)) {}
-  std::int64_t Id() const override { return 0; }
-  const std::string& LocationName() const override { return Location; }
-  const ecs::MarkerInfo& MarkerInfo() const override { return Marker; }
-  std::string Description() const override { return ""; }
-  const std::vector<quests::ICompleteAction*>& CompleteActions() const override { return Complete; }
-  const std::vector<quests::IPreStartAction*>& PreStartActions() const override { return PreStart; }
-  std::shared_ptr<quests::IGameQuestCondition> BuildCompleteCondition(engine::compose::Container&) override {
-    return nullptr;
-  }
-  ecs::EntitySet<GameEntity> GetGroupForQuestItems(ecs::GameContext& game) override {
-    return game.GetGroup(GameMatcher::Item());
-  }
-  bool VerifyQuestItem(const GameEntity&, ecs::GameContext&) override { return false; }
-  std::vector<GameEntity*> GetAllQuestItems(engine::compose::Container&) override { return {}; }
-  int GetTotalQuestProgress(engine::compose::Container&) override { return 0; }
-  const std::string& Name() const override { return Location; }
-
-  std::string Location;
-  ecs::MarkerInfo Marker;
-  std::vector<quests::ICompleteAction*> Complete;
-  std::vector<quests::IPreStartAction*> PreStart;
-};
-
 TEST_F(OasesTest, WhatGoesWithAnOasisEndsWithIt) {
   Prefs.SetValue("OasisDespawnCounterKey", 4);
   std::vector<std::string> told;
@@ -160,9 +135,9 @@ TEST_F(OasesTest, WhatGoesWithAnOasisEndsWithIt) {
   GameEntity& tutorial = Latest();
   GameEntity& oasis = Oasis({});
 
-  Quest here("Oasis_first"), elsewhere("Oasis_second");
+  quests::QuestSketch here("Oasis_first"), elsewhere("Oasis_second");
   std::int64_t id = 70;
-  for (Quest* quest : {&here, &elsewhere}) {
+  for (quests::QuestSketch* quest : {&here, &elsewhere}) {
     ecs::QuestEntity& entity = Contexts.quest().CreateEntity();
     entity.isQuest(true);
     entity.AddQuestBuilder(quest);

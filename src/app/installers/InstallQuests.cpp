@@ -1,0 +1,37 @@
+#include "app/installers/InstallQuests.h"
+
+#include "persistence/local/LocalStorageDao.h"
+#include "quests/builders/MissionModels.h"
+#include "quests/records/MissionPersistenceService.h"
+#include "quests/records/QuestPersistenceService.h"
+#include "ui/framework/UiBindExtensions.h"
+#include "ui/quests/QuestViewController.h"
+#include "ui/quests/QuestsCongratulationsViewController.h"
+
+namespace app {
+
+using namespace engine::compose;
+using namespace quests;
+using engine::files::FileName;
+using persistence::IDao;
+using persistence::LocalStorageDao;
+
+void InstallQuests(Container& game, const ResourceSubstitute& substitutes) {
+  if (!substitutes.BindObject<IDao<MissionFile>>(game))
+    game.Single<LocalStorageDao<MissionFile>>(FileName("missionsdata")).As<IDao<MissionFile>>();
+  if (!substitutes.BindObject<IDao<QuestFile>>(game))
+    game.Single<LocalStorageDao<QuestFile>>(FileName("questsdata")).As<IDao<QuestFile>>();
+  game.Single<MissionPersistenceService>().As<IMissionPersistenceService>();
+  game.Single<QuestPersistenceService>().As<IQuestPersistenceService>();
+  game.Single<MissionModels>().As<IMissionModels>();
+}
+
+void InstallQuestPanels(Container& game, engine::scene::Object& canvas) {
+  ui::BindUiView<ui::quests::QuestViewController, ui::quests::QuestView>(game, canvas)
+      .As<ui::quests::QuestViewController, ui::quests::IQuestViewController, IInitializable>();
+  ui::BindUiView<ui::quests::QuestsCongratulationsViewController, ui::quests::QuestsCongratulationsView>(
+      game, canvas)
+      .As<ui::quests::QuestsCongratulationsViewController, IInitializable, IDisposable>();
+}
+
+}  // namespace app

@@ -1,0 +1,34 @@
+#include "ui/quests/QuestViewController.h"
+
+#include "ecs/model/quest/QuestBuilder.h"
+#include "quests/IQuestBuilder.h"
+
+namespace ui::quests {
+
+void QuestViewController::Show(ecs::QuestEntity& quest) {
+  View.Unlink();
+  View.LinkTo(quest);
+  _fadeInMessage = quest.questBuilder().Value->Description();
+  if (!_checkboxProcessing) View.FadeIn(std::exchange(_fadeInMessage, {}));
+}
+
+void QuestViewController::Hide() {
+  _fadeInMessage.clear();
+  if (!_checkboxProcessing) View.FadeOut();
+}
+
+void QuestViewController::Complete() {
+  _checkboxProcessing = true;
+  _fadeInMessage.clear();
+  View.EnableCheckBox([this] { OnTicked(); });
+  View.Unlink();
+}
+
+void QuestViewController::OnTicked() {
+  _checkboxProcessing = false;
+  View.FadeOut([this] {
+    if (!_fadeInMessage.empty()) View.FadeIn(std::exchange(_fadeInMessage, {}));
+  });
+}
+
+}  // namespace ui::quests

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/compose/Driven.h"
+#include "engine/compose/SignalBus.h"
+#include "game/world/IQueueHelper.h"
+#include "ui/framework/UiController.h"
+#include "ui/quests/QuestsCongratulationsView.h"
+
+namespace ui::quests {
+
+// Belongs to no window: it can be seen over all of them.
+class QuestsCongratulationsViewController : public UiController<QuestsCongratulationsView>,
+                                            public engine::compose::IInitializable,
+                                            public engine::compose::IDisposable {
+ public:
+  QuestsCongratulationsViewController(QuestsCongratulationsView& view, engine::compose::SignalBus& signals,
+                                      std::unique_ptr<game::world::IQueueHelper> queue)
+      : UiController(view), _signals(signals), _queue(std::move(queue)) {}
+
+  void Initialize() override;
+  void Dispose() override { _queue->Reset(); }
+
+ private:
+  engine::compose::SignalBus& _signals;
+  std::unique_ptr<game::world::IQueueHelper> _queue;
+  engine::Subscription _completed;
+};
+
+}  // namespace ui::quests

@@ -1,0 +1,205 @@
+#include "ecs/model/QuestMatcher.h"
+#include "ecs/model/SignalMatcher.h"
+#include "ecs/model/mission/ActivateMission.h"
+#include "ecs/model/mission/StopMission.h"
+#include "ecs/model/quest/QuestStatus.h"
+#include "ecs/model/quest/StartQuestsInOasis.h"
+#include "ecs/model/quest/StopQuest.h"
+#include "engine/base/Log.h"
+#include "quests/MissionExtensions.h"
+#include "quests/missions/MissionsTest.h"
+
+namespace quests {
+namespace {
+
+using core::settings::CompleteActionVo;
+using core::settings::ItemForCrate;
+using core::settings::MissionQuestVo;
+using core::settings::PreStartActionVo;
+using core::settings::RecordForDiary;
+using ecs::EMissionStatus;
+using ecs::EQuestStatus;
+using ecs::ObjectType;
+using testing::ElementsAre;
+
+struct MissionCourseTest : MissionsTest {
+  // Pick up a flint; find gold that lies in a crate from then on.
+  static std::vector<MissionQuestVo> FlintThenGold() {
+    return {{.MarkerInfo = {.Type = ecs::EMarkerType::Circle},
+             .CollectLootQb = ecs::ItemVo{ObjectType::Flint, 1},
+             .CompleteActions = {{.AddRecordToNotesDiaryCa = RecordForDiary{2}},
+                                 {.AddItemInDropContainerCa = ItemForCrate{ObjectType::Wood, 50, {6, 0, 0}}},
+                                 {.StartOtherQuestCa = 12}}},
+            {.ObtainItemFromDropContainerQb = ObjectType::GoldBar,
+             .PreStartActions = {{.AddItemInNearestDropContainerPsa = ecs::ItemVo{ObjectType::GoldBar, 2}}}}};
+  }
+  void FindFlint() { Obtain(ObjectType::Flint, ecs::ItemToContainerSource::Loot); }
+  void FindGold() { Obtain(ObjectType::GoldBar, ecs::ItemToContainerSource::DropContainer); }
+  int CountQuests() { return Contexts.quest().GetGroup(ecs::QuestMatcher::Quest()).Count(); }
+  void Leave(std::int64_t quest) {
+    Contexts.quest().CreateEntity().AddStopQuest(quest);
+    RunFrame();
+  }
+  void Return(const ecs::GameEntity& oasis) {
+    Contexts.quest().CreateEntity().AddStartQuestsInOasis(oasis.uid().Value);
+    RunFrame();
+  }
+
+  ecs::GameEntity& Near = AddCrate(*First, {1, 0, 0});
+  ecs::GameEntity& Far = AddCrate(*First, {5, 0, 0});
+
+  // How often the player has been asked to read.
+  int Pages() { return Signal.GetGroup(ecs::SignalMatcher::OpenDiaryNotes()).Count(); }
+};
+
+TEST_F(MissionCourseTest, GoesFromTheNoteToTheLastTick) {
+  const int errors = engine::LoggedErrorCount();
+  EXPECT_FALSE(HasCreatedMission(Contexts.mission()));
+  Read(FlintThenGold());
+  EXPECT_TRUE(HasCreatedMission(Contexts.mission()));
+  EXPECT_EQ(MissionStatus(), "Running");
+  EXPECT_THAT(Told, ElementsAre("quest started", "mission started"));
+  EXPECT_EQ(Quests().GetPersistenceQuest(11)->Progress(), (ecs::QuestProgress{0, 1}));
+
+  Told.clear();
+  FindFlint();
+  RunFrame();
+  EXPECT_THAT(Told, ElementsAre("quest completed"));
+  EXPECT_EQ(Pages(), 1);
+  EXPECT_THAT(Scene.Get<IMissionPersistenceService>().GetPersistenceMission(1)->RecordIndexes,
+              ElementsAre(2));
+  EXPECT_EQ(Contents(Far.uid().Value), "Wood:50 - - -");
+  RunFrame();
+  EXPECT_EQ(StatusOf(12), "Running");
+  EXPECT_EQ(Contents(Near.uid().Value), "GoldBar:2 - - -");
+  EXPECT_EQ(Near.marked().Info.QuestId, 12);
+
+  Told.clear();
+  FindGold();
+  RunFrame();
+  RunFrame();
+  EXPECT_THAT(Told, ElementsAre("quest completed", "mission completed"));
+  EXPECT_EQ(MissionStatus(), "Completed");
+  EXPECT_EQ(Panel.Shown, "show tick show tick hide ");
+  EXPECT_FALSE(Near.hasMarked());
+  EXPECT_EQ(CountQuests(), 0);
+  EXPECT_EQ(Pages(), 1);
+
+  Read(FlintThenGold());  // another copy of the note
+  EXPECT_EQ(MissionStatus(), "Completed");
+  EXPECT_EQ(CountQuests(), 0);
+  EXPECT_EQ(engine::LoggedErrorCount(), errors);
+}
+
+TEST_F(MissionCourseTest, PausesWhileItsOasisIsAway) {
+  Read({FlintThenGold()[1]});
+  const std::string before = Contents(Near.uid().Value);
+  EXPECT_EQ(before, "GoldBar:2 - - -");
+  Leave(11);
+  EXPECT_EQ(StatusOf(11), "Stopped");
+  EXPECT_FALSE(Near.hasMarked());
+  FindGold();
+  EXPECT_EQ(StatusOf(11), "Stopped");
+
+  Return(*Second);
+  EXPECT_EQ(StatusOf(11), "Stopped");
+  Return(*First);
+  EXPECT_EQ(StatusOf(11), "Running");
+  EXPECT_EQ(Contents(Near.uid().Value), before);  // it lies there already
+  EXPECT_TRUE(Near.hasMarked());
+  EXPECT_EQ(Panel.Shown, "show hide show ");
+  FindGold();
+  EXPECT_EQ(StatusOf(11), "Completed");
+}
+
+// An oasis that rises for the first time in a new game does not have the things of the old one.
+TEST_F(MissionCourseTest, FillsTheCratesOfAnOasisThatComesLate) {
+  for (ecs::GameEntity* crate : {&Near, &Far}) crate->isDestroyed(true);
+  Read({FlintThenGold()[1]});
+  EXPECT_EQ(StatusOf(11), "Running");
+  const ecs::GameEntity& late = AddCrate(*First, {1, 0, 0});
+  Return(*First);
+  EXPECT_EQ(Contents(late.uid().Value), "GoldBar:2 - - -");
+}
+
+TEST_F(MissionCourseTest, MarksWhatComesIntoSightWhileItRuns) {
+  Read(FlintThenGold());
+  const auto comesIntoSight = [this](ObjectType type) {
+    ecs::GameEntity& thing = Make();
+    thing.AddObjectType(type);
+    thing.AddPosition(Vector3());
+    thing.isInstantiate(true);
+    RunFrame();
+    return thing.hasMarked();
+  };
+  EXPECT_TRUE(comesIntoSight(ObjectType::Flint));
+  EXPECT_FALSE(comesIntoSight(ObjectType::Wood));
+}
+
+TEST_F(MissionCourseTest, EndsAlsoWhenAnotherGoesOnInThatFrame) {
+  Write({{.CollectLootQb = ecs::ItemVo{ObjectType::Flint, 1}}});
+  core::settings::MissionVo longer{.Name = "Longer", .Id = 2, .Quests = {2, Missions.Data[0].Quests[0]}};
+  longer.Quests[0].Id = 21;
+  longer.Quests[1].Id = 22;
+  Missions.Data.push_back(longer);
+  for (const std::int64_t id : {1, 2}) Contexts.mission().CreateEntity().AddCreateMission(id);
+  RunFrame();
+  FindFlint();
+  EXPECT_EQ(StatusOf(21), "Completed");
+  EXPECT_EQ(StatusOf(22), "Created");
+  EXPECT_EQ(MissionStatus(), "Completed");
+}
+
+struct Restart {
+  const char* Name;
+  std::vector<EQuestStatus> Stored;
+  std::vector<EQuestStatus> Then;
+  EMissionStatus Mission = EMissionStatus::Running;
+};
+
+struct EachRestart : MissionsTest, testing::WithParamInterface<Restart> {};
+
+// The records are all that is left, in a new game as well.
+TEST_P(EachRestart, GoesOnWhereThePlayerWas) {
+  Write(std::vector<MissionQuestVo>(3, {.EnterLocationQb = true}));
+  Scene.Get<IMissionPersistenceService>().SaveMission(
+      {.Id = 1, .RecordIndexes = {2}, .Status = EMissionStatus::Running});
+  Scene.Get<IMissionPersistenceService>().SaveMission({.Id = 99, .Status = EMissionStatus::Running});
+  for (std::int64_t id = 11; const EQuestStatus status : GetParam().Stored)
+    Quests().SaveQuest({.Id = id++, .MissionId = 1, .Status = status});
+  const int errors = engine::LoggedErrorCount();
+  Scene.Get<ecs::IBootstrap>().Reset();
+  EXPECT_EQ(engine::LoggedErrorCount(), errors + 1) << "nobody knows the mission 99 any more";
+
+  for (int i = 0; i < 3; ++i) RunFrame();
+  std::vector<EQuestStatus> then;
+  for (std::int64_t id = 11; id < 14; ++id) then.push_back(*Quests().GetQuestStatus(id));
+  EXPECT_EQ(then, GetParam().Then);
+  EXPECT_EQ(Scene.Get<IMissionPersistenceService>().GetPersistenceMission(1)->Status, GetParam().Mission);
+}
+
+using enum EQuestStatus;
+INSTANTIATE_TEST_SUITE_P(
+    Missions, EachRestart,
+    testing::Values(Restart{"Running", {Completed, Running, Created}, {Completed, Running, Created}},
+                    Restart{"JustBegun", {}, {Running, Created, Created}},
+                    Restart{"FirstStopped", {Stopped, Created, Created}, {Running, Created, Created}},
+                    Restart{"LaterStopped", {Completed, Stopped, Created}, {Completed, Stopped, Created}},
+                    Restart{"BetweenTwo", {Completed, Created, Created}, {Completed, Running, Created}},
+                    Restart{"AfterTheLast",
+                            {Completed, Completed, Completed},
+                            {Completed, Completed, Completed},
+                            EMissionStatus::Completed}),
+    [](const auto& info) { return std::string(info.param.Name); });
+
+TEST_F(MissionCourseTest, CanBeStopped) {
+  Read(FlintThenGold());
+  Contexts.mission().CreateEntity().AddStopMission(1);
+  RunFrame();
+  EXPECT_EQ(MissionStatus(), "Stopped");
+  EXPECT_EQ(CountQuests(), 0);
+  EXPECT_EQ(Told.back(), "mission stopped");
+}
+
+}  // namespace
+}  // namespace quests

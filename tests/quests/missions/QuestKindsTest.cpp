@@ -1,0 +1,154 @@
+#include <algorithm>
+
+#include "ecs/model/action/SpawnEnemy.h"
+#include "ecs/model/game/EnemyType.h"
+#include "game/items/CraftSignals.h"
+#include "quests/IQuestBuilder.h"
+#include "quests/missions/MissionsTest.h"
+
+namespace quests {
+namespace {
+
+using core::settings::MissionQuestVo;
+using ecs::GameEntity;
+using ecs::ItemToContainerSource;
+using ecs::ObjectType;
+
+// Two crates and two enemies in the first oasis, and one of each in the second.
+struct QuestKindsTest : MissionsTest {
+  GameEntity& Trunk = AddCrate(*First, {1, 0, 0});
+  GameEntity& Crate = AddCrate(*First, {5, 0, 0});
+  GameEntity& Elsewhere = AddCrate(*Second, {0, 0, 0});
+  GameEntity& Beetle = AddEnemy(*First);
+  GameEntity& Other = AddEnemy(*First);
+  GameEntity& Foreigner = AddEnemy(*Second);
+
+  void Enter(const std::string& name) { Signals.Fire(signals::SignalEnterLocation{.LocationName = name}); }
+  void Open(const GameEntity& crate) { Signals.Fire(signals::SignalOpenDropContainer{crate.uid().Value}); }
+  void Kill(GameEntity& enemy) {
+    enemy.isDead(true);
+    Signals.Fire(signals::SignalDealDamageEnemy{.EnemyUid = enemy.uid().Value, .EnemyKilled = true});
+  }
+  void Hurt(GameEntity& enemy) {
+    Signals.Fire(signals::SignalDealDamageEnemy{.EnemyUid = enemy.uid().Value});
+  }
+  // Of all things, those that the player is shown the way to.
+  std::vector<const GameEntity*> Marked() {
+    std::vector<const GameEntity*> marked;
+    for (const GameEntity& entity : Game.GetGroup(ecs::GameMatcher::Marked())) marked.push_back(&entity);
+    return marked;
+  }
+};
+
+struct Kind {
+  const char* Name;
+  MissionQuestVo Quest;
+  std::vector<std::function<void(QuestKindsTest&)>> NotYet;
+  std::function<void(QuestKindsTest&)> Done;
+};
+
+const auto FromCrate = ItemToContainerSource::DropContainer;
+const auto FromSand = ItemToContainerSource::Loot;
+using T = QuestKindsTest;
+
+const Kind Kinds[] = {
+    {"Loot",
+     {.CollectLootQb = ecs::ItemVo{ObjectType::Flint, 3}},
+     {[](T& t) { t.Obtain(ObjectType::Wood, FromSand); },
+      [](T& t) { t.Obtain(ObjectType::Flint, FromCrate); }, [](T& t) { t.Obtain(ObjectType::Flint, {}); },
+      [](T& t) { t.Obtain(ObjectType::Flint, FromSand, false); }},
+     [](T& t) { t.Obtain(ObjectType::Flint, FromSand); }},
+    {"Place",
+     {.EnterLocationQb = true},
+     {[](T& t) { t.Enter("Oasis_second"); }},
+     [](T& t) { t.Enter("Oasis_first"); }},
+    {"Enemies",
+     {.KillAllHostilesInLocationQb = true},
+     {[](T& t) { t.Kill(t.Foreigner); }, [](T& t) { t.Kill(t.Other); }, [](T& t) { t.Hurt(t.Beetle); }},
+     [](T& t) { t.Kill(t.Beetle); }},
+    {"ThingInACrate",
+     {.ObtainItemFromDropContainerQb = ObjectType::GoldBar},
+     {[](T& t) { t.Obtain(ObjectType::GoldBar, FromSand); }},
+     [](T& t) { t.Obtain(ObjectType::GoldBar, FromCrate); }},
+    {"ThingsInCrates",
+     {.ObtainMultipleItemsFromDropContainerQb = {ObjectType::Cloth, ObjectType::Gear}},
+     {[](T& t) { t.Obtain(ObjectType::Cloth, FromCrate); },
+      [](T& t) { t.Obtain(ObjectType::Cloth, FromCrate); },
+      [](T& t) { t.Obtain(ObjectType::Gear, FromSand); }},
+     [](T& t) { t.Obtain(ObjectType::Gear, FromCrate); }},
+    {"Crate",
+     {.OpenDropContainerQb = engine::Vector3{2, 0, 0}},
+     {[](T& t) { t.Open(t.Crate); }, [](T& t) { t.Open(t.Elsewhere); }},
+     [](T& t) { t.Open(t.Trunk); }},
+};
+
+struct EachKind : QuestKindsTest, testing::WithParamInterface<Kind> {};
+
+TEST_P(EachKind, IsDoneByNothingButWhatItAsksFor) {
+  Read({GetParam().Quest, {.EnterLocationQb = true}});
+  ASSERT_EQ(StatusOf(11), "Running");
+  for (std::size_t i = 0; i < GetParam().NotYet.size(); ++i) {
+    GetParam().NotYet[i](*this);
+    EXPECT_EQ(StatusOf(11), "Running") << "after deed " << i;
+  }
+  GetParam().Done(*this);
+  EXPECT_EQ(StatusOf(11), "Completed");
+  EXPECT_EQ(StatusOf(12), "Created") << "nobody has started it";
+  EXPECT_TRUE(Marked().empty());
+}
+
+INSTANTIATE_TEST_SUITE_P(Quests, EachKind, testing::ValuesIn(Kinds),
+                         [](const auto& info) { return std::string(info.param.Name); });
+
+TEST_F(QuestKindsTest, ThePlayerIsShownWhereItIs) {
+  const auto shows = [this](MissionQuestVo quest) {
+    quest.LocationName = "Oasis_first";
+    const core::settings::MissionVo mission{.Quests = {quest}};
+    const MissionModel model(mission, {Game, Contexts.quest(), Contexts.mission(), Action, Signal, Signals});
+    return model.QuestBuilders()[0]->GetAllQuestItems();
+  };
+  using testing::ElementsAre;
+  using testing::IsEmpty;
+  GameEntity& flint = Make();
+  flint.AddObjectType(ObjectType::Flint);
+  flint.isInstantiate(true);
+  RunFrame();
+  GameEntity& seeker = AddEnemy(*First);
+  seeker.AddEnemyType(ecs::EEnemyType::Seeker);
+
+  EXPECT_THAT(shows({.CollectLootQb = ecs::ItemVo{ObjectType::Flint, 1}}), ElementsAre(&flint));
+  EXPECT_THAT(shows({.CollectLootQb = ecs::ItemVo{ObjectType::Wood, 1}}), IsEmpty());
+  EXPECT_THAT(shows({.KillAllHostilesInLocationQb = true}), ElementsAre(&Beetle, &Other));
+  EXPECT_THAT(shows({.OpenDropContainerQb = Vector3{4, 0, 0}}), ElementsAre(&Crate));
+
+  const MissionQuestVo gold{.ObtainItemFromDropContainerQb = ObjectType::GoldBar};
+  EXPECT_THAT(shows(gold), IsEmpty());
+  Put(Crate.uid().Value, 0, ObjectType::GoldBar, 1);
+  EXPECT_THAT(shows(gold), ElementsAre(&Crate));
+  Put(Trunk.uid().Value, 0, ObjectType::GoldBar, 1);  // nearer to the player
+  EXPECT_THAT(shows(gold), ElementsAre(&Trunk));
+
+  const MissionQuestVo both{.ObtainMultipleItemsFromDropContainerQb = {ObjectType::Cloth, ObjectType::Gear}};
+  Put(Trunk.uid().Value, 1, ObjectType::Cloth, 1);
+  Put(Crate.uid().Value, 1, ObjectType::Gear, 1);
+  EXPECT_THAT(shows(both), IsEmpty());
+  Put(Crate.uid().Value, 2, ObjectType::Cloth, 2);
+  EXPECT_THAT(shows(both), ElementsAre(&Crate));
+}
+
+TEST_F(QuestKindsTest, WhereNobodyIsLeftNobodyHasToBeFought) {
+  for (GameEntity* enemy : {&Beetle, &Other, &Foreigner}) enemy->isDead(true);
+  Read({{.KillAllHostilesInLocationQb = true}});
+  EXPECT_EQ(StatusOf(11), "Completed");
+}
+
+TEST_F(QuestKindsTest, AnOasisIsNotQuietBeforeItsEnemiesHaveCome) {
+  for (GameEntity* enemy : {&Beetle, &Other, &Foreigner}) enemy->isDead(true);
+  ecs::ActionEntity& toCome = Action.CreateEntity();
+  toCome.AddSpawnEnemy(First->uid().Value);
+  Read({{.KillAllHostilesInLocationQb = true}});
+  EXPECT_EQ(StatusOf(11), "Running");
+}
+
+}  // namespace
+}  // namespace quests

@@ -1,0 +1,116 @@
+#include "ecs/model/quest/Progress.h"
+#include "ecs/model/quest/QuestBuilder.h"
+#include "game/world/helpers/QueueHelper.h"
+#include "quests/DiarySignals.h"
+#include "quests/Sketches.h"
+#include "ui/UiFixture.h"
+#include "ui/quests/QuestViewController.h"
+#include "ui/quests/QuestsCongratulationsViewController.h"
+
+namespace ui::quests {
+namespace {
+
+struct QuestPanelTest : UiFixture {
+  struct Quest : ::quests::QuestSketch {
+    using QuestSketch::QuestSketch;
+    std::string Description() const override { return Location; }
+  };
+
+  QuestPanelTest() { View.Show(); }
+  ecs::QuestEntity& Add(Quest& quest, ecs::QuestProgress progress = {}) {
+    ecs::QuestEntity& entity = Quests.CreateEntity();
+    entity.AddQuestBuilder(&quest);
+    entity.AddProgress(progress);
+    return entity;
+  }
+  // What can be read, and nothing for a panel that is folded away.
+  std::string Shown() { return View.Root->IsActive() ? View.DescriptionText->Text() : ""; }
+
+  ecs::QuestContext Quests;
+  Quest Flint{"Find a flint"}, Kiln{"Fly to the kiln"};
+  IQuestViewController& Panel = MakePanel();
+  QuestView& View = Scene.Get<QuestView>();
+
+ private:
+  IQuestViewController& MakePanel() {
+    BindUiView<QuestViewController, QuestView>(Scene, Canvas)
+        .As<QuestViewController, IQuestViewController, engine::compose::IInitializable>();
+    Scene.Start();
+    return Scene.Get<IQuestViewController>();
+  }
+};
+
+TEST_F(QuestPanelTest, ShowsWhatIsToBeDoneAndHowFarItIs) {
+  EXPECT_EQ(Shown(), "");
+  Panel.Show(Add(Flint));
+  Run(0.4f);
+  EXPECT_EQ(Shown(), "Find a flint");
+  EXPECT_FLOAT_EQ(View.CanvasGroup->Alpha, 1);
+  EXPECT_FALSE(View.Slider->IsActive());
+
+  ecs::QuestEntity& kiln = Add(Kiln, {3, 10});
+  Panel.Show(kiln);
+  EXPECT_TRUE(View.Slider->IsActive());
+  EXPECT_FLOAT_EQ(View.ImageProgress->Amount, 0.3f);
+  EXPECT_EQ(View.TextProgress->Text(), "3/10");
+  ecs::TellProgress(kiln, {10, 10});
+  EXPECT_EQ(View.TextProgress->Text(), "10/10");
+
+  Panel.Hide();
+  Run(0.4f);
+  EXPECT_EQ(Shown(), "");
+}
+
+TEST_F(QuestPanelTest, TicksOneQuestOffBeforeItShowsTheNext) {
+  Panel.Show(Add(Flint));
+  Run(0.4f);
+  Panel.Complete();
+  Panel.Show(Add(Kiln));
+  Run(1.4f);
+  EXPECT_EQ(Shown(), "Find a flint");
+  EXPECT_TRUE(View.CheckBox->Owner().IsActive());
+  Run(0.8f);
+  EXPECT_EQ(Shown(), "Fly to the kiln");
+  EXPECT_FALSE(View.CheckBox->Owner().IsActive());
+
+  Panel.Hide();  // and it does not come back by itself
+  Run(2);
+  EXPECT_EQ(Shown(), "");
+}
+
+TEST_F(QuestPanelTest, TheLastTickCanBeSeenThoughTheQuestIsGone) {
+  Panel.Show(Add(Flint));
+  Run(0.4f);
+  Panel.Complete();
+  Panel.Show(Add(Kiln));
+  Panel.Hide();
+  Run(1.4f);
+  EXPECT_EQ(Shown(), "Find a flint");
+  Run(1);
+  EXPECT_EQ(Shown(), "");
+}
+
+TEST_F(UiFixture, PointsOfTheDiaryAreToldOneAfterTheOther) {
+  Signals.Declare<signals::SignalDiaryQuestCompleted>();
+  Scene.Fresh<game::world::QueueHelper>().As<game::world::IQueueHelper>();
+  BindUiView<QuestsCongratulationsViewController, QuestsCongratulationsView>(Scene, Canvas)
+      .As<QuestsCongratulationsViewController, engine::compose::IInitializable,
+          engine::compose::IDisposable>();
+  Scene.Start();
+  const auto& view = Scene.Get<QuestsCongratulationsView>();
+  EXPECT_FLOAT_EQ(view.CanvasGroup->Alpha, 0);
+  Signals.Fire(signals::SignalDiaryQuestCompleted{.RewardPoints = 15});
+  Signals.Fire(signals::SignalDiaryQuestCompleted{.RewardPoints = 20});
+  Run(1);
+  EXPECT_EQ(view.TextCongratulation->Text(), "YOU HAVE RECEIVED 15 POINTS\n FOR COMPLETING FOR QUEST !!!");
+  EXPECT_EQ(view.TextQuantity->Text(), "+15");
+  EXPECT_FLOAT_EQ(view.CanvasGroup->Alpha, 1);
+  Run(2.6f);
+  EXPECT_FLOAT_EQ(view.CanvasGroup->Alpha, 0);
+  Run(1);
+  EXPECT_EQ(view.TextQuantity->Text(), "+20");
+  EXPECT_FLOAT_EQ(view.CanvasGroup->Alpha, 1);
+}
+
+}  // namespace
+}  // namespace ui::quests
