@@ -4,6 +4,7 @@
 #include "app/installers/InstallBuilding.h"
 #include "app/installers/InstallContainers.h"
 #include "app/installers/InstallCrafting.h"
+#include "app/installers/InstallDiary.h"
 #include "app/installers/InstallEnemies.h"
 #include "app/installers/InstallHands.h"
 #include "app/installers/InstallIndicators.h"
@@ -15,8 +16,10 @@
 #include "app/installers/InstallPlayer.h"
 #include "app/installers/InstallProfile.h"
 #include "app/installers/InstallProxies.h"
+#include "app/installers/InstallQuests.h"
 #include "app/installers/InstallSavedGame.h"
 #include "app/installers/InstallStores.h"
+#include "app/installers/InstallTutorial.h"
 #include "app/installers/InstallViews.h"
 #include "app/loading/LoadingWindow.h"
 #include "ecs/runtime/EcsInstaller.h"
@@ -49,6 +52,8 @@ void InstallPanels(Container& scene) {
   InstallCraftingPanels(scene, canvas);
   InstallMessagePanels(scene, canvas);
   InstallNewsPanels(scene, canvas);
+  InstallQuestPanels(scene, canvas);
+  InstallDiaryPanels(scene, canvas);
 }
 
 }  // namespace
@@ -64,6 +69,7 @@ void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::C
   InstallViews(scene);
   ui::BindWindowsController(scene);
   InstallAudio(scene);
+  InstallTutorial(scene, substitutes);
   InstallPanels(scene);
   ui::windows::BindWindows(scene);
   scene.Single<LoadingWindow>().As<LoadingWindow, ui::IWindow>();
@@ -81,6 +87,8 @@ void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::C
   InstallItems(scene);
   InstallCrafting(scene);
   InstallNews(scene);
+  InstallQuests(scene, substitutes);
+  InstallDiary(scene, substitutes);
   ecs::InstallEcs(scene, contexts, systems, "Ecs");
 }
 

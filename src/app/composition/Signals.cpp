@@ -4,6 +4,8 @@
 #include "game/items/CraftSignals.h"
 #include "game/items/OfferSignals.h"
 #include "game/world/GameSignals.h"
+#include "quests/DiarySignals.h"
+#include "quests/MissionSignals.h"
 #include "tutorial/TutorialSignals.h"
 #include "ui/framework/MessageSignals.h"
 
@@ -25,6 +27,16 @@ void DeclareGameSignals(engine::compose::SignalBus& bus) {
              SignalFailAddItemToContainer, SignalContainerExpand, SignalTakeAllItemsFromContainer,
              SignalOpenDropContainer, SignalUnlockDropContainer, SignalEquipItem, SignalTakeCraftedItem,
              SignalUnlockCraftSlot, SpeedUpCraftingItemResponse, SignalUnlockFuelSlot, SignalAcceptHint>();
+
+  declare.operator()<SignalMissionCreated, SignalMissionStarted, SignalMissionStopped, SignalMissionCompleted,
+                     SignalMissionQuestStarted, SignalMissionQuestCompleted, SignalDiaryQuestCompleted>();
+
+  declare.operator()<SignalTutorialStepComplete, SignalTutorialComplete>();
+
+  declare.
+  operator()<SignalDiaryQuestUpdated, SignalDiaryNextDayRecordUnlocked, SignalDiaryRewardCollected,
+             SignalDiaryQuestsDisplayed, SignalDiaryQuestsRecordNext, SignalDiaryQuestsRecordPrevious,
+             SignalDiaryLevelAndRewardsDisplayed, SignalDiaryCollectRewardPopupDisplayed>();
 
   // These ask for something, so somebody has to be there.
   bus.Declare<SignalNewGame>();

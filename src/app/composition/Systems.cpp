@@ -32,9 +32,11 @@
 #include "game/world/survival/AddSurvivalSystems.h"
 #include "game/world/weapons/AddWeaponSystems.h"
 #include "persistence/state/AddStateSystems.h"
+#include "quests/diary/AddDiarySystems.h"
 #include "quests/missions/AddMissionSystems.h"
 #include "quests/notes/AddNoteSystems.h"
 #include "ui/log/AddLogSystems.h"
+#include "tutorial/course/AddTutorialSystems.h"
 #include "ui/windows/WindowInitializeSystem.h"
 
 namespace app {
@@ -79,8 +81,10 @@ void AddSystems(ecs::SystemCatalog& systems) {
   game::interaction::AddAttackSystems(systems);
   game::interaction::AddMarkerSystems(systems);
   ui::log::AddLogSystems(systems);
+  tutorial::AddTutorialSystems(systems);
   quests::AddNoteSystems(systems);
   quests::AddMissionSystems(systems);
+  quests::AddDiarySystems(systems);
 }
 
 }  // namespace app

@@ -1,3 +1,4 @@
+#include "ui/diary/DiaryOpenViewController.h"
 #include "ui/hud/GameEndedOnlyLabelViewController.h"
 #include "ui/hud/InGameSettingsViewController.h"
 #include "ui/hud/MoveViewController.h"
@@ -19,12 +20,14 @@
 #include "ui/markers/MarkerViewController.h"
 #include "ui/messages/HintViewController.h"
 #include "ui/placement/PlacementViewController.h"
+#include "ui/quests/QuestViewController.h"
 #include "ui/windows/GameWindows.h"
 
 namespace ui::windows {
 
 void GameHudWindow::AddControllers() {
   AddController<markers::MarkerViewController>();
+  AddController<diary::DiaryOpenViewController>();
   AddController<log::NarrativeTipViewController>();
   AddController<hud::LeaveAreaViewController>();
   AddController<hud::VitalParametersViewController>();
@@ -32,6 +35,7 @@ void GameHudWindow::AddControllers() {
   AddController<hud::BalloonFuelIndicatorViewController>();
   AddController<messages::HintViewController>();
   AddController<hud::CoinsViewController>();
+  AddController<quests::QuestViewController>();
   AddController<log::InfoMessageViewController>();
   AddController<hud::InteractViewController>();
   AddController<hud::MoveViewController>();

@@ -18,6 +18,7 @@ void AddInteractedSystems(ecs::SystemCatalog& systems) {
   systems.Add<StationInteractedSystem>("StationInteractedSystem");
   systems.Add<UsableInteractedSystem>("UsableInteractedSystem");
   systems.Add<OpenDropContainerInteractedSystem>("OpenDropContainerInteractedSystem");
+  systems.Add<NoteInteractedSystem>("NoteInteractedSystem");
   systems.Add<CollectItemInteractedSystem>("CollectItemInteractedSystem");
   systems.Add<RemoveInteractedSystem>("RemoveInteractedSystem");
   systems.Add<RemoveEditingPlacementSystem>("RemoveEditingPlacementSystem");
