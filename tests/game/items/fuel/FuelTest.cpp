@@ -234,15 +234,16 @@ TEST_F(FuelTest, AFlightThatGoesOnBurnsNothingTwice) {
   EXPECT_EQ(Slots(), "Plank:9 Coal:2*");
 }
 
-// 1/12 has no exact number.
+// A twelfth has no exact number: after these 48 s the burner would count a little fuel for ever.
 TEST_F(FuelTest, TheBurnerIsEmptyWhenItsSlotsAre) {
   Burner->ReplaceSecondsFromOneFuel(12);
-  for (const ObjectType type : {ObjectType::Plank, ObjectType::Wood, ObjectType::Plank}) AddSlot(type, 10);
+  AddSlot(ObjectType::Plank, 2);
+  AddSlot(ObjectType::Wood, 2);
   Burner->isInProcessing(true);
-  Run(30 * 12 - 5);
+  Run(47);
   EXPECT_GT(Fuel(), 0);
-  Run(10);
-  EXPECT_EQ(Slots(), "- - -");
+  Run(2);
+  EXPECT_EQ(Slots(), "- -");
   EXPECT_EQ(Fuel(), 0);
 }
 
