@@ -22,7 +22,9 @@ void Log(std::string_view what, const LevelReward& level) {
 }  // namespace
 
 void DiaryCollectRewardViewController::Initialize() {
-  View.Reward.Create().ImageEven->SetActive(false);
+  const DiaryLevelRewardElement& row = View.Reward.Create();
+  row.ImageEven->SetActive(false);
+  row.TextLevel->Owner().SetActive(false);  // the caption says it
   _clicks.Add(View.ButtonCollect->Clicked().On([this] { Collect(); }));
   _clicks.Add(View.ButtonClose->Clicked().On([this] { Close(); }));
 }
