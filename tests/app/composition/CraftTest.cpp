@@ -1,10 +1,6 @@
 #include "app/composition/PlayedWindows.h"
-#include "core/settings/IStationsSettingBase.h"
-#include "ecs/model/common/Index.h"
-#include "ecs/model/common/Position.h"
+#include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/game/Coins.h"
-#include "ecs/model/game/InContainer.h"
-#include "engine/streams/Subscriptions.h"
 #include "game/building/IFurnitureFactory.h"
 #include "game/items/IContainerService.h"
 #include "ui/crafting/CraftContainerView.h"
@@ -39,8 +35,28 @@ struct CraftTest : PlayedWindows {
       text += std::string(engine::NameOf(cell->ObjectType)) + " " + cell->TextCount->Text() + " ";
     return text;
   }
+  // A station before the player's feet, which he opens as he would any other.
+  void Build(ObjectType station) {
+    Get<game::building::IFurnitureFactory>().Create(station, {2, 1, -2}, {});
+    Wait(0.2f);
+    Get<ecs::ActionContext>().CreateEntity().AddPlayerLook(engine::Quaternion::LookRotation(
+        At(engine::NameOf(station)) + engine::Vector3{0, 0.6f, 0} - At("Camera")));
+    Wait(0.2f);
+  }
   const LinkableCraftSlotItemView& Slot(int index) {
     return *Get<CraftSlotsView>().CollectionCraftSlotItems.GetItems()[index];
+  }
+  // What a slot shows: its thing, the time, and the buttons below it.
+  std::string SlotText(int index) {
+    const LinkableCraftSlotItemView& slot = Slot(index);
+    std::string text;
+    if (slot.ImageIcon->Owner().IsActive())
+      text += std::string(engine::NameOf(slot.ObjectType())) + ":" + slot.TextCount->Text() + " ";
+    if (slot.TextTimer->Owner().IsActive()) text += slot.TextTimer->Text() + " ";
+    if (slot.ButtonUnlock->Owner().IsActive()) text += "unlock";
+    if (slot.ButtonSpeedUp->Owner().IsActive()) text += "hurry";
+    if (slot.ButtonTake->Owner().IsActive()) text += "take";
+    return text;
   }
 };
 
@@ -59,6 +75,87 @@ TEST_F(CraftTest, PlanksAreMadeByHandAtOnce) {
   Click(Make);
   EXPECT_EQ(InBag(ObjectType::WoodenSpear), 0);
   EXPECT_EQ(InBag(ObjectType::Plank), 0);
+
+  Click("[CraftStartView] Button - Cancel");
+  EXPECT_FALSE(IsSeen(Make));
+  Tap(Key::Escape);
+  EXPECT_EQ(Window(), "Gameplay");
+}
+
+TEST_F(CraftTest, WhatLacksCanBePaid) {
+  Give(ObjectType::Wood, 3);
+  Give(ObjectType::Stone, 1);
+  Tap(Key::C);
+  Choose<FurnitureCraftContainerView>(ObjectType::Bonfire);
+  Player().ReplaceCoins(2);
+  Click(Make);
+  ASSERT_EQ(Window(), "FrictionlessCraft");
+  const auto& offer = Get<FrictionlessCraftView>();
+  ASSERT_EQ(offer.LackingItems.Count(), 1);
+  EXPECT_EQ(offer.LackingItems.GetItems()[0]->TextCount->Text(),
+            "<size=25><color=#FF0000>1</color></size>/4");
+  EXPECT_EQ(offer.TextCoinsCount->Text(), "3");
+  EXPECT_EQ(offer.TextItemCountForCoins->Text(), "1 piece");
+  Click("[FrictionlessCraftView] Button - AddResourcesForCoins");
+  EXPECT_EQ(Window(), "FrictionlessCraft") << "he is a coin short";
+  Tap(Key::Escape);
+
+  Player().ReplaceCoins(5);
+  Click(Make);
+  Click("[FrictionlessCraftView] Button - AddResourcesForCoins");
+  EXPECT_EQ(Window(), "FurnitureBuild");
+  EXPECT_EQ(Player().coins().Value, 2);
+  EXPECT_EQ(InBag(ObjectType::Bonfire), 1);
+  EXPECT_EQ(InBag(ObjectType::Wood), 0);
+}
+
+TEST_F(CraftTest, AWorkbenchGoesOnAfterARestart) {
+  Build(ObjectType::Workbench);
+  Give(ObjectType::Fiber, 12);
+  Player().ReplaceCoins(20);
+  Tap(Key::E);
+  ASSERT_EQ(Window(), "Craft");
+  EXPECT_EQ(SlotText(0), "");
+  EXPECT_EQ(SlotText(1), "unlock");
+  EXPECT_EQ(Get<CraftStartView>().TextRemainingTime->Text(), "10");
+  Click(Make);
+  EXPECT_EQ(SlotText(0), "Rope:1 09 hurry");
+
+  Click(Make);
+  Click("[ActionForCoins] Button - Take for coins");
+  EXPECT_EQ(SlotText(1), "Rope:1 09 hurry");
+  Click(Slot(0).ButtonSpeedUp->Owner());
+  Click("[ActionForCoins] Button - Take for coins");
+  EXPECT_EQ(SlotText(0), "Rope:1 take");
+  EXPECT_EQ(Player().coins().Value, 20 - 10 - 3);
+  Click(Slot(0).ButtonTake->Owner());
+  EXPECT_EQ(SlotText(0), "");
+  EXPECT_EQ(InBag(ObjectType::Rope), 1);
+
+  Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);
+  Wait(0.1f);
+  Start(false);
+  Tap(Key::E);
+  ASSERT_EQ(Window(), "Craft");
+  EXPECT_TRUE(SlotText(1).ends_with("hurry")) << SlotText(1);
+  Wait(15);  // this clock runs ahead of the calendar
+  EXPECT_EQ(SlotText(1), "Rope:1 take");
+  EXPECT_EQ(SlotText(2), "unlock");
+}
+
+TEST_F(CraftTest, ABonfireBurnsWhileItWorks) {
+  Build(ObjectType::Bonfire);
+  Give(ObjectType::Plank, 3);
+  EXPECT_FALSE(IsSeen("Fire"));
+  Tap(Key::E);
+  Click(Make);
+  EXPECT_TRUE(IsSeen("Fire"));
+  Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);
+  Wait(0.1f);
+  Start(false);
+  EXPECT_TRUE(IsSeen("Fire"));
+  Wait(25);
+  EXPECT_FALSE(IsSeen("Fire"));
 }
 
 }  // namespace
