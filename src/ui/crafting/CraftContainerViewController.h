@@ -13,11 +13,12 @@ class CraftContainerViewController : public containers::AContainerViewController
   CraftContainerViewController(CraftContainerView& view,
                                std::unique_ptr<containers::ItemNameInfoViewHandler> itemName,
                                const game::items::IReceiptService& receiptService,
-                               CraftStartViewController& start)
+                               CraftStartViewController& start, engine::compose::SignalBus& signals)
       : AContainerViewController(view, std::move(itemName)),
         _view(view),
         _receiptService(receiptService),
-        _start(start) {}
+        _start(start),
+        _signals(signals) {}
 
   void Open(ecs::Uid stationUid, ecs::StationType stationType);  // before its window opens
 
@@ -26,10 +27,14 @@ class CraftContainerViewController : public containers::AContainerViewController
   void SlotSelect(containers::ContainerItemView& cell) override;
 
  private:
+  void FadeWhatLacksSomething();
+
   CraftContainerView& _view;
   const game::items::IReceiptService& _receiptService;
   CraftStartViewController& _start;
+  engine::compose::SignalBus& _signals;
   ecs::StationType _stationType{};
+  engine::streams::Subscriptions _bagChanges;
 };
 
 class FurnitureCraftContainerViewController : public CraftContainerViewController {
@@ -37,8 +42,9 @@ class FurnitureCraftContainerViewController : public CraftContainerViewControlle
   FurnitureCraftContainerViewController(FurnitureCraftContainerView& view,
                                         std::unique_ptr<containers::ItemNameInfoViewHandler> itemName,
                                         const game::items::IReceiptService& receiptService,
-                                        FurnitureCraftStartViewController& start)
-      : CraftContainerViewController(view, std::move(itemName), receiptService, start) {}
+                                        FurnitureCraftStartViewController& start,
+                                        engine::compose::SignalBus& signals)
+      : CraftContainerViewController(view, std::move(itemName), receiptService, start, signals) {}
 };
 
 }  // namespace ui::crafting

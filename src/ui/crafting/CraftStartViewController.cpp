@@ -1,5 +1,7 @@
 #include "ui/crafting/CraftStartViewController.h"
 
+#include <algorithm>
+
 #include "ecs/model/action/Craft.h"
 #include "ecs/model/action/CraftImmediately.h"
 #include "ecs/model/common/Uid.h"
@@ -39,9 +41,17 @@ void CraftStartViewController::UpdateView() {
   View.ItemResult->ShowAmount(_outcome->Type, engine::ToText(_outcome->Count));
 }
 
+int CraftStartViewController::CountInBag(ecs::ObjectType type) const {
+  return _containerService.GetCurrentItemCountInContainerByType(type, _game.inventoryEntity()->uid().Value);
+}
+
+bool CraftStartViewController::HasAll(const std::vector<ecs::ItemVo>& items) const {
+  return std::ranges::all_of(items,
+                             [this](const ecs::ItemVo& item) { return CountInBag(item.Type) >= item.Count; });
+}
+
 void CraftStartViewController::ShowIngredient(const ecs::ItemVo& needed) {
-  const int held = _containerService.GetCurrentItemCountInContainerByType(
-      needed.Type, _game.inventoryEntity()->uid().Value);
+  const int held = CountInBag(needed.Type);
   containers::ContainerItemView& cell = View.Ingredients.Create();
   cell.ShowAmount(needed.Type,
                   "<size=25>" + engine::ToText(held) + "</size>/" + engine::ToText(needed.Count));

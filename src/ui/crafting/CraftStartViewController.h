@@ -33,11 +33,13 @@ class CraftStartViewController : public UiController<CraftStartView>,
   void SetStation(ecs::Uid uid) { _station = uid; }
   void Open(std::vector<ecs::ItemVo> incomeItems, ecs::ItemVo outcomeItem, int craftingTimeS);
   void Close();
+  bool HasAll(const std::vector<ecs::ItemVo>& items) const;  // in the player's bag
 
   void SetInstantCraftOnly(bool val) override { _isInstant = val; }
   void UpdateView() override;
 
  private:
+  int CountInBag(ecs::ObjectType type) const;
   void ShowIngredient(const ecs::ItemVo& needed);
   void StartCraft();
 

@@ -20,7 +20,7 @@ struct Recipes : game::items::IReceiptService {
   int GetPrice(StationType, ObjectType) const override { return 0; }
   int GetProcessTimeS(ObjectType, StationType) const override { return 20; }
   void SetProcessTimeS(ObjectType, int, StationType) override {}
-  int GetCount(ObjectType, StationType) const override { return 1; }
+  int GetCount(ObjectType type, StationType) const override { return type == ObjectType::Rope ? 1 : -1; }
   const std::vector<ItemVo>& GetOutcomeObjects(ObjectType, StationType) const override { return Products; }
   const std::vector<ItemVo>& GetIncomeObjects(StationType, ObjectType) const override { return Products; }
   int GetWatchAdToEquivalent(ObjectType, StationType) const override { return 1; }
