@@ -14,9 +14,13 @@ namespace {
 using LevelReward = std::optional<ecs::DiaryLevelRewardModel>;
 
 void Log(std::string_view what, const LevelReward& level) {
+  std::string text;
+  if (level)
+    text =
+        engine::Format("DiaryLevelRewardVo: {0}, RegularCollected: {1}, FullCollected: {2}",
+                       level->DiaryLevelRewardVo->DiaryLevel, level->RegularCollected, level->FullCollected);
   engine::LogInfo(
-      engine::Format("[DiaryCollectRewardViewController] {0}, levelRewardModel: {1}", what,
-                     level ? engine::Format("level {0}", level->DiaryLevelRewardVo->DiaryLevel) : ""));
+      engine::Format("[DiaryCollectRewardViewController] {0}, levelRewardModel: {1}", what, text));
 }
 
 }  // namespace
@@ -47,7 +51,8 @@ void DiaryCollectRewardViewController::ShowReward(const ecs::DiaryLevelRewardMod
   View.Caption->SetText(engine::Format("REWARDS FOR LEVEL {0}", number));
   View.Reward.GetItems()[0]->SetRewards(level, _diary.GetCurrentLevel(), _icons);
   _signals.Fire(signals::SignalDiaryCollectRewardPopupDisplayed{number, _diary.GetDiaryType()});
-  _tweens.Play(FadeIn(*View.Body, *View.CanvasGroup));
+  _appearing.Kill(engine::tween::Stop::AtItsEnd);  // or it would stay a little larger
+  _appearing = _tweens.Play(FadeIn(*View.Body, *View.CanvasGroup));
 }
 
 void DiaryCollectRewardViewController::Collect() {

@@ -37,6 +37,7 @@ class DiaryCollectRewardViewController : public UiController<DiaryCollectRewardV
   engine::compose::SignalBus& _signals;
   engine::tween::Tweens& _tweens;
   bool _isCollecting = false;  // one press is enough
+  engine::tween::Tween _appearing;
   engine::tween::Tween _collecting;
   engine::streams::Subscriptions _clicks;
 };

@@ -15,17 +15,28 @@
 namespace quests {
 
 struct DiaryDao : persistence::IDao<DiaryFile> {
-  void Save(DiaryFile& file) override {
-    Kept = std::make_unique<DiaryFile>(file);
-    ++Saves;
-  }
+  void Save(DiaryFile& file) override { Kept = std::make_unique<DiaryFile>(file); }
   std::unique_ptr<DiaryFile> Load() override { return Kept ? std::make_unique<DiaryFile>(*Kept) : nullptr; }
   void Remove() override { Kept.reset(); }
 
   std::unique_ptr<DiaryFile> Kept;
-  int Saves = 0;
 };
 
+// What the diary hears of, and what it tells.
+inline void DeclareDiarySignals(engine::compose::SignalBus& bus) {
+  const auto declare = [&bus]<class... Records>() {
+    (bus.Declare<Records>(engine::compose::Listeners::Optional), ...);
+  };
+  using namespace signals;
+  declare.operator()<SignalAddItemInContainer, SignalTakeCraftedItem, SignalEnterLocation,
+                     SignalOpenDropContainer, SignalPlaceObject, SignalContainerExpand>();
+  declare.operator()<SignalDiaryQuestUpdated, SignalDiaryQuestCompleted, SignalDiaryNextDayRecordUnlocked,
+                     SignalDiaryRewardCollected, SignalDiaryQuestsDisplayed, SignalDiaryQuestsRecordNext,
+                     SignalDiaryQuestsRecordPrevious, SignalDiaryLevelAndRewardsDisplayed,
+                     SignalDiaryCollectRewardPopupDisplayed>();
+}
+
+// The game was first started on the seventh of March, at noon.
 struct Calendar : core::IDateTimeService, persistence::IFirstStartService {
   static engine::DateTime Date(const char* text) { return *engine::DateTime::Parse(text); }
 
@@ -38,19 +49,9 @@ struct Calendar : core::IDateTimeService, persistence::IFirstStartService {
   std::optional<engine::DateTime> FirstStart = Date("03/07/2026 12:00:00");
 };
 
-// A player with a diary, and a calendar that the test turns. He first started the game on the seventh of
-// March, at noon.
+// A player with a diary, and a calendar that the test turns.
 struct Diary : testing::Test {
-  Diary() {
-    const auto declare = [this]<class... Records>() {
-      (Signals.Declare<Records>(engine::compose::Listeners::Optional), ...);
-    };
-    using namespace signals;
-    declare.
-    operator()<SignalAddItemInContainer, SignalTakeCraftedItem, SignalEnterLocation, SignalOpenDropContainer,
-               SignalPlaceObject, SignalContainerExpand, SignalDiaryQuestUpdated, SignalDiaryQuestCompleted,
-               SignalDiaryNextDayRecordUnlocked, SignalDiaryRewardCollected>();
-  }
+  Diary() { DeclareDiarySignals(Signals); }
   ~Diary() override { Close(); }
 
   // A new start of the game, on that day.

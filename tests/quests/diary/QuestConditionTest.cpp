@@ -95,8 +95,12 @@ TEST_F(QuestConditionTest, CountsWhatItIsAboutAndNothingElse) {
     EXPECT_EQ(dao.Kept->Quests[0].ParamsStr, task.Kept);
     EXPECT_EQ(QuestCondition(quest, false, persistence, Signals).GetProgress(), condition.GetProgress());
   }
-  EXPECT_THROW(QuestCondition({.CompleteConditionType = FlyDistance}, false, *(Open(), Persistence), Signals),
-               engine::ArgumentError);
+}
+
+TEST_F(QuestConditionTest, RefusesWhatNobodyCounts) {
+  DiaryPersistence persistence(Dao);
+  const DiaryQuestVo flight{.CompleteConditionType = EQuestConditionType::FlyDistance};
+  EXPECT_THROW(QuestCondition(flight, false, persistence, Signals), engine::ArgumentError);
 }
 
 }  // namespace

@@ -63,17 +63,7 @@ struct Missions : ::quests::IMissionPersistenceService,
 // A player on his third day, with a diary of four days and three levels.
 struct DiaryWindowsTest : UiFixture {
   void Begin(int points) {
-    using namespace signals;
-    Signals.Declare<SignalAddItemInContainer>(engine::compose::Listeners::Optional);
-    const auto declare = [this]<class... Records>() {
-      (Signals.Declare<Records>(engine::compose::Listeners::Optional), ...);
-    };
-    declare.
-    operator()<SignalTakeCraftedItem, SignalEnterLocation, SignalOpenDropContainer, SignalPlaceObject,
-               SignalContainerExpand, SignalDiaryQuestUpdated, SignalDiaryQuestCompleted,
-               SignalDiaryNextDayRecordUnlocked, SignalDiaryRewardCollected, SignalDiaryQuestsDisplayed,
-               SignalDiaryQuestsRecordNext, SignalDiaryQuestsRecordPrevious,
-               SignalDiaryLevelAndRewardsDisplayed, SignalDiaryCollectRewardPopupDisplayed>();
+    ::quests::DeclareDiarySignals(Signals);
     Dao.Kept = std::make_unique<::quests::DiaryFile>(::quests::DiaryFile{.Points = points});
     Days.Today = ::quests::Calendar::Date("03/09/2026 12:10:00");
 
