@@ -1,8 +1,12 @@
 #include <gmock/gmock.h>
 
 #include "app/composition/PlayedWindows.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/SignalContext.h"
 #include "ecs/model/game/Coins.h"
+#include "ecs/model/signal/SignalOpenDropContainer.h"
 #include "ui/diary/DiaryCollectRewardView.h"
+#include "ui/diary/DiaryLevelAndRewardsView.h"
 #include "ui/diary/DiaryOpenView.h"
 #include "ui/diary/DiaryTasksView.h"
 #include "ui/messages/AlertView.h"
@@ -61,6 +65,21 @@ TEST_F(DiaryTest, ADayIsLivedAndRemembered) {
   EXPECT_EQ(Page(), "DAY 1: 3/4 0/1 0/4 1/1+");
   Find(ObjectType::Wood, 2);
   EXPECT_EQ(Page(), "DAY 1: 4/4+ 0/1 0/4 1/1+");
+  Tap(Key::J);
+
+  Tap(Key::C);
+  Click("[CraftStartView] - ButtonStart");
+  Click("[CraftStartView] - ButtonStart");
+  Tap(Key::Escape);
+  const ecs::GameEntity& crate = *Get<ecs::GameContext>().GetGroup(ecs::GameMatcher::DropContainer()).First();
+  Get<ecs::SignalContext>().CreateEntity().AddSignalOpenDropContainer(crate.uid().Value);
+  Wait(0.1f);
+  Tap(Key::Escape);
+  EXPECT_EQ(Get<DiaryOpenView>().TextNotificationLabel->Text(), "2");  // he has reached the second level
+  Tap(Key::J);
+  EXPECT_EQ(Get<DiaryLevelAndRewardsView>().Points->Text(), "40/80");
+  Click("Tasks");
+  EXPECT_EQ(Page(), "DAY 1: 4/4+ 1/1+ 4/4+ 1/1+");
 
   Player().ReplaceCoins(25);
   Click("Add tasks");
@@ -69,12 +88,13 @@ TEST_F(DiaryTest, ADayIsLivedAndRemembered) {
   EXPECT_EQ(Page(), "DAY 2: 0/6 0/2 0/2 0/2");
   EXPECT_FALSE(Get<DiaryTasksView>().ButtonAddTasks->Interactable);
   Tap(Key::Left);
-  EXPECT_EQ(Page(), "DAY 1: 4/4+ 0/1 0/4 1/1+");
+  EXPECT_EQ(Page(), "DAY 1: 4/4+ 1/1+ 4/4+ 1/1+");
 
   Start(false);
-  EXPECT_EQ(Get<DiaryOpenView>().TextNotificationLabel->Text(), "!");
+  EXPECT_EQ(Get<DiaryOpenView>().TextNotificationLabel->Text(), "2");
   Tap(Key::J);
-  EXPECT_EQ(Page(), "DAY 1: 4/4+ 0/1 0/4 1/1+");
+  Click("Tasks");
+  EXPECT_EQ(Page(), "DAY 1: 4/4+ 1/1+ 4/4+ 1/1+");
   Tap(Key::Right);
   EXPECT_THAT(Page(), testing::StartsWith("DAY 2: 0/6 0/2 0/2"));
   Tap(Key::Escape);
