@@ -1,6 +1,7 @@
 #include "app/composition/PlayedWindows.h"
 #include "core/settings/IConstructionsBase.h"
 #include "ecs/model/GameMatcher.h"
+#include "ecs/model/game/Coins.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Place.h"
 #include "ecs/model/game/Rotation.h"
@@ -98,6 +99,24 @@ TEST_F(BuildTest, ABedThatWouldStickThroughTheRailingIsTurnedOn) {
   const ecs::GameEntity* bed = Find(ObjectType::Bed, {2, 1, -2});
   ASSERT_TRUE(bed);
   EXPECT_NEAR(bed->rotation().Value.EulerAngles().Y, 90, 0.01f);
+}
+
+TEST_F(BuildTest, WhoHasNoneLeftMayBuyTheNextOneWhileHeBuilds) {
+  Give(ObjectType::WoodenFloor, 1);
+  Player().ReplaceCoins(100);
+  Choose(ObjectType::WoodenFloor);
+  Turn(180, 36);
+  Tap(Key::E);
+  ASSERT_TRUE(Find(ObjectType::WoodenFloor, {0, 0, -4}));
+  Turn(0, -17);
+  EXPECT_EQ(Preview(), "it fits");
+  Tap(Key::E);
+  EXPECT_FALSE(Find(ObjectType::WoodenFloor, {0, 0, -6}));
+  Click("[FrictionlessCraftView] Button - AddResourcesForCoins");
+  EXPECT_TRUE(Find(ObjectType::WoodenFloor, {0, 0, -6}));
+  EXPECT_EQ(InBag(ObjectType::WoodenFloor), 0);
+  EXPECT_LT(Player().coins().Value, 100);
+  EXPECT_TRUE(IsSeen("[PlacementView] Button - Interact"));
 }
 
 TEST_F(BuildTest, WhatStandsCanBeMovedAndTheMoveTakenBack) {
