@@ -5,14 +5,20 @@
 #include "ecs/model/InputContext.h"
 #include "ecs/model/action/DoPlacement.h"
 #include "ecs/model/game/GameMode.h"
+#include "ui/framework/IWindow.h"
+#include "ui/framework/WindowSignals.h"
 
 namespace ui::placement {
 
 void PlacementViewController::Initialize() {
-  _buttons.Add(View.ButtonInteract->Clicked().On([this] { OnInteract(); }));
-  _buttons.Add(View.ButtonRight->Clicked().On([this] { _previewService.RotateRight(); }));
-  _buttons.Add(View.ButtonLeft->Clicked().On([this] { _previewService.RotateLeft(); }));
-  _buttons.Add(View.ButtonCancel->Clicked().On([this] { OnCancelPlacement(); }));
+  _watched.Add(View.ButtonInteract->Clicked().On([this] { OnInteract(); }));
+  _watched.Add(View.ButtonRight->Clicked().On([this] { _previewService.RotateRight(); }));
+  _watched.Add(View.ButtonLeft->Clicked().On([this] { _previewService.RotateLeft(); }));
+  _watched.Add(View.ButtonCancel->Clicked().On([this] { OnCancelPlacement(); }));
+  // Whoever dies while he builds is back without this window, and then he builds no longer.
+  _watched.Add(_signals.On<signals::SignalCloseWindow>([this](const signals::SignalCloseWindow& closed) {
+    if (closed.Window->Name() == "Placement") OnCancelPlacement();
+  }));
 }
 
 void PlacementViewController::OnInteract() {
@@ -21,7 +27,7 @@ void PlacementViewController::OnInteract() {
   if (mode == ecs::GameMode::EditPlacement) _action.CreateEntity().isEditPlacement(true);
 }
 
-// He may press twice before the window has closed.
+// It may be over already: he may press twice before the window has closed.
 void PlacementViewController::OnCancelPlacement() {
   if (_input.hasPlacementMode()) _input.RemovePlacementMode();
 }

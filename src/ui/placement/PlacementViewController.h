@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/compose/Driven.h"
+#include "engine/compose/SignalBus.h"
 #include "engine/streams/Subscriptions.h"
 #include "game/building/IConstructionPreviewService.h"
 #include "ui/framework/UiController.h"
@@ -18,8 +19,14 @@ class PlacementViewController : public UiController<PlacementView>, public engin
  public:
   PlacementViewController(PlacementView& view, ecs::InputContext& input, ecs::GameContext& game,
                           ecs::ActionContext& action,
-                          game::building::IConstructionPreviewService& previewService)
-      : UiController(view), _input(input), _game(game), _action(action), _previewService(previewService) {}
+                          game::building::IConstructionPreviewService& previewService,
+                          engine::compose::SignalBus& signals)
+      : UiController(view),
+        _input(input),
+        _game(game),
+        _action(action),
+        _previewService(previewService),
+        _signals(signals) {}
 
   void Initialize() override;
 
@@ -31,7 +38,8 @@ class PlacementViewController : public UiController<PlacementView>, public engin
   ecs::GameContext& _game;
   ecs::ActionContext& _action;
   game::building::IConstructionPreviewService& _previewService;
-  engine::streams::Subscriptions _buttons;
+  engine::compose::SignalBus& _signals;
+  engine::streams::Subscriptions _watched;
 };
 
 }  // namespace ui::placement

@@ -1,7 +1,9 @@
 #include "app/composition/PlayedWindows.h"
 #include "core/settings/IConstructionsBase.h"
 #include "ecs/model/GameMatcher.h"
+#include "ecs/model/action/ChangeHealth.h"
 #include "ecs/model/game/Coins.h"
+#include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Place.h"
 #include "ecs/model/game/Rotation.h"
@@ -158,6 +160,18 @@ TEST_F(BuildTest, WhatStandsCanBeMovedAndTheMoveTakenBack) {
   EXPECT_EQ(chest->uid().Value, uid);
   EXPECT_EQ(Get<game::items::IContainerService>().GetCurrentItemCountInContainerByType(ObjectType::Wood, uid),
             5);
+}
+
+TEST_F(BuildTest, WhoDiesWhileHeBuildsWakesWithFreeHands) {
+  Give(ObjectType::WoodenFloor, 1);
+  Choose(ObjectType::WoodenFloor);
+  Get<ecs::ActionContext>().CreateEntity().AddChangeHealth(Player().uid().Value, -1000);
+  Wait(5);
+  EXPECT_EQ(Get<ecs::GameContext>().gameMode().Value, ecs::GameMode::Game);
+  EXPECT_FALSE(IsSeen("[PlacementView] Button - Interact"));
+  EXPECT_TRUE(IsSeen("[InteractView] Button - Interact"));
+  Turn(0, 40);
+  EXPECT_EQ(Preview(), "nothing");
 }
 
 }  // namespace
