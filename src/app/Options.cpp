@@ -40,6 +40,8 @@ Options Options::Parse(const std::vector<std::string>& words) {
       options.IsDebug = true;
     else if (word == "--fly")
       options.StartsFlight = true;
+    else if (word == "--tutorial")
+      options.ForcesTutorial = true;
     else if (word == "--missing")
       options.ListsMissing = true;
     else if (word == "--help" || word == "-h")
@@ -61,6 +63,7 @@ const char* Options::Help() {
          "  --seed N           let chance fall the same way each time\n"
          "  --debug            show developers' helpers\n"
          "  --fly              with --debug: take off at once; F lands and takes off again\n"
+         "  --tutorial         guide a new player also with --headless and --debug\n"
          "  --missing          list what is still to be made\n"
          "  --version, --help\n";
 }

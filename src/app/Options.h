@@ -16,9 +16,12 @@ struct Options {
   std::optional<std::uint64_t> Seed;
   bool IsDebug = false;       // developers' helpers are on screen
   bool StartsFlight = false;  // with the former: the balloon takes off by itself
+  bool ForcesTutorial = false;  // guides a new player also without a window, and developers
   bool ListsMissing = false;  // says what is still to be made, and ends
   bool ShowsHelp = false;
   bool ShowsVersion = false;
+
+  bool HasTutorial() const { return ForcesTutorial || !(IsHeadless || IsDebug); }
 
   // Throws an Error that tells what is wrong with the words.
   static Options Parse(const std::vector<std::string>& words);

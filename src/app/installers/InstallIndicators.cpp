@@ -15,6 +15,7 @@ namespace app {
 
 using namespace engine::compose;
 using namespace ui::hud;
+using tutorial::ITutorialRelatedObject;
 using ui::BindUiView;
 using ui::IUiInitializable;
 
@@ -31,16 +32,17 @@ void InstallIndicators(Container& game, engine::scene::Object& canvas) {
   BindUiView<PlayerExperienceViewController, PlayerExperienceView>(game, canvas)
       .As<PlayerExperienceViewController, IUiInitializable>();
   BindUiView<VitalParametersViewController, VitalParametersView>(game, canvas)
-      .As<VitalParametersViewController, IUiInitializable>();
+      .As<VitalParametersViewController, IUiInitializable, ITutorialRelatedObject>();
   BindUiView<EnemyParametersViewController, EnemyParametersView>(game, canvas)
-      .As<EnemyParametersViewController, IUiInitializable>();
+      .As<EnemyParametersViewController, IUiInitializable, ITutorialRelatedObject>();
   BindUiView<CoinsViewController, CoinsView>(game, canvas).As<CoinsViewController, IUiInitializable>();
   BindUiView<NoiseIndicatorViewController, NoiseIndicatorView>(game, canvas)
-      .As<NoiseIndicatorViewController, INoiseIndicatorViewController, IInitializable>();
+      .As<NoiseIndicatorViewController, INoiseIndicatorViewController, IInitializable,
+          ITutorialRelatedObject>();
   BindUiView<DamageViewController, DamageView>(game, canvas)
       .As<DamageViewController, IDamageViewController>();
   BindUiView<BalloonFuelIndicatorViewController, BalloonFuelIndicatorView>(game, canvas)
-      .As<BalloonFuelIndicatorViewController, IUiInitializable, IDisposable>();
+      .As<BalloonFuelIndicatorViewController, IUiInitializable, IDisposable, ITutorialRelatedObject>();
 }
 
 }  // namespace app

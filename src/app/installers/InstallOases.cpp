@@ -7,7 +7,6 @@
 #include "game/world/loot/LootSpawnService.h"
 #include "game/world/oases/OasisSpawnService.h"
 #include "game/world/survival/GameReviveService.h"
-#include "tutorial/TutorialState.h"
 
 namespace app {
 
@@ -28,7 +27,6 @@ void InstallOases(engine::compose::Container& game, const ResourceSubstitute& su
     game.Cached<items::ReviveDropContainerService>().As<items::IReviveDropContainerPositionCalculator>();
   game.Cached<items::ReviveDropContainerService>().As<items::IReviveDropContainerService>();
 
-  game.Single<tutorial::TutorialState>();
   game.Single<world::GameReviveService>().As<world::IGameReviveService>();
 }
 

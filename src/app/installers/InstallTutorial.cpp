@@ -18,6 +18,7 @@ void InstallTutorial(engine::compose::Container& game, const ResourceSubstitute&
   game.Single<CameraControlTutorialFactory>();
   game.Single<CollectLootTutorialFactory>();
   game.Single<BalloonTutorialFactory>();
+  game.Single<DiaryTutorialFactory>();
   game.Single<Tutorials>();
   game.Single<TutorialWorld>();
   game.Single<Discoveries>();

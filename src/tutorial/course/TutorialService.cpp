@@ -12,7 +12,8 @@ TutorialService::TutorialService(const TutorialState& state, ecs::GameContext& g
                                  Discoveries& discoveries, Tutorials& tutorials,
                                  ITutorialPersistenceManager& persistence,
                                  const persistence::IAppVersionService& appVersion,
-                                 persistence::IPlayerPrefsManager& prefs, engine::compose::SignalBus& signals)
+                                 persistence::IPlayerPrefsManager& prefs, ScreenSteps& screen,
+                                 engine::compose::SignalBus& signals)
     : _state(state),
       _game(game),
       _world(world),
@@ -21,7 +22,9 @@ TutorialService::TutorialService(const TutorialState& state, ecs::GameContext& g
       _persistence(persistence),
       _appVersion(appVersion),
       _prefs(prefs),
-      _signals(signals) {}
+      _signals(signals),
+      _searchingTip(
+          screen.ShowNarrativeTip(BalloonTutorialFactory::Searching, ScreenSteps::Checkbox::Shown)) {}
 
 // What an older version has begun is not taken up again: the steps may be others now. And who comes back to
 // a world of his own, but has no record of a first start, is no newcomer either.
@@ -42,6 +45,7 @@ void TutorialService::Start(std::function<void(bool)> complete) {
   _complete = std::move(complete);
   _world.Begin();
   _discoveries.Watch();
+  _tutorials.Diary.SetButtonVisible(false);
 
   CollectLootTutorialFactory& loot = _tutorials.CollectLoot;
   std::vector<TutorialFlow*> onTheGround = {
@@ -51,18 +55,26 @@ void TutorialService::Start(std::function<void(bool)> complete) {
       Add(loot.Create(ETutorialType::CollectAxe, ObjectType::Axe, 1, false)),
       Add(loot.Create(ETutorialType::CollectRifle, ObjectType::Rifle, 1, true))};
   TutorialFlow* const startFly = Add(_tutorials.Balloon.CreateStartFly());
-  TutorialFlow* const fly = Add(_tutorials.Balloon.CreateFly(true));
+  TutorialFlow* const diary = Add(_tutorials.Diary.Create());
+  TutorialFlow* const fly = Add(_tutorials.Balloon.CreateFly(!diary));
   if (!fly) return End(false);
 
-  if (startFly) {
-    startFly->SetActivateAction([this] { _world.LetHimStart(); });
-    ActivateAfter(*startFly, onTheGround);
-  }
+  if (startFly) startFly->SetActivateAction([this] { _world.LetHimStart(); });
+  if (diary)
+    diary->SetCompleteAction([this, fly] {
+      TryActivateNextNotCompletedTutorialOrEnd();
+      if (fly->Running()) ShowSearchingTip(true);
+    });
   fly->SetActivateAction([this] { _world.HoldHandleInFlight(); });
   fly->SetCompleteAction([this] {
-    _world.ReleaseHandle();
+    ShowSearchingTip(false);
+    _world.EndFlight();
     TryActivateNextNotCompletedTutorialOrEnd();
   });
+
+  // Each of these may begin at once, and even end.
+  if (startFly) ActivateAfter(*startFly, onTheGround);
+  if (diary) ActivateAfter(*diary, {startFly});
   ActivateAfter(*fly, {startFly});
   TryActivateNextNotCompletedTutorialOrEnd();
 }
@@ -91,18 +103,21 @@ void TutorialService::TryActivateNextNotCompletedTutorialOrEnd() {
     (*next)->ActivateTutorialFlow();
 }
 
+void TutorialService::ShowSearchingTip(bool show) {
+  if (show == _isSearching) return;
+  _isSearching = show;
+  show ? _searchingTip->Execute() : _searchingTip->Reset();
+}
+
 void TutorialService::End(bool newTutorialStarted) {
   const auto complete = std::exchange(_complete, nullptr);
   if (!complete) return;
   _signals.Fire(signals::SignalTutorialComplete{});
+  _tutorials.Diary.SetButtonVisible(true);
   _world.End();
   _discoveries.Clear();
-  ResetTutorials();
-  complete(newTutorialStarted);
-}
-
-void TutorialService::ResetTutorials() {
   for (const Flow& flow : _flows) flow->Reset();
+  complete(newTutorialStarted);
 }
 
 }  // namespace tutorial

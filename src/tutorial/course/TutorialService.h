@@ -19,18 +19,19 @@ class TutorialService : public ITutorialService, public engine::compose::IDispos
   TutorialService(const TutorialState& state, ecs::GameContext& game, TutorialWorld& world,
                   Discoveries& discoveries, Tutorials& tutorials, ITutorialPersistenceManager& persistence,
                   const persistence::IAppVersionService& appVersion, persistence::IPlayerPrefsManager& prefs,
-                  engine::compose::SignalBus& signals);
+                  ScreenSteps& screen, engine::compose::SignalBus& signals);
 
   bool CanStartTutorial() override;
   void Start(std::function<void(bool)> complete) override;
-  void Dispose() override { ResetTutorials(); }
+  // All that is shown goes with the scene. What waits for the player must not wait any longer.
+  void Dispose() override { _flows.clear(); }
 
  private:
   TutorialFlow* Add(Flow flow);  // may be null: then he knows that
   void ActivateAfter(TutorialFlow& flow, const std::vector<TutorialFlow*>& others);
   void TryActivateNextNotCompletedTutorialOrEnd();
+  void ShowSearchingTip(bool show);  // while he flies, and knows his diary
   void End(bool newTutorialStarted);
-  void ResetTutorials();
 
   const TutorialState& _state;
   ecs::GameContext& _game;
@@ -42,6 +43,8 @@ class TutorialService : public ITutorialService, public engine::compose::IDispos
   persistence::IPlayerPrefsManager& _prefs;
   engine::compose::SignalBus& _signals;
 
+  const std::unique_ptr<IStepExecutor> _searchingTip;
+  bool _isSearching = false;
   std::function<void(bool)> _complete;
   std::vector<Flow> _flows;
 };

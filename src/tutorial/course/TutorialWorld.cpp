@@ -19,8 +19,7 @@ void TutorialWorld::Begin() {
 void TutorialWorld::End() {
   _detectInteractable.SetRayCastDistance(_initialRayCastDistance);
   _state.IsTutorial = false;
-  SetBalloonIgnoreInteracting(false);
-  ReleaseHandle();
+  EndFlight();
 }
 
 void TutorialWorld::HoldHandleInFlight() {
@@ -31,15 +30,17 @@ void TutorialWorld::HoldHandleInFlight() {
   _landing = platform->SubscribeOnGroundListener(*this);
 }
 
-void TutorialWorld::ReleaseHandle() {
+void TutorialWorld::EndFlight() {
   _landing.End();
+  LetHimStart();
   SetBalloonHandleLocked(false);
+  SetBalloonIgnoreInteracting(false);
 }
 
 // Something has ended the flight before its time. Nobody else lets go of a locked handle.
 void TutorialWorld::OnOnGround(ecs::GameEntity&) {
-  ReleaseHandle();
   LetHimStart();
+  SetBalloonHandleLocked(false);
   if (ecs::GameEntity* handle = ecs::GetBalloonHandle(_game)) handle->isUsed(false);
 }
 

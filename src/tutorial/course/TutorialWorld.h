@@ -25,7 +25,7 @@ class TutorialWorld : public ecs::game::IOnGroundListener {
   // He shall not land in the middle of nowhere. On the ground the handle is his in any case: with a locked
   // one he could never leave.
   void HoldHandleInFlight();
-  void ReleaseHandle();
+  void EndFlight();  // from now on the balloon is his
 
   void OnOnGround(ecs::GameEntity& platform) override;
 

@@ -4,6 +4,8 @@
 #include "engine/render/CameraView.h"
 #include "tutorial/TutorialSignals.h"
 #include "tutorial/steps/DeedExecutor.h"
+#include "tutorial/steps/DelayExecutor.h"
+#include "tutorial/steps/HighlightUiElementStepExecutor.h"
 #include "tutorial/steps/ShowObjectStepExecutor.h"
 
 namespace tutorial {
@@ -28,11 +30,15 @@ class ShowNarrativeTipStepExecutor : public DeedExecutor {
 }  // namespace
 
 Executor ScreenSteps::ShowNarrativeTip(std::string message, Checkbox checkbox) {
+  return ShowNarrativeTip([message = std::move(message)] { return message; }, checkbox);
+}
+
+Executor ScreenSteps::ShowNarrativeTip(std::function<std::string()> message, Checkbox checkbox) {
   const bool hasBox = checkbox == Checkbox::Shown;
   return std::make_unique<ShowNarrativeTipStepExecutor>(
       [this, message = std::move(message), hasBox] {
         _signals.Fire(
-            signals::SignalNarrativeTip{.Message = message,
+            signals::SignalNarrativeTip{.Message = message(),
                                         .ViewSettings = signals::RectTransformSettings::BuildTopCenter(),
                                         .ShowCheckbox = hasBox});
       },
@@ -58,6 +64,12 @@ Executor ScreenSteps::EnableTouchpad() {
         _filter.SetFilter(ids);
       },
       [this] { _filter.DropFilter(); });
+}
+
+Executor ScreenSteps::HighlightUiElement(ui::IUiView& view, std::string uiElementName, int delaySeconds) {
+  return std::make_unique<DelayExecutor>(std::make_unique<HighlightUiElementStepExecutor>(
+                                             view, std::move(uiElementName), _templates, _scheduler),
+                                         delaySeconds, _scheduler);
 }
 
 }  // namespace tutorial

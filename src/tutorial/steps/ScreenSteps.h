@@ -4,9 +4,11 @@
 
 #include "engine/compose/SignalBus.h"
 #include "engine/scene/Templates.h"
+#include "engine/streams/Scheduler.h"
 #include "tutorial/flow/IStepExecutor.h"
 #include "ui/framework/IUiCameraHolder.h"
 #include "ui/framework/IUiFilter.h"
+#include "ui/framework/IUiView.h"
 #include "ui/hud/TouchpadView.h"
 
 namespace tutorial {
@@ -18,12 +20,20 @@ class ScreenSteps {
   enum class Checkbox { Hidden, Shown };
 
   ScreenSteps(engine::compose::SignalBus& signals, engine::scene::Templates& templates, ui::IUiFilter& filter,
-              ui::IUiCameraHolder& camera, ui::hud::TouchpadView& touchpad)
-      : _signals(signals), _templates(templates), _filter(filter), _camera(camera), _touchpad(touchpad) {}
+              ui::IUiCameraHolder& camera, ui::hud::TouchpadView& touchpad,
+              engine::streams::Scheduler& scheduler)
+      : _signals(signals),
+        _templates(templates),
+        _filter(filter),
+        _camera(camera),
+        _touchpad(touchpad),
+        _scheduler(scheduler) {}
 
   Executor ShowNarrativeTip(std::string message, Checkbox checkbox);
+  Executor ShowNarrativeTip(std::function<std::string()> message, Checkbox checkbox);
   Executor MoveFinger();      // a hand that wipes from left to right
   Executor EnableTouchpad();  // and no other control
+  Executor HighlightUiElement(ui::IUiView& view, std::string uiElementName, int delaySeconds = 0);
 
  private:
   engine::compose::SignalBus& _signals;
@@ -31,6 +41,7 @@ class ScreenSteps {
   ui::IUiFilter& _filter;
   ui::IUiCameraHolder& _camera;
   ui::hud::TouchpadView& _touchpad;
+  engine::streams::Scheduler& _scheduler;
 };
 
 }  // namespace tutorial

@@ -87,9 +87,8 @@ void WorldSteps::Fill(float threshold) {
     if (slot.hasObjectType())
       _action.CreateEntity().AddGenerateItemsInFuelSlot(slot.uid().Value, wanted - there);
     else
-      _action.CreateEntity().AddAddItemToFuelSlot(poorest.Type,
-                                                  static_cast<int>(std::ceil(wanted / poorest.FuelPerOne)),
-                                                  slot.uid().Value, nullptr);
+      _action.CreateEntity().AddAddItemToFuelSlot(
+          poorest.Type, static_cast<int>(std::ceil(wanted / poorest.FuelPerOne)), slot.uid().Value, nullptr);
     return;
   }
 }

@@ -1,5 +1,8 @@
 #include "app/composition/PlayedGame.h"
+#include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/action/AddItemToFuelSlot.h"
 #include "ecs/model/common/Position.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Rotation.h"
@@ -39,6 +42,9 @@ struct InteractionTest : PlayedGame {
 
 TEST_F(InteractionTest, TakesOffAndLandsByTheHandle) {
   const int errors = engine::LoggedErrorCount();
+  const ecs::GameEntity& slot = *Get<ecs::GameContext>().GetGroup(ecs::GameMatcher::FuelSlot()).First();
+  Get<ecs::ActionContext>().CreateEntity().AddAddItemToFuelSlot(ObjectType::Plank, 4, slot.uid().Value,
+                                                                nullptr);
   Press(Key::E);
   Wait(2);
   EXPECT_NEAR(Height(), 0, 0.01f) << "he looks at the horizon";

@@ -27,10 +27,13 @@ struct PlayedGame : testing::Test {
   }
 
   // Ends the game that runs, as suddenly as a power cut, and starts it again.
-  void Start(bool takesOff) {
+  void Start(bool takesOff, bool hasTutorial = false) {
     Game.reset();
-    Game = std::make_unique<Application>(
-        Options{.IsHeadless = true, .DataDir = Folder, .IsDebug = takesOff, .StartsFlight = takesOff});
+    Game = std::make_unique<Application>(Options{.IsHeadless = true,
+                                                 .DataDir = Folder,
+                                                 .IsDebug = takesOff,
+                                                 .StartsFlight = takesOff,
+                                                 .ForcesTutorial = hasTutorial});
     _hands =
         Game->Project().Get<engine::frame::FrameDriver>().On(engine::frame::Phase::Input, "hands", [this] {
           auto& input = Game->Project().Get<engine::input::Input>();

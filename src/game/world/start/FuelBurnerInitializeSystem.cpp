@@ -5,12 +5,10 @@
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/Station.h"
-#include "game/world/start/FirstFuel.h"
 
 namespace game::world {
 
 void FuelBurnerInitializeSystem::Initialize() {
-  if (!_game.isLoaded()) PutFirstFuel(_game, _objects);
   for (ecs::GameEntity& station : _game.GetGroup(ecs::GameMatcher::Station())) {
     if (station.station().Type != ecs::StationType::FuelBurner) continue;
     float fuel = 0;

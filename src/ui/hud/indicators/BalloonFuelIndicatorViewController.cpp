@@ -23,6 +23,11 @@ void BalloonFuelIndicatorViewController::Show(float seconds) {
   _showTime = _scheduler.After(seconds, [this] { View.KeepInSight(false); });
 }
 
+void BalloonFuelIndicatorViewController::HandleStartTutorial() {
+  Dispose();
+  View.Unlink();
+}
+
 void BalloonFuelIndicatorViewController::Dispose() {
   _noFuel.End();
   _showTime.End();

@@ -3,6 +3,7 @@
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/streams/Scheduler.h"
+#include "tutorial/ITutorialRelatedObject.h"
 #include "ui/framework/IUiInitializable.h"
 #include "ui/framework/UiController.h"
 #include "ui/hud/indicators/BalloonFuelIndicatorView.h"
@@ -11,6 +12,7 @@ namespace ui::hud {
 
 class BalloonFuelIndicatorViewController : public UiController<BalloonFuelIndicatorView>,
                                            public IUiInitializable,
+                                           public tutorial::ITutorialRelatedObject,
                                            public engine::compose::IDisposable {
  public:
   BalloonFuelIndicatorViewController(BalloonFuelIndicatorView& view, ecs::GameContext& game,
@@ -20,6 +22,8 @@ class BalloonFuelIndicatorViewController : public UiController<BalloonFuelIndica
 
   void Initialize() override;
   void Dispose() override;
+  void HandleStartTutorial() override;
+  void HandleCompleteTutorial() override { Initialize(); }
 
  private:
   static constexpr float ShowTimeNoFuelSec = 5;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/compose/Driven.h"
+#include "tutorial/ITutorialRelatedObject.h"
 #include "ui/framework/UiController.h"
 #include "ui/hud/INoiseIndicatorViewController.h"
 #include "ui/hud/indicators/NoiseIndicatorView.h"
@@ -9,6 +10,7 @@ namespace ui::hud {
 
 class NoiseIndicatorViewController : public UiController<NoiseIndicatorView>,
                                      public INoiseIndicatorViewController,
+                                     public tutorial::ITutorialRelatedObject,
                                      public engine::compose::IInitializable {
  public:
   using UiController::UiController;
@@ -17,6 +19,8 @@ class NoiseIndicatorViewController : public UiController<NoiseIndicatorView>,
   void SetNoiseLevel(float noise, float appearSeekerNoise) override {
     View.SetNoiseLevel(noise / appearSeekerNoise);
   }
+  void HandleStartTutorial() override { View.Root->SetActive(false); }
+  void HandleCompleteTutorial() override { View.Root->SetActive(true); }
 };
 
 }  // namespace ui::hud

@@ -1,13 +1,19 @@
 #pragma once
 
+#include "tutorial/ITutorialRelatedObject.h"
 #include "ui/hud/indicators/PlayerViewController.h"
 #include "ui/hud/indicators/VitalParametersView.h"
 
 namespace ui::hud {
 
-class VitalParametersViewController : public PlayerViewController<VitalParametersView> {
+// A new player has other things to look at first.
+class VitalParametersViewController : public PlayerViewController<VitalParametersView>,
+                                      public tutorial::ITutorialRelatedObject {
  public:
   using PlayerViewController::PlayerViewController;
+
+  void HandleStartTutorial() override { View.SetIndicatorsVisibility(false); }
+  void HandleCompleteTutorial() override { View.SetIndicatorsVisibility(true); }
 };
 
 }  // namespace ui::hud

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "quests/IDiaryService.h"
+#include "tutorial/course/TutorialFlows.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "ui/diary/DiaryCollectRewardView.h"
+#include "ui/diary/DiaryLevelAndRewardsView.h"
+#include "ui/diary/DiaryNavigationBarView.h"
+#include "ui/diary/DiaryOpenView.h"
+
+namespace tutorial {
+
+// Shows the player his diary, and lets him take the first rewards. Nothing else is barred meanwhile: whose
+// bag is full has to answer that first. It is over when he closes the diary, whatever he has done there.
+class DiaryTutorialFactory {
+ public:
+  DiaryTutorialFactory(TutorialFlows& flows, ScreenSteps& screen, engine::compose::SignalBus& signals,
+                       const quests::IDiaryService& diary, ui::diary::DiaryOpenView& open,
+                       ui::diary::DiaryLevelAndRewardsView& levels,
+                       ui::diary::DiaryCollectRewardView& rewards,
+                       ui::diary::DiaryNavigationBarView& navigationBar)
+      : _flows(flows),
+        _screen(screen),
+        _signals(signals),
+        _diary(diary),
+        _open(open),
+        _levels(levels),
+        _rewards(rewards),
+        _navigationBar(navigationBar) {}
+
+  Flow Create();
+  void SetButtonVisible(bool visible);  // the one that opens the diary
+
+ private:
+  template <class TCondition>
+  Step MakeStep(int index, std::string name, std::unique_ptr<IStepExecutor> tip,
+                std::unique_ptr<IStepExecutor> finger);
+  void EndWhenClosed(TutorialFlow& flow);
+
+  TutorialFlows& _flows;
+  ScreenSteps& _screen;
+  engine::compose::SignalBus& _signals;
+  const quests::IDiaryService& _diary;
+  ui::diary::DiaryOpenView& _open;
+  ui::diary::DiaryLevelAndRewardsView& _levels;
+  ui::diary::DiaryCollectRewardView& _rewards;
+  ui::diary::DiaryNavigationBarView& _navigationBar;
+  engine::Subscription _closed;
+};
+
+}  // namespace tutorial
