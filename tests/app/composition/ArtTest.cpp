@@ -25,12 +25,15 @@ struct ArtTest : testing::Test {
   ArtTest() {
     for (int i = 0; i < 30; ++i) Game.RunFrame();
   }
-  ~ArtTest() override { std::filesystem::remove_all(DataDir); }
 
   engine::compose::Container& Scene() { return Game.World().FindFirst<SceneContext>()->Services(); }
 
-  const std::string DataDir = EmptyFolder("wickerwind-art");
-  Application Game{Options{.IsHeadless = true, .DataDir = DataDir}};
+  // Goes after the game, which may be saving until its end.
+  struct PlayersFolder {
+    ~PlayersFolder() { std::filesystem::remove_all(Path); }
+    const std::string Path = EmptyFolder("wickerwind-art");
+  } Files;
+  Application Game{Options{.IsHeadless = true, .DataDir = Files.Path}};
 };
 
 TEST_F(ArtTest, EveryTemplateComesToLife) {
