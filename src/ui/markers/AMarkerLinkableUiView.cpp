@@ -1,9 +1,18 @@
 #include "ui/markers/AMarkerLinkableUiView.h"
 
 #include "ecs/model/marker/RectTransform.h"
+#include "engine/base/Maths.h"
 #include "engine/canvas/Rectangle.h"
 
 namespace ui::markers {
+namespace {
+
+// How much is left of a marker there: the player has to see what he aims at.
+float AlphaAt(engine::Vector3 position) {
+  return engine::Clamp((position.Length() - 40) / 40, 0.15f, 1.0f);
+}
+
+}  // namespace
 
 void AMarkerLinkableUiView::Listen(ecs::MarkerEntity& marker) {
   marker.ReplaceRectTransform(Owner().Get<engine::canvas::Rectangle>());
@@ -27,6 +36,7 @@ void AMarkerLinkableUiView::SetVisible(bool isVisible) {
 
 void AMarkerLinkableUiView::OnPosition(ecs::MarkerEntity&, engine::Vector3 value) {
   Owner().SetPosition(value);
+  if (CanvasGroup->Alpha > 0) CanvasGroup->Alpha = AlphaAt(value);
 }
 
 void AMarkerLinkableUiView::OnDirection(ecs::MarkerEntity&, engine::Vector2 value) {

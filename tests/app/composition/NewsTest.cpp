@@ -95,6 +95,7 @@ TEST_F(NewsTest, AnEmptyBurnerCanBeFilledFromTheBag) {
   Wait(0.1f);
   Tap(Key::G);
   EXPECT_TRUE(Get<ui::fuel::FuelBurnerView>().IsShow());
+  EXPECT_EQ(Get<ui::fuel::FuelBurnerView>().FuelSlotItems.GetItems().at(0)->ObjectType(), ObjectType::Plank);
 }
 
 TEST_F(NewsTest, AMarkerLeadsToAThingUntilItIsTaken) {
@@ -103,13 +104,13 @@ TEST_F(NewsTest, AMarkerLeadsToAThingUntilItIsTaken) {
   MoveMouse({0, -350});
   // Notes far away may have theirs already.
   const auto& marker = *Get<ui::markers::MarkerView>().DistanceMarkerCollection.GetItems().back();
-  EXPECT_EQ(marker.CanvasGroup->Alpha, 1);
+  EXPECT_GT(marker.CanvasGroup->Alpha, 0);
   EXPECT_EQ(marker.DistanceText->Text(), "2 m");
   EXPECT_NEAR(marker.Owner().Position().X, 0, 30);
 
   MoveMouse({-700, 0});
   const float edge = Game->World().FindFirst<engine::canvas::Canvas>()->Width() / 2;
-  EXPECT_NEAR(marker.Owner().Position().X, edge - 58, 1);
+  EXPECT_NEAR(marker.Owner().Position().X, edge - 64, 1);
   MoveMouse({700, 0});
   Tap(Key::E);
   Wait(0.1f);

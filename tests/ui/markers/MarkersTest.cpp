@@ -90,7 +90,7 @@ struct MarkersTest : UiFixture {
 };
 
 TEST_F(MarkersTest, StandOverWhatIsInViewAndAtTheEdgeForTheRest) {
-  constexpr float Right = 960 - 58, Top = 540 - 58;
+  constexpr float Right = 960 - 64, Top = 540 - 64;
   struct Case {
     const char* What;
     Vector3 At;
@@ -118,6 +118,19 @@ TEST_F(MarkersTest, StandOverWhatIsInViewAndAtTheEdgeForTheRest) {
     EXPECT_NEAR(pointer.X, std::sin(turn), 0.05f) << at.What;
     EXPECT_NEAR(pointer.Y, -std::cos(turn), 0.05f) << at.What;
   }
+}
+
+TEST_F(MarkersTest, LetThePlayerSeeWhatHeAimsAt) {
+  ecs::GameEntity& thing = Mark(Thing({0, 0, 2}), {.Type = EMarkerType::Exclamation});
+  const auto& group = *View().ExclamationMarkerCollection.GetItems().at(0)->CanvasGroup;
+  Frame();
+  EXPECT_EQ(group.Alpha, 1);
+  thing.ReplacePosition(Vector3{0, -0.2f, 2});  // which brings the marker down to the crosshair
+  Frame();
+  EXPECT_LT(group.Alpha, 0.2f);
+  thing.ReplacePosition(Vector3{1, 0, 2});
+  Frame();
+  EXPECT_EQ(group.Alpha, 1);
 }
 
 TEST_F(MarkersTest, TellHowFarItIs) {
