@@ -33,7 +33,6 @@ using engine::scene::Object;
 // Oases as the files of assets/ make them, one after the other, with all that lies in them.
 struct OasisPlacesTest : testing::Test {
   OasisPlacesTest() { Run(30); }
-  ~OasisPlacesTest() override { std::filesystem::remove_all(DataDir); }
 
   void Run(int frames) {
     for (int i = 0; i < frames; ++i) Game.RunFrame();
@@ -66,8 +65,12 @@ struct OasisPlacesTest : testing::Test {
   }
 
   static constexpr Vector3 Middle{20, 0, -120};
-  const std::string DataDir = EmptyFolder("wickerwind-places");
-  Application Game{Options{.IsHeadless = true, .DataDir = DataDir}};
+  // Goes after the game, which may be saving until its end.
+  struct PlayersFolder {
+    ~PlayersFolder() { std::filesystem::remove_all(Path); }
+    const std::string Path = EmptyFolder("wickerwind-places");
+  } Files;
+  Application Game{Options{.IsHeadless = true, .DataDir = Files.Path}};
 };
 
 TEST_F(OasisPlacesTest, NothingLiesInsideSomethingElse) {
