@@ -65,10 +65,14 @@ void LinesAndTextsExist(Content& all) {
     const std::string fault = line ? FaultIn(line->Pattern, values) : "this line does not exist";
     if (!fault.empty()) all.Blame<GameLogsBaseScriptable>(engine::Format("{0}", type), "{0}", fault);
   }
-  const auto& notifications = all.Get<GameNotificationsBaseScriptable>().Data;
-  const std::string fault =
-      notifications.empty() ? "this notification does not exist" : FaultIn(notifications[0].Pattern, 1);
-  if (!fault.empty()) all.Blame<GameNotificationsBaseScriptable>("EnterLocation", "{0}", fault);
+  for (const EGameNotificationType type :
+       {EGameNotificationType::EnterLocation, EGameNotificationType::LevelGained}) {
+    const GameNotificationVo* notification = FindFirst(all.Get<GameNotificationsBaseScriptable>().Data,
+                                                       &GameNotificationVo::NotificationType, type);
+    const std::string fault =
+        notification ? FaultIn(notification->Pattern, 1) : "this notification does not exist";
+    if (!fault.empty()) all.Blame<GameNotificationsBaseScriptable>(engine::Format("{0}", type), "{0}", fault);
+  }
 
   const std::string file = "Texts/Localization.json";
   const auto translations = all.Read<ui::localization::LocalizationData>(file);

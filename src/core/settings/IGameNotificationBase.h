@@ -6,7 +6,7 @@
 
 namespace core::settings {
 
-ENUM(EGameNotificationType, EnterLocation = 0)
+ENUM(EGameNotificationType, EnterLocation = 0, LevelGained = 1)
 
 class IGameNotificationBase {
  public:
