@@ -1,0 +1,90 @@
+#include "core/settings/Databases.h"
+#include "ui/UiFixture.h"
+#include "ui/framework/WindowBase.h"
+#include "ui/messages/HintViewController.h"
+
+namespace ui::messages {
+namespace {
+
+using signals::SignalDisplayHint;
+
+struct Hud : Window<"Hud"> {
+  void AddControllers() override { AddController<HintViewController>(); }
+};
+struct OtherWindow : Window<"Other"> {
+  void AddControllers() override {}
+};
+
+struct HintTest : UiFixture {
+  HintTest() {
+    Signals.Declare<SignalDisplayHint>();
+    Signals.Declare<signals::SignalAcceptHint>();
+    engine::describe::Faults faults;
+    _settings.Read(faults);
+    faults.ThrowIfAny();
+    _settings.BindTo(Scene);
+    BindUiView<HintViewController, HintView>(Scene, Canvas);
+    Scene.Single<Hud>().As<Hud, IWindow>();
+    Scene.Single<OtherWindow>().As<OtherWindow, IWindow>();
+    Scene.Start();
+    Open(signals::SignalOpenWindow::Build<Hud>());
+    _heard = Signals.On<signals::SignalAcceptHint>(
+        [this](const auto& accepted) { Done += engine::NameOf(accepted.HintType); });
+  }
+  void Offer(const std::string& message) {
+    Signals.Fire(SignalDisplayHint{.Message = message,
+                                   .ButtonText = "YES",
+                                   .Type = core::EHintType::AddFuel,
+                                   .ExecuteAction = [this, message] { Done += message + ", "; }});
+  }
+  std::string Shown() {
+    const auto& view = Scene.Get<HintView>();
+    return view.Canvas->Alpha > 0 && view.IsShow() ? view.Message->Text() : "";
+  }
+  std::string Done;
+
+ private:
+  core::settings::Databases _settings;
+  engine::Subscription _heard;
+};
+
+TEST_F(HintTest, IsAcceptedOnce) {
+  Offer("Fuel?");
+  EXPECT_EQ(Shown(), "Fuel?");
+  Press("[HintView] Button - Accept");
+  EXPECT_EQ(Done, "Fuel?, AddFuel");
+  EXPECT_EQ(Shown(), "");
+  Scene.Get<HintView>().ButtonAccept->Click();
+  EXPECT_EQ(Done, "Fuel?, AddFuel");
+}
+
+TEST_F(HintTest, GoesByItselfFiveSecondsAfterTheLast) {
+  Offer("Fuel?");
+  Run(4);
+  Offer("More room?");
+  Run(4.9f);
+  EXPECT_EQ(Shown(), "More room?");
+  Run(0.2f);
+  EXPECT_EQ(Shown(), "");
+
+  Signals.Fire(SignalDisplayHint{.Message = "Look out"});
+  EXPECT_FALSE(Scene.Get<HintView>().ButtonAccept->Owner().IsActive()) << "there is nothing to accept";
+}
+
+TEST_F(HintTest, KeepsSilentDuringTheTutorialAndUnderOtherWindows) {
+  auto& hints = Scene.Get<HintViewController>();
+  hints.HandleStartTutorial();
+  Offer("Fuel?");
+  EXPECT_EQ(Shown(), "");
+  hints.HandleCompleteTutorial();
+  Offer("Fuel?");
+  EXPECT_EQ(Shown(), "Fuel?");
+
+  Open(signals::SignalOpenWindow::Build<OtherWindow>());
+  Offer("More room?");
+  Back();
+  EXPECT_EQ(Shown(), "");
+}
+
+}  // namespace
+}  // namespace ui::messages
