@@ -37,8 +37,7 @@ Flow BalloonTutorialFactory::CreateStartFly() {
         .AddExecutor(_world.SaveGame())
         .AddExecutor(_world.SetMarked([this] { return ecs::GetBalloonHandle(_game); }))
         .AddExecutor(_world.FocusPlayerTemporary(OnDeck(_game, Handle + HandleHeight), LookSeconds))
-        .AddExecutor(
-            _screen.ShowNarrativeTip("Interact with handle and take off", ScreenSteps::Checkbox::Shown));
+        .AddExecutor(_screen.ShowNarrativeTip("Interact with handle and take off"));
 
     auto flies = std::make_unique<FlyCondition>(_game);
     flies->SetSuccessAction([this, type = soFar.Type] {
@@ -56,7 +55,7 @@ Flow BalloonTutorialFactory::CreateFly(bool showTip) {
     shown->AddExecutor(_world.MovePlayerToPoint(OnDeck(_game, BesideHandle)))
         .AddExecutor(_world.SaveGame())
         .AddExecutor(_world.LimitPlayerToDeck());
-    if (showTip) shown->AddExecutor(_screen.ShowNarrativeTip(Searching, ScreenSteps::Checkbox::Shown));
+    if (showTip) shown->AddExecutor(_screen.ShowNarrativeTip(Searching));
 
     auto landed = std::make_unique<FuelBurnerFilledCondition>(_game, 0.0f);
     landed->SetSuccessAction([this, type = soFar.Type] {

@@ -9,7 +9,7 @@ namespace tutorial {
 Flow CameraControlTutorialFactory::Create() {
   return _flows.Create(ETutorialType::CameraControl, [this](const TutorialInfo& soFar) {
     auto shown = std::make_unique<ComplexExecutor>();
-    shown->AddExecutor(_screen.ShowNarrativeTip("Swipe and rotate camera.", ScreenSteps::Checkbox::Shown))
+    shown->AddExecutor(_screen.ShowNarrativeTip("Swipe and rotate camera."))
         .AddExecutor(_screen.MoveFinger())
         .AddExecutor(_screen.EnableTouchpad());
 

@@ -40,7 +40,7 @@ Flow CollectLootTutorialFactory::Create(ETutorialType tutorialType, ecs::ObjectT
 
     auto shown = std::make_unique<ComplexExecutor>();
     shown->AddExecutor(std::move(points))
-        .AddExecutor(_screen.ShowNarrativeTip(Ask(objectType, expectedAmount), ScreenSteps::Checkbox::Shown));
+        .AddExecutor(_screen.ShowNarrativeTip(Ask(objectType, expectedAmount)));
     TutorialFlow::Steps steps;
     steps.push_back({engine::Format("CollectItems_{0}", objectType), 0, std::move(shown), std::move(found)});
     return steps;

@@ -13,32 +13,35 @@ using ui::windows::DiaryWindow;
 namespace {
 
 constexpr int LastStep = 3;
+// Between the bookmarks and the way out.
+constexpr signals::RectTransformSettings AboveTheDiary{{0.5f, 1}, {0.5f, 1}, {0.5f, 1}, {135, 100}};
+
+std::function<std::string()> Say(const char* words) {
+  return [words] { return std::string(words); };
+}
 
 }  // namespace
 
 Flow DiaryTutorialFactory::Create() {
-  constexpr auto NoBox = ScreenSteps::Checkbox::Hidden;
   Flow flow = _flows.Create(ETutorialType::Diary, [this](const TutorialInfo&) {
+    const auto close = [this]() -> std::string {
+      const char* wish = "<color=#BADBAF>Close the diary.</color>";
+      if (_diary.GetAvailableRewardsToCollect() > 0) return wish;  // he has left them there
+      return std::string("Your rewards are in the inventory.\n ") + wish;
+    };
     TutorialFlow::Steps steps;
     steps.push_back(MakeStep<WindowActiveCondition<DiaryWindow>>(
-        0, "OpenDiary", _screen.ShowNarrativeTip("Let's take a look at the diary.", NoBox),
+        0, "OpenDiary", {.Message = Say("Let's take a look at the diary."), .HasCheckbox = false},
         _screen.HighlightUiElement(_open, "[DiaryOpenView] Button - Open Diary", 2)));
     steps.push_back(MakeStep<WindowActiveCondition<DiaryCollectRewardPopup>>(
         1, "StartCollectRewards",
-        _screen.ShowNarrativeTip("Your diary has 1 level.\n <color=#BADBAF>2 rewards to collect.</color>",
-                                 NoBox),
+        {Say("Your diary has 1 level.\n <color=#BADBAF>2 rewards to collect.</color>"), false, AboveTheDiary},
         _screen.HighlightUiElement(_levels, "[DiaryLevelAndRewardsView] ButtonCollect")));
     steps.push_back(MakeStep<WindowCloseCondition<DiaryCollectRewardPopup>>(
-        2, "CompleteCollectRewards",
-        _screen.ShowNarrativeTip("Take these rewards!", ScreenSteps::Checkbox::Shown),
+        2, "CompleteCollectRewards", {Say("Take these rewards!"), true, AboveTheDiary},
         _screen.HighlightUiElement(_rewards, "[DiaryCollectRewardsView] ButtonCollect")));
-    const auto farewell = [this]() -> std::string {
-      const char* close = "<color=#BADBAF>Close the diary.</color>";
-      if (_diary.GetAvailableRewardsToCollect() > 0) return close;  // he has left them there
-      return std::string("Your rewards are in the inventory.\n ") + close;
-    };
     steps.push_back(MakeStep<WindowCloseCondition<DiaryWindow>>(
-        LastStep, "CloseDiaryQuests", _screen.ShowNarrativeTip(farewell, NoBox),
+        LastStep, "CloseDiaryQuests", {close, false, AboveTheDiary},
         _screen.HighlightUiElement(_navigationBar, "[DiaryNavigationBar] ButtonClose")));
     return steps;
   });
@@ -67,10 +70,10 @@ void DiaryTutorialFactory::EndWhenClosed(TutorialFlow& flow) {
 }
 
 template <class TCondition>
-Step DiaryTutorialFactory::MakeStep(int index, std::string name, std::unique_ptr<IStepExecutor> tip,
+Step DiaryTutorialFactory::MakeStep(int index, std::string name, ScreenSteps::Tip tip,
                                     std::unique_ptr<IStepExecutor> finger) {
   auto shown = std::make_unique<ComplexExecutor>();
-  shown->AddExecutor(std::move(tip)).AddExecutor(std::move(finger));
+  shown->AddExecutor(_screen.ShowNarrativeTip(std::move(tip))).AddExecutor(std::move(finger));
   auto done = std::make_unique<TCondition>(_signals);
   done->SetSuccessAction([this, index, name] {
     _signals.Fire(

@@ -33,8 +33,7 @@ class DiaryTutorialFactory {
 
  private:
   template <class TCondition>
-  Step MakeStep(int index, std::string name, std::unique_ptr<IStepExecutor> tip,
-                std::unique_ptr<IStepExecutor> finger);
+  Step MakeStep(int index, std::string name, ScreenSteps::Tip tip, std::unique_ptr<IStepExecutor> finger);
   void EndWhenClosed(TutorialFlow& flow);
 
   TutorialFlows& _flows;

@@ -23,8 +23,7 @@ TutorialService::TutorialService(const TutorialState& state, ecs::GameContext& g
       _appVersion(appVersion),
       _prefs(prefs),
       _signals(signals),
-      _searchingTip(
-          screen.ShowNarrativeTip(BalloonTutorialFactory::Searching, ScreenSteps::Checkbox::Shown)) {}
+      _searchingTip(screen.ShowNarrativeTip(BalloonTutorialFactory::Searching)) {}
 
 // What an older version has begun is not taken up again: the steps may be others now. And who comes back to
 // a world of his own, but has no record of a first start, is no newcomer either.

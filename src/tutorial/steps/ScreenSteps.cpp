@@ -2,7 +2,6 @@
 
 #include "engine/animation/Animator.h"
 #include "engine/render/CameraView.h"
-#include "tutorial/TutorialSignals.h"
 #include "tutorial/steps/DeedExecutor.h"
 #include "tutorial/steps/DelayExecutor.h"
 #include "tutorial/steps/HighlightUiElementStepExecutor.h"
@@ -20,29 +19,16 @@ void AddIdsBelow(const Object& object, std::vector<int>& ids) {
   for (const Object* child : object.Children()) AddIdsBelow(*child, ids);
 }
 
-// Stays on the screen until its box is ticked and it has faded.
-class ShowNarrativeTipStepExecutor : public DeedExecutor {
- public:
-  using DeedExecutor::DeedExecutor;
-  int DelayFramesAfterReset() const override { return 100; }
-};
-
 }  // namespace
 
-Executor ScreenSteps::ShowNarrativeTip(std::string message, Checkbox checkbox) {
-  return ShowNarrativeTip([message = std::move(message)] { return message; }, checkbox);
-}
-
-Executor ScreenSteps::ShowNarrativeTip(std::function<std::string()> message, Checkbox checkbox) {
-  const bool hasBox = checkbox == Checkbox::Shown;
-  return std::make_unique<ShowNarrativeTipStepExecutor>(
-      [this, message = std::move(message), hasBox] {
-        _signals.Fire(
-            signals::SignalNarrativeTip{.Message = message(),
-                                        .ViewSettings = signals::RectTransformSettings::BuildTopCenter(),
-                                        .ShowCheckbox = hasBox});
+Executor ScreenSteps::ShowNarrativeTip(Tip tip) {
+  const bool hasCheckbox = tip.HasCheckbox;
+  return std::make_unique<DeedExecutor>(
+      [this, tip = std::move(tip)] {
+        _signals.Fire(signals::SignalNarrativeTip{
+            .Message = tip.Message(), .ViewSettings = tip.Place, .ShowCheckbox = tip.HasCheckbox});
       },
-      [this, hasBox] { _signals.Fire(signals::SignalNarrativeTip::BuildComplete(hasBox)); });
+      [this, hasCheckbox] { _signals.Fire(signals::SignalNarrativeTip::BuildComplete(hasCheckbox)); });
 }
 
 Executor ScreenSteps::MoveFinger() {

@@ -5,6 +5,7 @@
 #include "engine/compose/SignalBus.h"
 #include "engine/scene/Templates.h"
 #include "engine/streams/Scheduler.h"
+#include "tutorial/TutorialSignals.h"
 #include "tutorial/flow/IStepExecutor.h"
 #include "ui/framework/IUiCameraHolder.h"
 #include "ui/framework/IUiFilter.h"
@@ -17,7 +18,12 @@ namespace tutorial {
 class ScreenSteps {
  public:
   using Executor = std::unique_ptr<IStepExecutor>;
-  enum class Checkbox { Hidden, Shown };
+
+  struct Tip {
+    std::function<std::string()> Message;  // asked for when it is shown
+    bool HasCheckbox = true;               // which is ticked when the step is done
+    signals::RectTransformSettings Place = signals::RectTransformSettings::BuildTopCenter();
+  };
 
   ScreenSteps(engine::compose::SignalBus& signals, engine::scene::Templates& templates, ui::IUiFilter& filter,
               ui::IUiCameraHolder& camera, ui::hud::TouchpadView& touchpad,
@@ -29,8 +35,10 @@ class ScreenSteps {
         _touchpad(touchpad),
         _scheduler(scheduler) {}
 
-  Executor ShowNarrativeTip(std::string message, Checkbox checkbox);
-  Executor ShowNarrativeTip(std::function<std::string()> message, Checkbox checkbox);
+  Executor ShowNarrativeTip(Tip tip);
+  Executor ShowNarrativeTip(std::string message) {
+    return ShowNarrativeTip(Tip{[message = std::move(message)] { return message; }});
+  }
   Executor MoveFinger();      // a hand that wipes from left to right
   Executor EnableTouchpad();  // and no other control
   Executor HighlightUiElement(ui::IUiView& view, std::string uiElementName, int delaySeconds = 0);

@@ -1,0 +1,214 @@
+#include <gmock/gmock.h>
+
+#include <cmath>
+
+#include "app/composition/PlayedWindows.h"
+#include "core/settings/INoiseSettingsBase.h"
+#include "ecs/model/GameExtensions.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/action/ChangeHealth.h"
+#include "ecs/model/game/Fuel.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Position.h"
+#include "ecs/model/game/Rotation.h"
+#include "game/items/EcsEquipmentUtils.h"
+#include "tutorial/TutorialState.h"
+#include "tutorial/flow/ITutorialPersistenceManager.h"
+#include "ui/log/NarrativeTipView.h"
+
+namespace app {
+namespace {
+
+using engine::Vector3;
+
+// A new player. He looks where the marker is, goes there and presses E.
+struct TutorialTest : PlayedWindows {
+  TutorialTest() {
+    Game.reset();
+    std::filesystem::remove_all(Folder);
+    StartAgain();
+  }
+  void StartAgain() { Start(false, true); }
+  // He knows these already, and begins a new game.
+  void StartAfter(std::initializer_list<const char*> tutorials) {
+    for (const char* name : tutorials)
+      Get<tutorial::ITutorialPersistenceManager>().SaveTutorialInfo({name, 0, true, {}});
+    StartAgain();
+  }
+
+  ecs::GameContext& World() { return Get<ecs::GameContext>(); }
+  bool IsTutorial() { return Get<tutorial::TutorialState>().IsTutorial; }
+  float Fuel() { return World().balloonEntity()->fuel().Value; }
+  float Height() { return At("FurnitureContainer").Y; }
+  std::string Tip() {
+    const auto& view = Get<ui::log::NarrativeTipView>();
+    return view.CanvasGroup->Alpha > 0.5f ? view.TutorialText->Text() : "";
+  }
+
+  Vector3 Marked() {
+    const ecs::GameEntity* marked = World().GetGroup(ecs::GameMatcher::Marked()).First();
+    return marked ? ecs::GetPosition(*marked) : Vector3{};
+  }
+  Vector3 Find(ObjectType type) {
+    for (const ecs::GameEntity& item : World().GetGroup(ecs::GameMatcher::Item()))
+      if (item.hasObjectType() && item.objectType().Value == type && item.hasPosition())
+        return item.position().Value;
+    return {};
+  }
+  void LookAt(Vector3 at) {
+    for (int i = 0; i < 40; ++i) {
+      const ecs::GameEntity& camera = *World().cameraEntity();
+      const Vector3 wanted =
+          engine::Quaternion::LookRotation((at - camera.position().Value).Normalized()).EulerAngles();
+      const Vector3 now = camera.rotation().Value.EulerAngles();
+      const engine::Vector2 left{std::remainder(wanted.Y - now.Y, 360.0f),
+                                 -std::remainder(wanted.X - now.X, 360.0f)};
+      if (left.Length() < 0.5f) return;
+      MoveMouse(left * 2);
+    }
+    ADD_FAILURE() << "he can't turn there";
+  }
+  void GoTo(Vector3 at, float near) {
+    for (int i = 0; i < 100; ++i) {
+      const Vector3 way = at - At("Player");
+      const float distance = std::hypot(way.X, way.Z);
+      if (distance < near) return;
+      LookAt({at.X, World().cameraEntity()->position().Value.Y, at.Z});
+      Hold(Key::W, std::min(0.4f, distance / 4));
+    }
+    ADD_FAILURE() << "he can't get there";
+  }
+  void LeaveDeck() { GoTo({0, 0, -4.5f}, 0.5f); }
+  void Take(Vector3 thing) {
+    GoTo(thing, 3);
+    LookAt(thing + Vector3{0, 0.1f, 0});
+    Tap(Key::E);
+    Wait(2.5f);  // until the tip is ticked off, and the next one there
+  }
+  void PullHandle() {
+    const Vector3 handle = ecs::GetPosition(*ecs::GetBalloonHandle(World()));
+    GoTo(handle, 6);
+    LookAt(handle);
+    Tap(Key::E);
+  }
+  void FlyUntilFuelIsOut() {
+    for (int i = 0; i < 70 && Fuel() > 0; ++i) Wait(1);
+    EXPECT_EQ(Fuel(), 0);
+    Wait(10);
+    EXPECT_NEAR(Height(), 0, 0.01f);
+  }
+};
+
+constexpr char Searching[] =
+    "Searching for a safety place...\n <color=#BADBAF>Take down flying boxes!</color>";
+
+TEST_F(TutorialTest, LeadsToTheNextOasisAndIsNeverSeenAgain) {
+  EXPECT_EQ(Tip(), "Swipe and rotate camera.");
+  EXPECT_TRUE(IsSeen("FingerMoveTutorialView"));
+  EXPECT_FALSE(Get<core::settings::INoiseSettingsBase>().EnableNoiseCreation());
+  Tap(Key::Tab);
+  EXPECT_FALSE(Get<ui::containers::InventoryView>().IsShow()) << "first things first";
+  MoveMouse({200, 0});
+  Wait(2.5f);
+  EXPECT_FALSE(IsSeen("FingerMoveTutorialView"));
+
+  LeaveDeck();
+  for (const char* wanted : {"Collect Plank", "Collect Ore", "Collect Axe", "Collect Rifle"}) {
+    EXPECT_EQ(Tip(), wanted);
+    EXPECT_TRUE(IsSeen("TutorialArrow_1"));
+    Take(Marked());
+  }
+  Tap(Key::Tab);
+  EXPECT_EQ(Bag(5), "Apple:2 BottleOfWater:2 Plank:1 Ore:1 Axe:1");
+  Tap(Key::Tab);
+  EXPECT_TRUE(game::items::FindEquippedItem(World(), ecs::EEquipmentType::Weapon));
+
+  EXPECT_EQ(Tip(), "Interact with handle and take off");
+  EXPECT_EQ(Fuel(), 4);
+  PullHandle();
+  Wait(4);
+  EXPECT_FALSE(IsSeen("TutorialArrow_1"));
+  EXPECT_LT(Distance(At("Player"), At("FurnitureContainer")), 2) << "the balloon takes him along";
+  Hold(Key::S, 3);
+  EXPECT_NEAR(At("Player").Y, Height(), 0.5f) << "he can't fall down";
+
+  EXPECT_EQ(Tip(), "Let's take a look at the diary.");
+  Tap(Key::J);
+  Wait(1);
+  EXPECT_THAT(Tip(), testing::HasSubstr("2 rewards to collect."));
+  EXPECT_TRUE(IsSeen("FingerTutorialView"));
+  Tap(Key::E);
+  Wait(1);
+  EXPECT_EQ(Tip(), "Take these rewards!");
+  Tap(Key::E);
+  Wait(4);
+  EXPECT_THAT(Tip(), testing::HasSubstr("Your rewards are in the inventory."));
+  Tap(Key::Escape);
+  Wait(1);
+  EXPECT_FALSE(IsSeen("FingerTutorialView"));
+
+  EXPECT_EQ(Tip(), Searching);
+  LookAt(ecs::GetPosition(*ecs::GetBalloonHandle(World())));
+  Tap(Key::E);
+  FlyUntilFuelIsOut();  // the handle does not let him down before
+  EXPECT_EQ(Tip(), "");
+  EXPECT_FALSE(IsTutorial());
+  EXPECT_TRUE(Get<core::settings::INoiseSettingsBase>().EnableNoiseCreation());
+  EXPECT_FALSE(IsSeen("PlayerMoveLimits"));
+
+  StartAgain();
+  EXPECT_EQ(Tip(), "");
+  EXPECT_FALSE(IsTutorial());
+}
+
+// What lies about once can't be asked for twice, not even after a power cut.
+TEST_F(TutorialTest, RemembersWhatHeHasDoneInWhateverOrder) {
+  MoveMouse({200, 0});
+  Wait(2.5f);
+  LeaveDeck();
+  Take(Find(ObjectType::Axe));
+  EXPECT_EQ(Tip(), "Collect Plank");
+  Take(Marked());
+  EXPECT_EQ(Tip(), "Collect Ore");
+  Wait(6);  // until the game is saved
+
+  StartAgain();
+  EXPECT_EQ(Tip(), "Collect Ore");
+  Take(Marked());
+  EXPECT_EQ(Tip(), "Collect Rifle");
+}
+
+// He is not let down while he flies. Back on the ground, whatever has brought him there, he must be able to
+// leave.
+TEST_F(TutorialTest, WhoFallsFromTheSkyMayTakeOffAgain) {
+  StartAfter({"CameraControl", "CollectPlank", "CollectOre", "CollectAxe", "CollectRifle", "Diary"});
+  Wait(1);
+  EXPECT_EQ(Tip(), "Interact with handle and take off");
+  PullHandle();
+  Wait(5);
+  EXPECT_GT(Height(), 5);
+  Get<ecs::ActionContext>().CreateEntity().AddChangeHealth(Player().uid().Value, -1000);
+  Wait(8);
+  EXPECT_NEAR(Height(), 0, 0.01f);
+
+  GoTo({-2, 0, 1}, 0.5f);  // round the burner
+  PullHandle();
+  Wait(5);
+  EXPECT_GT(Height(), 5);
+  FlyUntilFuelIsOut();
+  EXPECT_FALSE(IsTutorial());
+}
+
+TEST_F(TutorialTest, APowerCutAtTheStartLeavesTheBalloonToHim) {
+  StartAfter({"CameraControl", "CollectPlank", "CollectOre", "CollectAxe", "CollectRifle", "Diary"});
+  Wait(6);                   // until the game is saved, with its fuel
+  StartAfter({"StartFly"});  // he has taken off since then
+  EXPECT_EQ(Tip(), Searching);
+  EXPECT_EQ(Fuel(), 4);
+  PullHandle();
+  FlyUntilFuelIsOut();
+  EXPECT_FALSE(IsTutorial());
+}
+
+}  // namespace
+}  // namespace app
