@@ -11,9 +11,10 @@
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Position.h"
 #include "ecs/model/game/Rotation.h"
+#include "game/items/ContainerSignals.h"
 #include "game/items/EcsEquipmentUtils.h"
 #include "tutorial/TutorialState.h"
-#include "tutorial/flow/ITutorialPersistenceManager.h"
+#include "tutorial/course/CollectLootTutorialFactory.h"
 #include "ui/log/NarrativeTipView.h"
 
 namespace app {
@@ -208,6 +209,35 @@ TEST_F(TutorialTest, APowerCutAtTheStartLeavesTheBalloonToHim) {
   PullHandle();
   FlyUntilFuelIsOut();
   EXPECT_FALSE(IsTutorial());
+}
+
+TEST_F(TutorialTest, CountsWhatIsWantedSeveralTimesThroughARestart) {
+  MoveMouse({200, 0});
+  Wait(2.5f);
+  const auto create = [this] {
+    return Get<tutorial::CollectLootTutorialFactory>().Create(tutorial::ETutorialType::HarvestTree,
+                                                              ObjectType::Plank, 3, false);
+  };
+  const auto find = [this](int planks) {
+    Get<engine::compose::SignalBus>().Fire(
+        signals::SignalAddItemInContainer{.ObjectType = ObjectType::Plank,
+                                          .AddedCount = planks,
+                                          .Source = ecs::ItemToContainerSource::Loot,
+                                          .IsInventory = true});
+  };
+  auto flow = create();
+  flow->ActivateTutorialFlow();
+  Wait(1);
+  EXPECT_EQ(Tip(), "Collect all Plank items");
+  find(2);
+  Wait(0.1f);
+  EXPECT_EQ(flow->Info().Data, "2");
+  flow.reset();
+
+  flow = create();
+  find(1);
+  EXPECT_TRUE(flow->Info().Completed);
+  EXPECT_FALSE(create());
 }
 
 }  // namespace
