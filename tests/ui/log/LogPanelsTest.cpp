@@ -48,6 +48,8 @@ struct LogPanelsTest : UiFixture {
     Open(signals::SignalOpenWindow::Build<Hud>());
     Frame();
   }
+  ~LogPanelsTest() override { World.CloseAllScenes(); }  // with whatever is still on its way
+
   void Log(const std::string& message) { Signals.Fire(signals::SignalDisplayLog{.Message = message}); }
   std::string Lines() {
     std::string text;
