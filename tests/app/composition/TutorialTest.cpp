@@ -56,6 +56,15 @@ struct TutorialTest : PlayedWindows {
         return item.position().Value;
     return {};
   }
+  int CratesAround() {  // all of them open
+    int crates = 0;
+    for (const ecs::GameEntity& crate : World().GetGroup(ecs::GameMatcher::DropContainer()))
+      if (ecs::GetPosition(crate).Length() < 25) {
+        ++crates;
+        EXPECT_FALSE(crate.isLocked());
+      }
+    return crates;
+  }
   void LookAt(Vector3 at) {
     for (int i = 0; i < 40; ++i) {
       const ecs::GameEntity& camera = *World().cameraEntity();
@@ -105,6 +114,7 @@ constexpr char Searching[] =
 
 TEST_F(TutorialTest, LeadsToTheNextOasisAndIsNeverSeenAgain) {
   EXPECT_EQ(Tip(), "Swipe and rotate camera.");
+  EXPECT_GE(CratesAround(), 2);
   EXPECT_TRUE(IsSeen("FingerMoveTutorialView"));
   EXPECT_FALSE(Get<core::settings::INoiseSettingsBase>().EnableNoiseCreation());
   Tap(Key::Tab);
