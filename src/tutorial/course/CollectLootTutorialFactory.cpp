@@ -45,35 +45,37 @@ Flow CollectLootTutorialFactory::Create(ETutorialType tutorialType, ecs::ObjectT
     steps.push_back({engine::Format("CollectItems_{0}", objectType), 0, std::move(shown), std::move(found)});
     return steps;
   });
-  if (!made) return nullptr;
+  if (made) Follow(*made, *loot, *pointing, objectType, equipLoot);
+  return made;
+}
 
-  TutorialFlow& flow = *made;
+void CollectLootTutorialFactory::Follow(TutorialFlow& flow, AddItemToInventoryCondition& loot,
+                                        IStepExecutor& pointing, ecs::ObjectType objectType, bool equipLoot) {
   // Where nothing of that kind is left, nobody can be sent for it.
   flow.SetActivateAction([this, &flow, objectType] {
     if (FindNearest(objectType)) return;
     engine::LogInfo("[CollectLootTutorialFactory] Nothing to collect for " + flow.Info().Type);
     flow.Complete();
   });
-  loot->SetCollectAction([this, &flow, objectType, expectedAmount, pointing](int total) {
+  loot.SetCollectAction([this, &flow, &loot, &pointing, objectType](int total) {
     _signals.Fire(signals::SignalTutorialStepComplete{
         .TutorialType = flow.Info().Type, .StepName = engine::Format("Collect_{0}_{1}", objectType, total)});
-    if (total >= expectedAmount) return;
+    if (total >= loot.TotalAmount()) return;
     flow.SetData(std::to_string(total));
     _persistence.SaveTutorialInfo(flow.Info());
     // What has been taken is still there in this frame.
     if (flow.Running())
-      _pointsAgain = _scheduler.AfterFrames(1, [pointing] {
-        pointing->Reset();
-        pointing->Execute();
+      _pointsAgain = _scheduler.AfterFrames(1, [&pointing] {
+        pointing.Reset();
+        pointing.Execute();
       });
   });
-  loot->SetSuccessAction([this, &flow, objectType, equipLoot] {
+  loot.SetSuccessAction([this, &flow, objectType, equipLoot] {
     _pointsAgain.End();
     if (equipLoot) _equipper.Equip(objectType);
     if (!flow.Running()) flow.Complete();
   });
-  loot->Configure();
-  return made;
+  loot.Configure();
 }
 
 std::unique_ptr<IStepExecutor> CollectLootTutorialFactory::PointAtNearest(ecs::ObjectType type) {

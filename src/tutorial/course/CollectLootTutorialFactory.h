@@ -8,6 +8,8 @@
 
 namespace tutorial {
 
+class AddItemToInventoryCondition;
+
 // Sends the player for things that lie about. What he picks up before he is asked for it counts as well.
 class CollectLootTutorialFactory {
  public:
@@ -28,6 +30,9 @@ class CollectLootTutorialFactory {
   Flow Create(ETutorialType tutorialType, ecs::ObjectType objectType, int expectedAmount, bool equipLoot);
 
  private:
+  // Counts from now on, whichever tutorial has its turn.
+  void Follow(TutorialFlow& flow, AddItemToInventoryCondition& loot, IStepExecutor& pointing,
+              ecs::ObjectType objectType, bool equipLoot);
   std::unique_ptr<IStepExecutor> PointAtNearest(ecs::ObjectType type);
   std::string Ask(ecs::ObjectType type, int amount) const;
   ecs::GameEntity* FindNearest(ecs::ObjectType type) const;
