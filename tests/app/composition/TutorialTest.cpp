@@ -15,6 +15,9 @@
 #include "game/items/EcsEquipmentUtils.h"
 #include "tutorial/TutorialState.h"
 #include "tutorial/course/CollectLootTutorialFactory.h"
+#include "ui/hud/indicators/BalloonFuelIndicatorView.h"
+#include "ui/hud/indicators/NoiseIndicatorView.h"
+#include "ui/hud/indicators/VitalParametersView.h"
 #include "ui/log/NarrativeTipView.h"
 
 namespace app {
@@ -55,6 +58,11 @@ struct TutorialTest : PlayedWindows {
       if (item.hasObjectType() && item.objectType().Value == type && item.hasPosition())
         return item.position().Value;
     return {};
+  }
+  bool HasIndicators() {
+    const bool hasHealth = Get<ui::hud::VitalParametersView>().HealthIndicator->Owner().IsActive();
+    EXPECT_EQ(Get<ui::hud::NoiseIndicatorView>().Root->IsActive(), hasHealth);
+    return hasHealth;
   }
   int CratesAround() {  // all of them open
     int crates = 0;
@@ -115,6 +123,7 @@ constexpr char Searching[] =
 TEST_F(TutorialTest, LeadsToTheNextOasisAndIsNeverSeenAgain) {
   EXPECT_EQ(Tip(), "Swipe and rotate camera.");
   EXPECT_GE(CratesAround(), 2);
+  EXPECT_FALSE(HasIndicators());
   EXPECT_TRUE(IsSeen("FingerMoveTutorialView"));
   EXPECT_FALSE(Get<core::settings::INoiseSettingsBase>().EnableNoiseCreation());
   Tap(Key::Tab);
@@ -159,6 +168,7 @@ TEST_F(TutorialTest, LeadsToTheNextOasisAndIsNeverSeenAgain) {
   EXPECT_FALSE(IsSeen("FingerTutorialView"));
 
   EXPECT_EQ(Tip(), Searching);
+  EXPECT_EQ(Get<ui::hud::BalloonFuelIndicatorView>().Canvas->Alpha, 0);
   LookAt(ecs::GetPosition(*ecs::GetBalloonHandle(World())));
   Tap(Key::E);
   FlyUntilFuelIsOut();  // the handle does not let him down before
@@ -166,6 +176,7 @@ TEST_F(TutorialTest, LeadsToTheNextOasisAndIsNeverSeenAgain) {
   EXPECT_FALSE(IsTutorial());
   EXPECT_TRUE(Get<core::settings::INoiseSettingsBase>().EnableNoiseCreation());
   EXPECT_FALSE(IsSeen("PlayerMoveLimits"));
+  EXPECT_TRUE(HasIndicators());
 
   StartAgain();
   EXPECT_EQ(Tip(), "");
