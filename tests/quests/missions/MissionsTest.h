@@ -43,6 +43,24 @@ struct Surroundings {
   core::settings::MissionBase Missions;
   PanelSketch Panel;
   Calendar Dates;
+
+  void Install(game::items::ContainersTest& world) {
+    using namespace signals;
+    world.Signals.Declare<SignalAddItemInContainer>();
+    world.Signals.Declare<SignalEnterLocation>();
+    world.Signals.Declare<SignalDealDamageEnemy>();
+    world.Signals.Declare<SignalOpenDropContainer>();
+    world.Scene.Unbind<core::settings::IMissionBase>();
+    world.Scene.Instance<core::settings::IMissionBase>(Missions);
+    world.Scene.Instance<ui::quests::IQuestViewController>(Panel);
+    world.Scene.Instance<core::IDateTimeService>(Dates);
+    world.Scene.Single<persistence::DaoEmpty<MissionFile>>().As<persistence::IDao<MissionFile>>();
+    world.Scene.Single<persistence::DaoEmpty<QuestFile>>().As<persistence::IDao<QuestFile>>();
+    world.Scene.Single<MissionPersistenceService>().As<IMissionPersistenceService>();
+    world.Scene.Single<QuestPersistenceService>().As<IQuestPersistenceService>();
+    world.Scene.Single<MissionModels>().As<IMissionModels>();
+    AddMissionSystems(world.Systems);
+  }
 };
 
 // A player before two oases, and missions that a test makes up.
@@ -50,7 +68,10 @@ struct MissionsTest : Surroundings, game::items::ContainersTest {
   using ObjectType = ecs::ObjectType;
   using Vector3 = engine::Vector3;
 
-  MissionsTest() : ContainersTest([this](ContainersTest& world) { Install(world); }) {
+  MissionsTest()
+      : ContainersTest([surroundings = static_cast<Surroundings*>(this)](ContainersTest& world) {
+          surroundings->Install(world);
+        }) {
     Player->AddPosition(Vector3());
     AddOases();
     Hear<signals::SignalMissionCreated>("mission created");
@@ -133,24 +154,6 @@ struct MissionsTest : Surroundings, game::items::ContainersTest {
     Signals.Declare<Signal>();
     _heard.Add(Signals.On<Signal>([this, what](const Signal&) { Told.push_back(what); }));
   }
-  void Install(ContainersTest& world) {
-    using namespace signals;
-    world.Signals.Declare<SignalAddItemInContainer>();
-    world.Signals.Declare<SignalEnterLocation>();
-    world.Signals.Declare<SignalDealDamageEnemy>();
-    world.Signals.Declare<SignalOpenDropContainer>();
-    world.Scene.Unbind<core::settings::IMissionBase>();
-    world.Scene.Instance<core::settings::IMissionBase>(Missions);
-    world.Scene.Instance<ui::quests::IQuestViewController>(Panel);
-    world.Scene.Instance<core::IDateTimeService>(Dates);
-    world.Scene.Single<persistence::DaoEmpty<MissionFile>>().As<persistence::IDao<MissionFile>>();
-    world.Scene.Single<persistence::DaoEmpty<QuestFile>>().As<persistence::IDao<QuestFile>>();
-    world.Scene.Single<MissionPersistenceService>().As<IMissionPersistenceService>();
-    world.Scene.Single<QuestPersistenceService>().As<IQuestPersistenceService>();
-    world.Scene.Single<MissionModels>().As<IMissionModels>();
-    AddMissionSystems(world.Systems);
-  }
-
   engine::streams::Subscriptions _heard;
 };
 
