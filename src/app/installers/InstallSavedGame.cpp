@@ -3,6 +3,7 @@
 #include "ecs/runtime/GameStateService.h"
 #include "persistence/state/GameAccess.h"
 #include "persistence/state/PersistenceService.h"
+#include "persistence/state/SaveOnLeaving.h"
 #include "persistence/state/ThreadedLocalStorageDao.h"
 #include "persistence/state/patches/Patches.h"
 #include "persistence/state/patches/PersistencePatcher.h"
@@ -19,6 +20,7 @@ void InstallSavedGame(engine::compose::Container& game, const ResourceSubstitute
       .As<PersistenceService<GameState>, IPersistenceService>();
   game.Single<EntityCompletion>();
   game.Single<GameAccess>().As<IAccess<GameState>>();
+  game.Single<SaveOnLeaving>().As<engine::compose::IInitializable>().Eager();
 
   using Version = std::string_view;
   game.Single<PersistencePatcher>();

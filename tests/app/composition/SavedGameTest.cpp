@@ -71,12 +71,13 @@ struct SavedGameTest : PlayedGame {
     Get<persistence::IAccess<GameState>>().WriteState(state);
     return engine::describe::ParseJson(engine::describe::ToJson(state, engine::describe::SavedGame));
   }
-  // Where the player sees things. Flying boxes are new each time.
+  // Where the player sees things. Flying boxes and notes are new each time.
   std::map<int, engine::Vector3> Places() {
     std::map<int, engine::Vector3> places;
-    for (const ecs::GameEntity& entity : World().GetGroup(
-             GameMatcher::AllOf(GameMatcher::Uid(), GameMatcher::Transform())
-                 .NoneOf(GameMatcher::TilePosition(), GameMatcher::Usable(), GameMatcher::FlyingBox())))
+    for (const ecs::GameEntity& entity :
+         World().GetGroup(GameMatcher::AllOf(GameMatcher::Uid(), GameMatcher::Transform())
+                              .NoneOf(GameMatcher::TilePosition(), GameMatcher::Usable(),
+                                      GameMatcher::FlyingBox(), GameMatcher::Note())))
       places[int(entity.uid().Value)] = entity.transform().Value->Position();
     return places;
   }
@@ -125,6 +126,15 @@ TEST_F(SavedGameTest, ThePlayerFindsEverythingAsHeLeftIt) {
         << World().GetEntityWithUid(ecs::Uid(uid))->ToString() << now->second.Z << " was " << place.Z;
   }
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
+}
+
+TEST_F(SavedGameTest, ClosingTheWindowSaves) {
+  World().playerEntity()->ReplaceHealth(61.0f);
+  Wait(0.1f);
+  Game->Project().Get<engine::frame::FrameDriver>().Quit();
+  Game->Run();
+  Start(false);
+  EXPECT_NEAR(World().playerEntity()->health().Value, 61, 0.1f);
 }
 
 TEST_F(SavedGameTest, AFlightGoesOn) {
@@ -178,7 +188,7 @@ TEST_F(SavedGameTest, ANewGameLeavesNothingOfTheOldOne) {
   EXPECT_FALSE(World().isLoaded());
   EXPECT_EQ(World().playerEntity()->health().Value, 100);
   Start(false);
-  EXPECT_FALSE(World().isLoaded());
+  EXPECT_GT(World().playerEntity()->health().Value, 90);
 }
 
 }  // namespace

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "engine/compose/Driven.h"
+#include "engine/frame/FrameDriver.h"
+#include "engine/streams/Subscriptions.h"
+#include "persistence/local/IDao.h"
+#include "persistence/state/GameState.h"
+#include "persistence/state/IAccess.h"
+
+namespace persistence {
+
+// Who closes the window finds at the next start what he saw last, not what there was some seconds before. A
+// minimised window may never come back, so it counts as well.
+class SaveOnLeaving : public engine::compose::IInitializable {
+ public:
+  SaveOnLeaving(engine::frame::FrameDriver& frames, IAccess<GameState>& access, IDao<GameState>& store)
+      : _frames(frames), _access(access), _store(store) {}
+
+  void Initialize() override {
+    _moments.Add(_frames.On(engine::frame::Phase::Quit, "last save", [this] { Save(); }));
+    _moments.Add(_frames.IsPaused.OnChange([this](bool isPaused) {
+      if (isPaused) Save();
+    }));
+  }
+
+ private:
+  void Save() {
+    GameState state;
+    _access.WriteState(state);
+    if (IsPlayable(state)) _store.Save(state);  // else the game has not begun
+  }
+
+  engine::frame::FrameDriver& _frames;
+  IAccess<GameState>& _access;
+  IDao<GameState>& _store;
+  engine::streams::Subscriptions _moments;
+};
+
+}  // namespace persistence
