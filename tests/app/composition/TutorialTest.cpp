@@ -152,6 +152,8 @@ TEST_F(TutorialTest, LeadsToTheNextOasisAndIsNeverSeenAgain) {
   Hold(Key::S, 3);
   EXPECT_NEAR(At("Player").Y, Height(), 0.5f) << "he can't fall down";
 
+  StartAgain();  // in the middle of it all
+  EXPECT_GT(Height(), 5);
   EXPECT_EQ(Tip(), "Let's take a look at the diary.");
   Tap(Key::J);
   Wait(1);
