@@ -1,6 +1,7 @@
 #include "game/items/drops/AddDropSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
+#include "game/items/drops/FillDropContainerWithItemsSystem.h"
 #include "game/items/drops/SetEnemyAsDropContainerSystem.h"
 #include "game/items/drops/SweepSystems.h"
 #include "game/items/drops/UnlockDropContainerSystem.h"
@@ -8,6 +9,7 @@
 namespace game::items {
 
 void AddDropSystems(ecs::SystemCatalog& systems) {
+  systems.Add<FillDropContainerWithItemsSystem>("FillDropContainerWithItemsSystem");
   systems.Add<UnlockDropContainerSystem>("UnlockDropContainerSystem");
   systems.Add<SetEnemyAsDropContainerSystem>("SetEnemyAsDropContainerSystem");
   systems.Add<DestroyAllEmptyDropContainersSystem>("DestroyAllEmptyDropContainersSystem");

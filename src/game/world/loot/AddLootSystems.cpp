@@ -1,7 +1,6 @@
 #include "game/world/loot/AddLootSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
-#include "game/world/loot/FillDropContainerWithItemsSystem.h"
 #include "game/world/loot/FlyingBoxInitializeSystem.h"
 #include "game/world/loot/FlyingBoxSpawnSystem.h"
 #include "game/world/loot/LootInitializeSystem.h"
@@ -14,7 +13,6 @@ void AddLootSystems(ecs::SystemCatalog& systems) {
   systems.Add<LootInitializeSystem>("LootInitializeSystem");
   systems.Add<LootSpawnSystem>("LootSpawnSystem");
   systems.Add<SpawnLootInParentObjectSystem>("SpawnLootInParentObjectSystem");
-  systems.Add<FillDropContainerWithItemsSystem>("FillDropContainerWithItemsSystem");
   systems.Add<FlyingBoxInitializeSystem>("FlyingBoxInitializeSystem");
   systems.Add<FlyingBoxSpawnSystem>("FlyingBoxSpawnSystem");
 }

@@ -1,6 +1,7 @@
 #include "core/services/EngineRandomProvider.h"
 #include "core/settings/AiContainerSettingsBase.h"
 #include "core/settings/ContainerSettings.h"
+#include "core/settings/DropContainersBaseScriptable.h"
 #include "core/settings/MapVo.h"
 #include "core/settings/MatchSettings.h"
 #include "ecs/model/ActionMatcher.h"
@@ -41,6 +42,8 @@ struct DropsTest : world::SmallWorld {
   DropsTest() {
     MatchSettings.MapSettings = &Map;
     Scene.Instance(MatchSettings);
+    Scene.Unbind<core::settings::IDropContainersBase>();
+    Scene.Instance<core::settings::IDropContainersBase>(Crates);
     Scene.Unbind<core::settings::IAiContainerSettingsBase>();
     Scene.Instance<core::settings::IAiContainerSettingsBase>(Remains);
     Scene.Single<core::EngineRandomProvider>().As<core::IRandomProvider>();
@@ -77,6 +80,7 @@ struct DropsTest : world::SmallWorld {
   }
   bool IsThere(Uid uid) { return Game.GetEntityWithUid(uid); }
 
+  core::settings::DropContainersBaseScriptable Crates;
   core::settings::AiContainerSettingsBase Remains;
   core::settings::MapVo Map{.SafeAreaRadius = 20};
   core::settings::MatchSettings MatchSettings;
@@ -85,6 +89,31 @@ struct DropsTest : world::SmallWorld {
  private:
   engine::Subscription _unlocked;
 };
+
+TEST_F(DropsTest, ACrateIsFilledOnceAndMayCostSomething) {
+  Crates.Data = {{.Name = "Dear",
+                  .Type = EDropContainerType::Locked,
+                  .MinItems = 2,
+                  .MaxItems = 2,
+                  .UnlockCoinPrice = 40,
+                  .Items = {{.ItemType = ObjectType::Nail, .Count = 5, .Weight = 1}}}};
+  Begin();
+  GameEntity& crate = Scene.Get<IObjectFactory>().Create(ObjectType::DropContainer);
+  RunFrame();
+  EXPECT_EQ(crate.capacity().Value, 10);
+  EXPECT_TRUE(crate.isLocked());
+  EXPECT_EQ(crate.coins().Value, 40);
+  const auto requests = AddRequests();
+  ASSERT_EQ(requests.size(), 2u);
+  EXPECT_EQ(requests[0].ObjectType, ObjectType::Nail);
+  EXPECT_EQ(requests[0].Count, 5);
+  EXPECT_EQ(requests[0].ContainerUid, crate.uid().Value);
+
+  crate.isDropContainer(false);
+  crate.isDropContainer(true);
+  RunFrame();
+  EXPECT_EQ(AddRequests().size(), 2u);
+}
 
 TEST_F(DropsTest, ADeadEnemyLeavesWhatItsKindHas) {
   Remains.Data = {{EEnemyType::Beetle,

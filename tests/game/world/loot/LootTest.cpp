@@ -1,9 +1,6 @@
 #include <cmath>
 
-#include "core/settings/DropContainerVo.h"
-#include "core/settings/DropContainersBaseScriptable.h"
 #include "core/settings/FlyingBoxesBase.h"
-#include "core/settings/IDropContainersBase.h"
 #include "core/settings/IFlyingBoxesBase.h"
 #include "core/settings/ITileLootSpawn.h"
 #include "core/settings/LootReplacementBase.h"
@@ -17,7 +14,6 @@
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Parent.h"
 #include "ecs/model/game/SpawnPoints.h"
-#include "game/items/drops/DropContainerService.h"
 #include "game/world/loot/AddLootSystems.h"
 #include "game/world/loot/FlyingBoxSpawnService.h"
 #include "game/world/loot/LootSpawnService.h"
@@ -41,11 +37,8 @@ struct LootWorld : MapWorld {
     Spawn.EnvironmentObjects = Spawn.InterestPointObjects = 0;
     Scene.Unbind<ITileLootSpawn>();
     Scene.Instance<ITileLootSpawn>(TileLoot);
-    Scene.Unbind<IDropContainersBase>();
-    Scene.Instance<IDropContainersBase>(Crates);
     Scene.Unbind<IFlyingBoxesBase>();
     Scene.Instance<IFlyingBoxesBase>(Boxes);
-    Scene.Single<items::DropContainerService>().As<items::IDropContainerService>();
     Scene.Single<LootSpawnService>().As<ILootSpawnService>();
     Scene.Single<FlyingBoxSpawnService>().As<IFlyingBoxSpawnService>();
     AddLootSystems(Systems);
@@ -65,7 +58,6 @@ struct LootWorld : MapWorld {
   }
 
   core::settings::TileLootSpawnScriptable TileLoot;
-  core::settings::DropContainersBaseScriptable Crates;
   core::settings::FlyingBoxesBase Boxes = Settings().Get<core::settings::FlyingBoxesBase>();
 };
 
@@ -127,32 +119,6 @@ TEST_F(LootTest, LootOfAnOasisGoesWithIt) {
   EXPECT_TRUE(loot[0]->isItem());  // to be picked up, not built
   EXPECT_EQ(loot[1]->localPosition().Value, (Vector3{3, 0, 0}));
   EXPECT_FALSE(loot[1]->isOnGround());
-}
-
-TEST_F(LootTest, ACrateIsFilledOnceAndMayCostSomething) {
-  Crates.Data = {{.Name = "Dear",
-                  .Type = core::settings::EDropContainerType::Locked,
-                  .MinItems = 2,
-                  .MaxItems = 2,
-                  .UnlockCoinPrice = 40,
-                  .Items = {{.ItemType = ObjectType::Nail, .Count = 5, .Weight = 1}}}};
-  Begin();
-  GameEntity& crate = Scene.Get<items::IObjectFactory>().Create(ObjectType::DropContainer);
-  RunFrame();
-  EXPECT_EQ(crate.capacity().Value, 10);
-  EXPECT_TRUE(crate.isLocked());
-  EXPECT_EQ(crate.coins().Value, 40);
-  const auto requests = Action.GetGroup(ecs::ActionMatcher::AddItemToContainer());
-  ASSERT_EQ(requests.Count(), 2);
-  const ecs::AddItemToContainerData& nails = requests.First()->addItemToContainer().Data;
-  EXPECT_EQ(nails.ObjectType, ObjectType::Nail);
-  EXPECT_EQ(nails.Count, 5);
-  EXPECT_EQ(nails.ContainerUid, crate.uid().Value);
-
-  crate.isDropContainer(false);
-  crate.isDropContainer(true);
-  RunFrame();
-  EXPECT_EQ(requests.Count(), 2);
 }
 
 struct FlyingBoxTest : LootWorld {

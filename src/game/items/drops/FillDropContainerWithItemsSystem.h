@@ -9,13 +9,13 @@ class ActionContext;
 class GameContext;
 }  // namespace ecs
 
-namespace game::world {
+namespace game::items {
 
 // Decides what is in a crate, and whether it is locked, as soon as it comes into the world.
 class FillDropContainerWithItemsSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   FillDropContainerWithItemsSystem(ecs::GameContext& game, ecs::ActionContext& action,
-                                   items::IDropContainerService& contents);
+                                   IDropContainerService& contents);
 
  protected:
   bool Filter(ecs::GameEntity& entity) override;
@@ -23,7 +23,7 @@ class FillDropContainerWithItemsSystem : public engine::entities::ReactiveSystem
 
  private:
   ecs::ActionContext& _action;
-  items::IDropContainerService& _contents;
+  IDropContainerService& _contents;
 };
 
-}  // namespace game::world
+}  // namespace game::items
