@@ -1,8 +1,8 @@
 #include "game/input/AttackTargetSystem.h"
 
 #include "ecs/model/GameContext.h"
-#include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/Owner.h"
+#include "game/items/EcsEquipmentUtils.h"
 
 namespace game::input {
 
@@ -11,9 +11,7 @@ bool AttackTargetSystem::Concerns(const std::optional<ecs::InteractInfo>& aim) {
 }
 
 void AttackTargetSystem::Answer(const std::optional<ecs::InteractInfo>&) {
-  const ecs::GameEntity* player = _game.playerEntity();
-  if (!player || !player->hasItemInHands()) return;
-  const ecs::GameEntity* weapon = _game.GetEntityWithUid(player->itemInHands().ItemUid);
+  const ecs::GameEntity* weapon = items::FindItemInHands(_game);
   if (!weapon || weapon->hasCountdown() || !weapon->hasOwner()) return;
   if (ecs::GameEntity* owner = _game.GetEntityWithUid(weapon->owner().Uid)) owner->isInteracting(true);
 }

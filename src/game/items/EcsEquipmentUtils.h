@@ -3,6 +3,7 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Equippable.h"
+#include "ecs/model/game/ItemInHands.h"
 
 namespace game::items {
 
@@ -13,6 +14,12 @@ inline ecs::GameEntity* FindEquippedItem(ecs::GameContext& game, ecs::EEquipment
   for (ecs::GameEntity& item : game.GetEntitiesWithInContainer(equipment->uid().Value))
     if (item.hasEquippable() && item.equippable().Value == type) return &item;
   return nullptr;
+}
+
+// What the player holds, or null.
+inline ecs::GameEntity* FindItemInHands(ecs::GameContext& game) {
+  const ecs::GameEntity* const player = game.playerEntity();
+  return player && player->hasItemInHands() ? game.GetEntityWithUid(player->itemInHands().ItemUid) : nullptr;
 }
 
 }  // namespace game::items

@@ -3,9 +3,9 @@
 #include "core/settings/WeaponVo.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/common/Uid.h"
-#include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/Target.h"
 #include "ecs/model/game/Weapon.h"
+#include "game/items/EcsEquipmentUtils.h"
 
 namespace game::interaction {
 
@@ -26,9 +26,7 @@ bool DetectTargetService::Detect(engine::Vector3 position, engine::Vector3 lookD
 }
 
 std::optional<float> DetectTargetService::ReachOfWeapon() const {
-  const ecs::GameEntity* player = _game.playerEntity();
-  if (!player || !player->hasItemInHands()) return {};
-  const ecs::GameEntity* item = _game.GetEntityWithUid(player->itemInHands().ItemUid);
+  const ecs::GameEntity* item = items::FindItemInHands(_game);
   if (!item || !item->hasWeapon()) return {};
   const core::settings::WeaponVo& weapon = *item->weapon().Value;
   return weapon.AttackType == core::settings::EAttackType::Range ? weapon.MaxAttackDistance : _meleeDistance;

@@ -3,9 +3,9 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/PlayerAction.h"
 #include "ecs/model/common/Uid.h"
-#include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/ObjectType.h"
 #include "game/items/ActionExtensions.h"
+#include "game/items/EcsEquipmentUtils.h"
 
 namespace game::interaction {
 
@@ -27,9 +27,7 @@ void HarvestInteractedSystem::React(engine::entities::EntitySpan<ecs::GameEntity
 }
 
 const ecs::GameEntity* HarvestInteractedSystem::FindToolInHands() const {
-  const ecs::GameEntity* player = _game.playerEntity();
-  if (!player || !player->hasItemInHands()) return nullptr;
-  const ecs::GameEntity* item = _game.GetEntityWithUid(player->itemInHands().ItemUid);
+  const ecs::GameEntity* item = items::FindItemInHands(_game);
   return item && item->isTool() ? item : nullptr;
 }
 

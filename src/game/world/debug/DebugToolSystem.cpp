@@ -8,12 +8,11 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/MatchContext.h"
-#include "ecs/model/action/AddItemToContainer.h"
-#include "ecs/model/action/ChangeHealth.h"
 #include "ecs/model/action/PlayerAction.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/MaxHealth.h"
 #include "ecs/model/match/OasisSpawnIndex.h"
+#include "game/items/ActionExtensions.h"
 
 namespace game::world {
 
@@ -59,7 +58,7 @@ void DebugToolSystem::ShowItems(float right) {
 
 void DebugToolSystem::KillPlayer() {
   if (const ecs::GameEntity* player = _game.playerEntity())
-    _action.CreateEntity().AddChangeHealth(player->uid().Value, -player->maxHealth().Value);
+    items::CreateChangeHealth(_action, player->uid().Value, -player->maxHealth().Value);
 }
 
 void DebugToolSystem::CallOasis() {
@@ -70,11 +69,10 @@ void DebugToolSystem::CallOasis() {
 
 void DebugToolSystem::AddItem() {
   if (const ecs::GameEntity* inventory = _game.inventoryEntity())
-    _action.CreateEntity().AddAddItemToContainer(
-        ecs::AddItemToContainerData{.ObjectType = ecs::ObjectType{_item},
-                                    .Count = 1,
-                                    .ContainerUid = inventory->uid().Value,
-                                    .Source = ecs::ItemToContainerSource::Default});
+    items::CreateAddItemInContainer(_action, {.ObjectType = ecs::ObjectType{_item},
+                                              .Count = 1,
+                                              .ContainerUid = inventory->uid().Value,
+                                              .Source = ecs::ItemToContainerSource::Default});
 }
 
 void DebugToolSystem::AddModule() {

@@ -5,7 +5,6 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/SignalContext.h"
-#include "ecs/model/action/ChangeHealth.h"
 #include "ecs/model/game/LookDirection.h"
 #include "ecs/model/game/LookHeight.h"
 #include "ecs/model/game/Position.h"
@@ -13,6 +12,7 @@
 #include "ecs/model/game/Uid.h"
 #include "ecs/model/game/Weapon.h"
 #include "ecs/model/signal/SignalDamage.h"
+#include "game/items/ActionExtensions.h"
 #include "game/world/enemies/tasks/Others.h"
 
 namespace game::world {
@@ -47,7 +47,7 @@ void AiAttackingSystem::Strike(const ecs::GameEntity& attacker) {
     return;
 
   const ecs::Uid uid = target->uid().Value;
-  _action.CreateEntity().AddChangeHealth(uid, -weapon.Damage);
+  items::CreateChangeHealth(_action, uid, -weapon.Damage);
   _signal.CreateEntity().AddSignalDamage(attacker.uid().Value, uid, attacker.lookDirection().Value,
                                          weapon.Damage);
 }

@@ -4,9 +4,9 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameExtensions.h"
 #include "ecs/model/action/LookTo.h"
-#include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/game/Position.h"
 #include "ecs/model/game/Rotation.h"
+#include "game/items/ActionExtensions.h"
 #include "game/world/player/PlayerLookSystem.h"
 
 namespace game::world {
@@ -41,7 +41,7 @@ void LookToGameTargetSystem::Execute() {
   const Quaternion turned =
       Slerp(camera->rotation().Value, wanted, _timeProvider.DeltaTime() * TurnPerSecond);
   if (Angle(wanted * Vector3::Forward(), turned * Vector3::Forward()) < CloseEnough) _action.RemoveLookTo();
-  _action.CreateEntity().AddPlayerLook(turned);
+  items::CreatePlayerLook(_action, turned);
 }
 
 }  // namespace game::world

@@ -7,9 +7,9 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/InputContext.h"
 #include "ecs/model/InputMatcher.h"
-#include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/game/Rotation.h"
 #include "ecs/model/input/RotateVelocity.h"
+#include "game/items/ActionExtensions.h"
 
 namespace game::world {
 namespace {
@@ -39,7 +39,7 @@ void PlayerLookInputSystem::React(engine::entities::EntitySpan<ecs::InputEntity>
   const float pitch = std::remainder(from.X, 360.0f) + moved.Z * sensitivity;
   // Past his feet, a long drag would turn him about.
   const engine::Vector3 to = {std::clamp(pitch, -Steepest, Steepest), from.Y + moved.X * sensitivity, from.Z};
-  _action.CreateEntity().AddPlayerLook(engine::Quaternion::Euler(to));
+  items::CreatePlayerLook(_action, engine::Quaternion::Euler(to));
 }
 
 }  // namespace game::world

@@ -5,10 +5,6 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameExtensions.h"
 #include "ecs/model/SignalContext.h"
-#include "ecs/model/action/AddItemToContainer.h"
-#include "ecs/model/action/ChangeHealth.h"
-#include "ecs/model/action/ChangeHunger.h"
-#include "ecs/model/action/ChangeThirst.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/ContainerSettings.h"
@@ -18,6 +14,7 @@
 #include "ecs/model/game/Name.h"
 #include "ecs/model/game/Thirst.h"
 #include "ecs/model/signal/SignalGameStart.h"
+#include "game/items/ActionExtensions.h"
 
 namespace game::world {
 
@@ -60,9 +57,9 @@ ecs::GameEntity& SpawnInitializeSystem::SpawnPlayer() {
   player.AddName(profile ? profile->Name : "");
 
   const ecs::Uid uid = player.uid().Value;
-  _action.CreateEntity().AddChangeHealth(uid, player.health().Value);
-  _action.CreateEntity().AddChangeHunger(uid, player.hunger().Value);
-  _action.CreateEntity().AddChangeThirst(uid, player.thirst().Value);
+  items::CreateChangeHealth(_action, uid, player.health().Value);
+  items::CreateChangeHunger(_action, uid, player.hunger().Value);
+  items::CreateChangeThirst(_action, uid, player.thirst().Value);
   return player;
 }
 
@@ -70,11 +67,10 @@ void SpawnInitializeSystem::FillInventory(ecs::Uid owner) {
   const ecs::GameEntity& inventory =
       ecs::CreateInventory(_game, _uids, owner, _inventorySettingsBase.ContainerSettings());
   for (const ecs::ItemVo& item : _defaultItemsBase.Items())
-    _action.CreateEntity().AddAddItemToContainer(
-        ecs::AddItemToContainerData{.ObjectType = item.Type,
-                                    .Count = item.Count,
-                                    .ContainerUid = inventory.uid().Value,
-                                    .Source = ecs::ItemToContainerSource::Default});
+    items::CreateAddItemInContainer(_action, {.ObjectType = item.Type,
+                                              .Count = item.Count,
+                                              .ContainerUid = inventory.uid().Value,
+                                              .Source = ecs::ItemToContainerSource::Default});
 }
 
 // What designers have changed since, and the coins, which belong to the profile and not to this world.

@@ -6,12 +6,12 @@
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/SignalContext.h"
-#include "ecs/model/action/ChangeHealth.h"
 #include "ecs/model/common/Position.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/MaxHealth.h"
 #include "ecs/model/signal/SignalLeaveArea.h"
+#include "game/items/ActionExtensions.h"
 
 namespace game::world {
 namespace {
@@ -40,7 +40,7 @@ void CheckPlayerInSafeAreaSystem::UpdateInterval() {
   }
   _signal.CreateEntity().AddSignalLeaveArea(_secondsLeft);
   if (_secondsLeft == 0 && player->health().Value > 0)
-    _action.CreateEntity().AddChangeHealth(player->uid().Value, -player->maxHealth().Value);
+    items::CreateChangeHealth(_action, player->uid().Value, -player->maxHealth().Value);
   _secondsLeft = std::max(_secondsLeft - 1, 0);
 }
 

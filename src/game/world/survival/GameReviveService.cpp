@@ -5,7 +5,6 @@
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/MatchContext.h"
-#include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/common/Position.h"
 #include "ecs/model/game/AiState.h"
 #include "ecs/model/game/EnemyType.h"
@@ -18,6 +17,7 @@
 #include "ecs/model/game/Transform.h"
 #include "ecs/model/game/UseHandle.h"
 #include "ecs/model/match/GroundSpeed.h"
+#include "game/items/ActionExtensions.h"
 #include "game/items/IUseHandler.h"
 
 namespace game::world {
@@ -86,7 +86,7 @@ void GameReviveService::RestorePlayer(ecs::GameEntity& player) {
 void GameReviveService::MovePlayerOnFreeSpace(ecs::GameEntity& player) {
   const auto put = [&](Vector3 place, Vector3 direction) {
     player.ReplacePosition(place);
-    _action.CreateEntity().AddPlayerLook(engine::Quaternion::LookRotation(-direction));
+    items::CreatePlayerLook(_action, engine::Quaternion::LookRotation(-direction));
   };
   for (int ring = 1; ring <= MostRings; ++ring)
     for (const Vector3 direction : CirclePoints) {

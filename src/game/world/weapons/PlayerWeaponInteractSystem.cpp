@@ -5,9 +5,9 @@
 #include "ecs/model/game/Countdown.h"
 #include "ecs/model/game/Durability.h"
 #include "ecs/model/game/InteractInfo.h"
-#include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/MaxDurability.h"
 #include "ecs/model/game/Weapon.h"
+#include "game/items/EcsEquipmentUtils.h"
 
 namespace game::world {
 
@@ -28,9 +28,7 @@ void PlayerWeaponInteractSystem::Execute() {
 }
 
 const ecs::GameEntity* PlayerWeaponInteractSystem::FindWeaponInHands() const {
-  const ecs::GameEntity* const player = _game.playerEntity();
-  if (!player || !player->hasItemInHands()) return nullptr;
-  const ecs::GameEntity* const item = _game.GetEntityWithUid(player->itemInHands().ItemUid);
+  const ecs::GameEntity* const item = items::FindItemInHands(_game);
   return item && item->hasWeapon() ? item : nullptr;
 }
 
