@@ -48,8 +48,8 @@ class IDiaryService {
   virtual ecs::EDiaryType GetDiaryType() const = 0;
   virtual int GetCurrentPoints() const = 0;
   virtual int GetCurrentLevel() const = 0;
-  virtual std::vector<ecs::DiaryLevelRewardModel> GetLevelToRewardModels()
-      const = 0;  // the lowest level first
+  // The lowest level first.
+  virtual std::vector<ecs::DiaryLevelRewardModel> GetLevelToRewardModels() const = 0;
   virtual std::optional<ecs::DiaryLevelRewardModel> GetFirstReadyToCollectLevelRewardModel() const = 0;
   virtual int GetAvailableRewardsToCollect() const = 0;      // things, not levels
   virtual int GetTotalCollectedRewardsPerLevel() const = 0;  // levels

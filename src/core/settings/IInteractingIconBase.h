@@ -11,8 +11,8 @@ class IInteractingIconBase {
  public:
   virtual ~IInteractingIconBase() = default;
   virtual const std::string& Get(ecs::InteractType type) const = 0;  // on the button; throws when it has none
-  virtual std::string GetAimable(
-      ecs::InteractType type) const = 0;  // in the crosshair; empty when it has none
+  // In the crosshair. Empty when it has none.
+  virtual std::string GetAimable(ecs::InteractType type) const = 0;
 };
 
 }  // namespace core::settings

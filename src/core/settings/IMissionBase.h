@@ -7,8 +7,8 @@ namespace core::settings {
 class IMissionBase {
  public:
   virtual ~IMissionBase() = default;
-  virtual const MissionVo& GetMissionModelById(
-      std::int64_t missionId) const = 0;  // throws when there is none
+  // Throws when there is none.
+  virtual const MissionVo& GetMissionModelById(std::int64_t missionId) const = 0;
 };
 
 }  // namespace core::settings

@@ -46,8 +46,8 @@ Subscription Entity::SubscribeListener(int kind, Listener& listener) {
     Entity* Holder = nullptr;
     int Kind = 0;
     const Listener* Who = nullptr;
-    std::weak_ptr<ListenerList>
-        List;  // goes with the component, so that the holder's object is not touched later
+    // Goes with the component, so that the holder's object is not touched later.
+    std::weak_ptr<ListenerList> List;
   };
   AddListener(kind, listener);
   auto registration = std::make_shared<Registration>();

@@ -21,8 +21,8 @@ class IConstructionsService {
   virtual void Add(ecs::ConstructionPlace place, ecs::Uid uid) = 0;
   virtual bool IsFloor(const ecs::GameEntity& entity) const = 0;
   virtual bool IsEmpty(ecs::ConstructionPlace place) const = 0;
-  virtual ecs::Uid GetAttachedObject(
-      ecs::ConstructionPlace place) const = 0;  // Uid::Empty when there is none
+  // Uid::Empty when there is none.
+  virtual ecs::Uid GetAttachedObject(ecs::ConstructionPlace place) const = 0;
 
   // Something must hold it up. An object that is being moved does not stand in its own way.
   virtual bool CanBuild(ecs::ObjectType objectType, ecs::ConstructionPlace place,

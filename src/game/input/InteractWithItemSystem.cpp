@@ -5,9 +5,7 @@
 #include "ecs/model/InputContext.h"
 #include "ecs/model/input/PlacementMode.h"
 #include "engine/base/Errors.h"
-#include "ui/framework/MessageSignals.h"
-#include "ui/framework/WindowSignals.h"
-#include "ui/windows/GameWindows.h"
+#include "ui/framework/ShowAlert.h"
 
 namespace game::input {
 
@@ -40,8 +38,7 @@ void InteractWithItemSystem::MovePlacedObject(const ecs::InteractInfo& aim) {
     _input.ReplacePlacementMode(object.ObjectType, object.InteractedObjectUid);
     _action.CreateEntity().isInteractedWithItem(true);
   } else {
-    _signals.Fire(signals::SignalAlert{"Cannot move this object.\nPerhaps then another object above it."});
-    _signals.Fire(signals::SignalOpenWindow::Build<ui::windows::AlertWindow>());
+    ui::ShowAlert(_signals, "Cannot move this object.\nPerhaps then another object above it.");
   }
 }
 

@@ -24,9 +24,9 @@ class IContainerService {
   // or one certain free slot only. Does nothing at all when not everything finds room.
   virtual AddItemResponse AddItem(ecs::ObjectType objectType, int count, int capacity, ecs::Uid containerUid,
                                   std::optional<int> slotIndex = {}) = 0;
-  virtual ecs::GameEntity* GetFirstItemByTypeFromContainer(
-      ecs::ObjectType objectType,
-      ecs::Uid containerUid) = 0;  // null if there is none
+  // The first stack of the type, or null.
+  virtual ecs::GameEntity* GetFirstItemByTypeFromContainer(ecs::ObjectType objectType,
+                                                           ecs::Uid containerUid) = 0;
   // Takes what there is when the container holds fewer.
   virtual void RemoveItem(ecs::ObjectType objectType, int countToRemove, ecs::Uid containerUid,
                           ecs::ItemFromContainerSource fromSource) = 0;

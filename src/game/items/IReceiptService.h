@@ -13,8 +13,8 @@ class IReceiptService {
  public:
   virtual ~IReceiptService() = default;
 
-  virtual int GetPrice(ecs::StationType stationType,
-                       ecs::ObjectType outcomeItem) const = 0;  // coins that finish it at once
+  // Coins that finish it at once.
+  virtual int GetPrice(ecs::StationType stationType, ecs::ObjectType outcomeItem) const = 0;
   virtual int GetProcessTimeS(ecs::ObjectType outcomeItem, ecs::StationType stationType) const = 0;
   // Until the game ends. The tutorial shortens the player's first crafts.
   virtual void SetProcessTimeS(ecs::ObjectType outcomeItem, int processTimeS,
@@ -28,8 +28,8 @@ class IReceiptService {
   virtual const std::vector<ecs::ItemVo>& GetIncomeObjects(ecs::StationType stationType,
                                                            ecs::ObjectType outcomeObject) const = 0;
 
-  virtual int GetWatchAdToEquivalent(ecs::ObjectType outcomeType,
-                                     ecs::StationType stationType) const = 0;  // pieces for an advert
+  // How many pieces an advert is worth.
+  virtual int GetWatchAdToEquivalent(ecs::ObjectType outcomeType, ecs::StationType stationType) const = 0;
   virtual std::vector<ecs::ItemVo> GetAllItemsForStation(ecs::StationType type) const = 0;
   virtual bool CanStationCraftItem(ecs::StationType type, ecs::ObjectType itemType) const = 0;
 };

@@ -4,13 +4,13 @@
 #include "ecs/model/MissionContext.h"
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/quest/CompleteQuest.h"
-#include "quests/RequestSystem.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "ui/quests/IQuestViewController.h"
 
 namespace quests {
 
 // The player has done it. With the last quest of a mission, he has done that too.
-class CompleteQuestSystem : public RequestSystem<&ecs::QuestEntity::completeQuest> {
+class CompleteQuestSystem : public ecs::RequestSystem<&ecs::QuestEntity::completeQuest> {
  public:
   CompleteQuestSystem(ecs::QuestContext& quest, ecs::MissionContext& mission, ecs::ActionContext& action,
                       ui::quests::IQuestViewController& panel);

@@ -4,15 +4,15 @@
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/UidGenerator.h"
 #include "ecs/model/quest/CreateQuests.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "quests/IQuestPersistenceService.h"
-#include "quests/RequestSystem.h"
 
 namespace quests {
 
 class IQuestBuilder;
 
 // The quests of a mission come to be, as far as the player had come with them.
-class CreateQuestsSystem : public RequestSystem<&ecs::QuestEntity::createQuests> {
+class CreateQuestsSystem : public ecs::RequestSystem<&ecs::QuestEntity::createQuests> {
  public:
   CreateQuestsSystem(ecs::QuestContext& quest, ecs::MissionContext& mission, ecs::UidGenerator& uids,
                      IQuestPersistenceService& records);

@@ -3,13 +3,13 @@
 #include "ecs/model/MissionContext.h"
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/quest/DestroyQuests.h"
-#include "quests/RequestSystem.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "ui/quests/IQuestViewController.h"
 
 namespace quests {
 
 // A mission is over, and its quests go. What the player has done stays in the records.
-class DestroyQuestsSystem : public RequestSystem<&ecs::QuestEntity::destroyQuests> {
+class DestroyQuestsSystem : public ecs::RequestSystem<&ecs::QuestEntity::destroyQuests> {
  public:
   DestroyQuestsSystem(ecs::QuestContext& quest, ecs::MissionContext& mission,
                       ui::quests::IQuestViewController& panel);

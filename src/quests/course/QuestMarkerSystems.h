@@ -3,13 +3,14 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/quest/SetMarkerToAllQuestItems.h"
-#include "quests/RequestSystem.h"
+#include "ecs/runtime/RequestSystem.h"
 
 // The player is shown where the things of his quest are: they are Marked, and the markers on the screen
 // follow.
 namespace quests {
 
-class SetMarkerToAllQuestItemsSystem : public RequestSystem<&ecs::QuestEntity::setMarkerToAllQuestItems> {
+class SetMarkerToAllQuestItemsSystem
+    : public ecs::RequestSystem<&ecs::QuestEntity::setMarkerToAllQuestItems> {
  public:
   SetMarkerToAllQuestItemsSystem(ecs::QuestContext& quest, ecs::GameContext& game);
 

@@ -3,13 +3,13 @@
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/quest/StartQuest.h"
-#include "quests/RequestSystem.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "ui/quests/IQuestViewController.h"
 
 namespace quests {
 
 // The player has something to do. It may have stopped before, or run already.
-class StartQuestSystem : public RequestSystem<&ecs::QuestEntity::startQuest> {
+class StartQuestSystem : public ecs::RequestSystem<&ecs::QuestEntity::startQuest> {
  public:
   StartQuestSystem(ecs::QuestContext& quest, ecs::ActionContext& action,
                    ui::quests::IQuestViewController& panel);

@@ -3,13 +3,13 @@
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/quest/StopQuest.h"
-#include "quests/RequestSystem.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "ui/quests/IQuestViewController.h"
 
 namespace quests {
 
 // The oasis of a quest has left. The quest will go on when it comes back.
-class StopQuestSystem : public RequestSystem<&ecs::QuestEntity::stopQuest> {
+class StopQuestSystem : public ecs::RequestSystem<&ecs::QuestEntity::stopQuest> {
  public:
   StopQuestSystem(ecs::QuestContext& quest, ecs::ActionContext& action,
                   ui::quests::IQuestViewController& panel);

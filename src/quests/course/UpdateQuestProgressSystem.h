@@ -2,12 +2,12 @@
 
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/quest/UpdateQuestProgress.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "quests/IQuestPersistenceService.h"
-#include "quests/RequestSystem.h"
 
 namespace quests {
 
-class UpdateQuestProgressSystem : public RequestSystem<&ecs::QuestEntity::updateQuestProgress> {
+class UpdateQuestProgressSystem : public ecs::RequestSystem<&ecs::QuestEntity::updateQuestProgress> {
  public:
   UpdateQuestProgressSystem(ecs::QuestContext& quest, IQuestPersistenceService& records);
 

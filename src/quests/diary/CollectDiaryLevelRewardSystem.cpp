@@ -4,13 +4,11 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/AddAllRewardsInContainer.h"
 #include "ecs/model/common/Uid.h"
-#include "ui/framework/MessageSignals.h"
-#include "ui/framework/WindowSignals.h"
-#include "ui/windows/GameWindows.h"
+#include "ui/framework/ShowAlert.h"
 
 namespace quests {
 
-void CollectDiaryLevelRewardSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void CollectDiaryLevelRewardSystem::CarryOut(const Request& request) {
   const ecs::DiaryLevelRewardModel& level = request.CollectingReward;
   std::vector<ecs::RewardVo> rewards;
   const auto add = [&rewards](const std::vector<ecs::RewardVo>& more) {
@@ -22,8 +20,7 @@ void CollectDiaryLevelRewardSystem::CarryOut(const Request& request, ecs::Action
   const auto answer = [this, respond = request.ActionResponse](bool isCollected) {
     if (respond) respond(isCollected);
     if (isCollected) return;
-    _signals.Fire(signals::SignalAlert{"Not enouph space in the inventory."});
-    _signals.Fire(signals::SignalOpenWindow::Build<ui::windows::AlertWindow>());
+    ui::ShowAlert(_signals, "Not enouph space in the inventory.");
   };
   _action.CreateEntity().AddAddAllRewardsInContainer(std::move(rewards), _game.inventoryEntity()->uid().Value,
                                                      ecs::ItemToContainerSource::DiaryReward,

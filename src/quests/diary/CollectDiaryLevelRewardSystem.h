@@ -1,9 +1,10 @@
 #pragma once
 
+#include "ecs/model/ActionContext.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/CollectDiaryLevelReward.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
-#include "game/items/containers/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -12,8 +13,7 @@ class GameContext;
 namespace quests {
 
 // Puts what the player has not had yet of a level's rewards into his bag.
-class CollectDiaryLevelRewardSystem
-    : public game::items::RequestSystem<&ecs::ActionEntity::collectDiaryLevelReward> {
+class CollectDiaryLevelRewardSystem : public ecs::RequestSystem<&ecs::ActionEntity::collectDiaryLevelReward> {
  public:
   CollectDiaryLevelRewardSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                 engine::compose::SignalBus& signals)
@@ -23,7 +23,7 @@ class CollectDiaryLevelRewardSystem
         _signals(signals) {}
 
  protected:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
  private:
   ecs::ActionContext& _action;

@@ -1,22 +1,23 @@
 #pragma once
 
+#include "ecs/model/ActionContext.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/action/UnlockNextDayTasksForCoinsInDiary.h"
 #include "ecs/model/signal/SignalExecuteActionForCoins.h"
-#include "game/items/containers/RequestSystem.h"
+#include "ecs/runtime/RequestSystem.h"
 
 namespace quests {
 
 // Offers the tasks of the next day for coins.
 class UnlockNextDayTasksForCoinsInDiarySystem
-    : public game::items::RequestSystem<&ecs::ActionEntity::unlockNextDayTasksForCoinsInDiary> {
+    : public ecs::RequestSystem<&ecs::ActionEntity::unlockNextDayTasksForCoinsInDiary> {
  public:
   UnlockNextDayTasksForCoinsInDiarySystem(ecs::ActionContext& action, ecs::SignalContext& signal)
       : RequestSystem(action, ecs::ActionMatcher::UnlockNextDayTasksForCoinsInDiary()), _signal(signal) {}
 
  protected:
-  void CarryOut(const Request& request, ecs::ActionEntity&) override {
+  void CarryOut(const Request& request) override {
     const auto paid = [complete = request.CompleteAction](ecs::CompleteActionSourceType) {
       if (complete) complete();
     };

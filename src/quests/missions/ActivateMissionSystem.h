@@ -3,15 +3,15 @@
 #include "ecs/model/MissionContext.h"
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/mission/ActivateMission.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "quests/IQuestPersistenceService.h"
-#include "quests/RequestSystem.h"
 
 namespace quests {
 
 class IQuestBuilder;
 
 // A mission begins, or goes on after a restart where the player was.
-class ActivateMissionSystem : public RequestSystem<&ecs::MissionEntity::activateMission> {
+class ActivateMissionSystem : public ecs::RequestSystem<&ecs::MissionEntity::activateMission> {
  public:
   ActivateMissionSystem(ecs::MissionContext& mission, ecs::QuestContext& quest,
                         IQuestPersistenceService& records);

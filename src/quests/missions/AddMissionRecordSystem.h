@@ -2,13 +2,13 @@
 
 #include "ecs/model/MissionContext.h"
 #include "ecs/model/mission/AddMissionRecord.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "quests/IMissionPersistenceService.h"
-#include "quests/RequestSystem.h"
 
 namespace quests {
 
 // The diary learns something of a mission, once.
-class AddMissionRecordSystem : public RequestSystem<&ecs::MissionEntity::addMissionRecord> {
+class AddMissionRecordSystem : public ecs::RequestSystem<&ecs::MissionEntity::addMissionRecord> {
  public:
   AddMissionRecordSystem(ecs::MissionContext& mission, IMissionPersistenceService& records);
 

@@ -4,14 +4,14 @@
 #include "ecs/model/MissionContext.h"
 #include "ecs/model/UidGenerator.h"
 #include "ecs/model/mission/CreateMission.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "quests/IMissionModels.h"
 #include "quests/IMissionPersistenceService.h"
-#include "quests/RequestSystem.h"
 
 namespace quests {
 
 // The player has read a note. Another note of the same mission changes nothing.
-class CreateMissionSystem : public RequestSystem<&ecs::MissionEntity::createMission> {
+class CreateMissionSystem : public ecs::RequestSystem<&ecs::MissionEntity::createMission> {
  public:
   CreateMissionSystem(ecs::MissionContext& mission, ecs::UidGenerator& uids, IMissionModels& models,
                       IMissionPersistenceService& records, core::IDateTimeService& dates);

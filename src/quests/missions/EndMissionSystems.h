@@ -4,12 +4,12 @@
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/mission/CompleteMission.h"
 #include "ecs/model/mission/StopMission.h"
-#include "quests/RequestSystem.h"
+#include "ecs/runtime/RequestSystem.h"
 
 // Either way the quests of the mission go.
 namespace quests {
 
-class CompleteMissionSystem : public RequestSystem<&ecs::MissionEntity::completeMission> {
+class CompleteMissionSystem : public ecs::RequestSystem<&ecs::MissionEntity::completeMission> {
  public:
   CompleteMissionSystem(ecs::MissionContext& mission, ecs::QuestContext& quest);
 
@@ -21,7 +21,7 @@ class CompleteMissionSystem : public RequestSystem<&ecs::MissionEntity::complete
   ecs::QuestContext& _quest;
 };
 
-class StopMissionSystem : public RequestSystem<&ecs::MissionEntity::stopMission> {
+class StopMissionSystem : public ecs::RequestSystem<&ecs::MissionEntity::stopMission> {
  public:
   StopMissionSystem(ecs::MissionContext& mission, ecs::QuestContext& quest);
 

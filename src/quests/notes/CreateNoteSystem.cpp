@@ -2,7 +2,6 @@
 
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/action/CreateNote.h"
 #include "ecs/model/action/DestroyCreationTriggerResolver.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Name.h"
@@ -16,18 +15,12 @@ namespace quests {
 
 CreateNoteSystem::CreateNoteSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                    ecs::UidGenerator& uids)
-    : ReactiveSystem(action, {ecs::ActionMatcher::CreateNote().Added()}),
-      _action(action),
-      _game(game),
-      _uids(uids) {}
+    : RequestSystem(action, ecs::ActionMatcher::CreateNote()), _action(action), _game(game), _uids(uids) {}
 
-void CreateNoteSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
-  for (ecs::ActionEntity& request : requests) {
-    request.isDestroyed(true);
-    // The oasis may have left since, and taken the model along.
-    const ecs::GameEntity* const oasis = _game.GetEntityWithUid(request.createNote().ParentUid);
-    if (oasis && !oasis->isDestroyed()) CreateNote(*request.createNote().NoteModel, *oasis);
-  }
+void CreateNoteSystem::CarryOut(const Request& request) {
+  // The oasis may have left since, and taken the model along.
+  const ecs::GameEntity* const oasis = _game.GetEntityWithUid(request.ParentUid);
+  if (oasis && !oasis->isDestroyed()) CreateNote(*request.NoteModel, *oasis);
 }
 
 void CreateNoteSystem::CreateNote(INoteModel& model, const ecs::GameEntity& oasis) {

@@ -2,7 +2,8 @@
 
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/UidGenerator.h"
-#include "engine/entities/ReactiveSystem.h"
+#include "ecs/model/action/CreateNote.h"
+#include "ecs/runtime/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -14,17 +15,12 @@ namespace quests {
 class INoteModel;
 
 // Lays a note into its oasis, for the player to find.
-class CreateNoteSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+class CreateNoteSystem : public ecs::RequestSystem<&ecs::ActionEntity::createNote> {
  public:
   CreateNoteSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::UidGenerator& uids);
 
- protected:
-  bool Filter(ecs::ActionEntity& request) override {
-    return request.hasCreateNote() && !request.isDestroyed();
-  }
-  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
-
  private:
+  void CarryOut(const Request& request) override;
   void CreateNote(INoteModel& model, const ecs::GameEntity& oasis);
 
   ecs::ActionContext& _action;

@@ -2,22 +2,19 @@
 
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
-#include "engine/entities/ReactiveSystem.h"
+#include "ecs/model/action/DestroyCreationTriggerResolver.h"
+#include "ecs/runtime/RequestSystem.h"
 
 namespace quests {
 
 // The note of a mission lies somewhere, so no other place waits for it any longer.
-class DestroyCreationTriggerResolverSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+class DestroyCreationTriggerResolverSystem
+    : public ecs::RequestSystem<&ecs::ActionEntity::destroyCreationTriggerResolver> {
  public:
   DestroyCreationTriggerResolverSystem(ecs::ActionContext& action, ecs::GameContext& game);
 
- protected:
-  bool Filter(ecs::ActionEntity& request) override {
-    return request.hasDestroyCreationTriggerResolver() && !request.isDestroyed();
-  }
-  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
-
  private:
+  void CarryOut(const Request& request) override;
   ecs::EntitySet<ecs::GameEntity> _waiting;
 };
 

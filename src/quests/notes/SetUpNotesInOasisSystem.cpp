@@ -2,7 +2,6 @@
 
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/action/SetUpNotesInOasis.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/CreationTriggerResolver.h"
 #include "ecs/model/game/NoteModel.h"
@@ -16,18 +15,13 @@ namespace quests {
 
 SetUpNotesInOasisSystem::SetUpNotesInOasisSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                                  ecs::MissionContext& mission)
-    : ReactiveSystem(action, {ecs::ActionMatcher::SetUpNotesInOasis().Added()}),
-      _game(game),
-      _mission(mission) {}
+    : RequestSystem(action, ecs::ActionMatcher::SetUpNotesInOasis()), _game(game), _mission(mission) {}
 
-void SetUpNotesInOasisSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
-  for (ecs::ActionEntity& request : requests) {
-    request.isDestroyed(true);
-    const ecs::GameEntity* const oasis = _game.GetEntityWithUid(request.setUpNotesInOasis().OasisUid);
-    if (!oasis || !oasis->hasNoteModels()) continue;
-    for (INoteModel* note : oasis->noteModels().Value)
-      if (!GetMissionById(_mission, note->MissionId())) Await(*note, *oasis);
-  }
+void SetUpNotesInOasisSystem::CarryOut(const Request& request) {
+  const ecs::GameEntity* const oasis = _game.GetEntityWithUid(request.OasisUid);
+  if (!oasis || !oasis->hasNoteModels()) return;
+  for (INoteModel* note : oasis->noteModels().Value)
+    if (!GetMissionById(_mission, note->MissionId())) Await(*note, *oasis);
 }
 
 void SetUpNotesInOasisSystem::Await(INoteModel& note, const ecs::GameEntity& oasis) {

@@ -1,7 +1,8 @@
 #pragma once
 
 #include "ecs/model/ActionContext.h"
-#include "engine/entities/ReactiveSystem.h"
+#include "ecs/model/action/SetUpNotesInOasis.h"
+#include "ecs/runtime/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -14,17 +15,12 @@ namespace quests {
 class INoteModel;
 
 // Gets an oasis ready for its notes. One whose mission the player has begun never comes back.
-class SetUpNotesInOasisSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+class SetUpNotesInOasisSystem : public ecs::RequestSystem<&ecs::ActionEntity::setUpNotesInOasis> {
  public:
   SetUpNotesInOasisSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::MissionContext& mission);
 
- protected:
-  bool Filter(ecs::ActionEntity& request) override {
-    return request.hasSetUpNotesInOasis() && !request.isDestroyed();
-  }
-  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
-
  private:
+  void CarryOut(const Request& request) override;
   void Await(INoteModel& note, const ecs::GameEntity& oasis);
 
   ecs::GameContext& _game;

@@ -4,7 +4,6 @@
 #include "ecs/model/action/TakeCraftedItem.h"
 #include "ecs/model/action/UnlockCraftingSlot.h"
 #include "ecs/model/common/Index.h"
-#include "ecs/model/game/InContainer.h"
 
 namespace ui::crafting {
 

@@ -1,6 +1,7 @@
 #include "ui/diary/DiaryLevelAndRewardsViewController.h"
 
 #include "engine/base/Format.h"
+#include "engine/base/NumberText.h"
 #include "quests/DiarySignals.h"
 #include "ui/diary/QuestElement.h"
 #include "ui/framework/WindowSignals.h"
@@ -32,10 +33,10 @@ float DiaryLevelAndRewardsViewController::UpdateLevelsAndPoints() {
   const auto next = _diaryBase.GetPointsByLevel(level + 1);
   const float progress =
       next ? static_cast<float>(points - *reached) / static_cast<float>(*next - *reached) : 0;
-  View.Points->SetText(next ? engine::Format("{0}/{1}", points, *next) : std::to_string(points));
+  View.Points->SetText(next ? engine::Format("{0}/{1}", points, *next) : engine::ToText(points));
   View.SliderLevelProgress->SetValue(progress);
-  View.CurrentLevel->SetText(std::to_string(level));
-  View.NextLevel->SetText(std::to_string(level + 1));
+  View.CurrentLevel->SetText(engine::ToText(level));
+  View.NextLevel->SetText(engine::ToText(level + 1));
   return progress;
 }
 
@@ -43,7 +44,7 @@ void DiaryLevelAndRewardsViewController::UpdateRewards() {
   const int count = _diary.GetAvailableRewardsToCollect();
   View.ButtonCollectAvailable->Interactable = count > 0;
   View.NotificationObject->SetActive(count > 0);
-  View.TextRewardsAvailableCount->SetText(std::to_string(count));
+  View.TextRewardsAvailableCount->SetText(engine::ToText(count));
   FillRows(View.Rewards, _diary.GetLevelToRewardModels(),
            [this](DiaryLevelRewardElement& row, const ecs::DiaryLevelRewardModel& level) {
              row.SetRewards(level, _diary.GetCurrentLevel(), _icons);

@@ -25,8 +25,8 @@ class DiaryLevelAndRewardsViewController : public UiController<DiaryLevelAndRewa
   void Hide() { View.Root->SetActive(false); }
 
  private:
-  float
-  UpdateLevelsAndPoints();  // how far it is to the next level; -1 when the settings do not know this one
+  // Answers how far it is to the next level, or -1 when the settings do not know this one.
+  float UpdateLevelsAndPoints();
   void UpdateRewards();
 
   quests::IDiaryService& _diary;

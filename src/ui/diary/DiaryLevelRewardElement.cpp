@@ -1,6 +1,7 @@
 #include "ui/diary/DiaryLevelRewardElement.h"
 
 #include "core/settings/DiaryLevelRewardVo.h"
+#include "engine/base/NumberText.h"
 #include "engine/canvas/Motions.h"
 #include "ui/diary/QuestElement.h"
 
@@ -10,7 +11,7 @@ void ObjectRewardElement::SetReward(const ecs::RewardVo& reward, bool isFull, bo
                                     const engine::canvas::Sprite* icon) {
   ImageIcon->Sprite = icon;
   ImageIcon->Color.A = canBeCollected ? 1 : Pale;
-  TextCount->SetText(std::to_string(reward.Amount));
+  TextCount->SetText(engine::ToText(reward.Amount));
   ImageFull->SetActive(isFull);
 }
 
@@ -42,7 +43,7 @@ void DiaryLevelRewardElement::SetRewards(const ecs::DiaryLevelRewardModel& model
   fill(Rewards, level.RegularRewards, false, model.RegularCollected);
   fill(FullRewards, level.FullRewards, true, model.FullCollected);
   Level = level.DiaryLevel;
-  TextLevel->SetText(std::to_string(Level));
+  TextLevel->SetText(engine::ToText(Level));
   TextLevel->Color.A = isReached ? 1 : ObjectRewardElement::Pale;
 }
 

@@ -1,6 +1,7 @@
 #include "ui/diary/DiaryOpenViewController.h"
 
 #include "engine/base/Log.h"
+#include "engine/base/NumberText.h"
 
 namespace ui::diary {
 
@@ -30,7 +31,7 @@ void DiaryOpenViewController::OpenNotes() {
 void DiaryOpenViewController::UpdateNotificationCounter() {
   const int rewards = _diary.GetAvailableRewardsToCollect();
   View.Notification->SetActive(rewards > 0 || _diary.HasNonCompletedQuests());
-  View.TextNotificationLabel->SetText(rewards > 0 ? std::to_string(rewards) : "!");
+  View.TextNotificationLabel->SetText(rewards > 0 ? engine::ToText(rewards) : "!");
 }
 
 }  // namespace ui::diary

@@ -3,6 +3,7 @@
 #include "engine/base/Durations.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
+#include "engine/base/NumberText.h"
 #include "quests/DiarySignals.h"
 #include "ui/framework/WindowSignals.h"
 
@@ -13,7 +14,7 @@ void Fill(QuestElement& row, const quests::DiaryQuestModel& quest) {
   row.QuestIndex = quest.DiaryQuestVo.Index;
   row.ShowQuest(quest.DiaryQuestVo.Description, quest.CompleteCondition->GetProgress(),
                 quest.CompleteCondition->Completed());
-  row.TextRewardPoints->SetText(std::to_string(quest.DiaryQuestVo.Reward.Amount));
+  row.TextRewardPoints->SetText(engine::ToText(quest.DiaryQuestVo.Reward.Amount));
 }
 
 }  // namespace
@@ -68,7 +69,7 @@ void DiaryTasksViewController::UpdateRecord(int day) {
   View.Title->SetText(record.Title);
   View.Description->SetText(record.Description);
   View.RecordDay->SetText(engine::Format("DAY {0}", record.Day));
-  View.PageNumber->SetText(std::to_string(record.Day));
+  View.PageNumber->SetText(engine::ToText(record.Day));
   View.ButtonPreviousRecord->Interactable = record.Day > 1;
   View.ButtonNextRecord->Interactable = record.Day < _diary.GetLastAvailableRecordDay();
 

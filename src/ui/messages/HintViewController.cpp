@@ -1,7 +1,6 @@
 #include "ui/messages/HintViewController.h"
 
 #include "engine/base/Log.h"
-#include "engine/canvas/panels/Theme.h"
 
 namespace ui::messages {
 
@@ -27,8 +26,9 @@ void HintViewController::ShowHint(const SignalDisplayHint& hint) {
   View.ButtonText->SetText(hint.ButtonText);
   View.ButtonAccept->Owner().SetActive(static_cast<bool>(hint.ExecuteAction));
   _click = View.ButtonAccept->Clicked().On([this, hint] { Accept(hint); });
-  View.Left->SetActive(hint.ObjectType != ecs::ObjectType::None);
-  View.ImageIcon->Sprite = _theme.Sprites().Find(_icons.GetIconObject(hint.ObjectType));
+  const bool hasIcon = hint.ObjectType != ecs::ObjectType::None;
+  View.Left->SetActive(hasIcon);
+  if (hasIcon) View.ImageIcon->Sprite = _icons.Get(hint.ObjectType);
   View.SetVisible(true);
 }
 

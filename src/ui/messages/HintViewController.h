@@ -1,16 +1,12 @@
 #pragma once
 
-#include "core/settings/IIconsDatabase.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/streams/Scheduler.h"
 #include "tutorial/ITutorialRelatedObject.h"
+#include "ui/containers/slots/ItemIcons.h"
 #include "ui/framework/MessageSignals.h"
 #include "ui/framework/UiController.h"
 #include "ui/messages/HintView.h"
-
-namespace engine::canvas::panels {
-class Theme;
-}
 
 namespace ui::messages {
 
@@ -21,10 +17,9 @@ class HintViewController : public UiController<HintView>, public tutorial::ITuto
  public:
   static constexpr float DisplayTimeS = 5;
 
-  HintViewController(HintView& view, const core::settings::IIconsDatabase& icons,
-                     const engine::canvas::panels::Theme& theme, engine::compose::SignalBus& signals,
+  HintViewController(HintView& view, const containers::ItemIcons& icons, engine::compose::SignalBus& signals,
                      engine::streams::Scheduler& scheduler)
-      : UiController(view), _icons(icons), _theme(theme), _signals(signals), _scheduler(scheduler) {}
+      : UiController(view), _icons(icons), _signals(signals), _scheduler(scheduler) {}
 
   void HandleStartTutorial() override { _isActivated = false; }
   void HandleCompleteTutorial() override { _isActivated = true; }
@@ -38,8 +33,7 @@ class HintViewController : public UiController<HintView>, public tutorial::ITuto
   void Accept(const signals::SignalDisplayHint& hint);
   void Reset();
 
-  const core::settings::IIconsDatabase& _icons;
-  const engine::canvas::panels::Theme& _theme;
+  const containers::ItemIcons& _icons;
   engine::compose::SignalBus& _signals;
   engine::streams::Scheduler& _scheduler;
   bool _isActivated = true;

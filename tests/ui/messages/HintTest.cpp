@@ -23,6 +23,7 @@ struct HintTest : UiFixture {
     _settings.Read(faults);
     faults.ThrowIfAny();
     _settings.BindTo(Scene);
+    Scene.Single<containers::ItemIcons>();
     BindUiView<HintViewController, HintView>(Scene, Canvas);
     Scene.Single<Hud>().As<Hud, IWindow>();
     Scene.Single<OtherWindow>().As<OtherWindow, IWindow>();

@@ -1,26 +1,25 @@
 #pragma once
 
-#include "ecs/model/ActionEntity.h"
-#include "ecs/model/Uid.h"
-#include "engine/entities/ReactiveSystem.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/action/RemoveInteractingFromItem.h"
+#include "ecs/runtime/RequestSystem.h"
 
 namespace ecs {
-class ActionContext;
 class GameContext;
-}  // namespace ecs
+}
 
 namespace game::interaction {
 
 // The player has looked away, or has taken the thing.
-class RemoveInteractingFromItemSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+class RemoveInteractingFromItemSystem
+    : public ecs::RequestSystem<&ecs::ActionEntity::removeInteractingFromItem> {
  public:
-  RemoveInteractingFromItemSystem(ecs::ActionContext& action, ecs::GameContext& game);
-
- protected:
-  bool Filter(ecs::ActionEntity& request) override;
-  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
+  RemoveInteractingFromItemSystem(ecs::ActionContext& action, ecs::GameContext& game)
+      : RequestSystem(action, ecs::ActionMatcher::RemoveInteractingFromItem()), _game(game) {}
 
  private:
+  void CarryOut(const Request& request) override;
   bool Release(ecs::Uid uid);  // false when it, or whose it was, is gone
 
   ecs::GameContext& _game;

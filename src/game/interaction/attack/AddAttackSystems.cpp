@@ -4,7 +4,6 @@
 #include "game/interaction/attack/AttackCleanupSystem.h"
 #include "game/interaction/attack/AttackFxSystem.h"
 #include "game/interaction/attack/AttackSystem.h"
-#include "game/interaction/attack/CountdownSystem.h"
 #include "game/interaction/attack/WeaponCrosshairSystem.h"
 
 namespace game::interaction {
@@ -13,7 +12,6 @@ void AddAttackSystems(ecs::SystemCatalog& systems) {
   systems.Add<AttackSystem>("AttackSystem");
   systems.Add<AttackFxSystem>("AttackFxSystem");
   systems.Add<WeaponCrosshairSystem>("WeaponCrosshairSystem");
-  systems.Add<CountdownSystem>("CountdownSystem");
   systems.Add<AttackCleanupSystem>("AttackCleanupSystem");
 }
 

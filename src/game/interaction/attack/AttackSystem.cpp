@@ -2,17 +2,14 @@
 
 #include "core/services/LayerMasks.h"
 #include "core/settings/WeaponVo.h"
-#include "ecs/model/ActionContext.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/SignalContext.h"
-#include "ecs/model/action/Attack.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Countdown.h"
 #include "ecs/model/game/InteractedInfo.h"
 #include "ecs/model/game/LookDirection.h"
-#include "ecs/model/game/Position.h"
 #include "ecs/model/game/Weapon.h"
 #include "ecs/model/game/WeaponShotInfo.h"
 #include "ecs/model/signal/SignalDamage.h"
@@ -27,7 +24,7 @@ using ecs::GameEntity;
 AttackSystem::AttackSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal,
                            world::IRayCastProvider& rayCastProvider, core::IRandomProvider& random,
                            const engine::scene::World& world)
-    : ReactiveSystem(action, {ecs::ActionMatcher::Attack().Added()}),
+    : RequestSystem(action, ecs::ActionMatcher::Attack()),
       _game(game),
       _action(action),
       _signal(signal),
@@ -35,16 +32,9 @@ AttackSystem::AttackSystem(ecs::ActionContext& action, ecs::GameContext& game, e
       _random(random),
       _inTheWay(~world.Layers().MaskOf({core::layers::Player, core::layers::IgnoreRaycast})) {}
 
-bool AttackSystem::Filter(ecs::ActionEntity& request) {
-  return request.hasAttack() && !request.isDestroyed();
-}
-
-void AttackSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
-  for (ecs::ActionEntity& request : requests) {
-    request.isDestroyed(true);
-    GameEntity* const weapon = _game.GetEntityWithUid(request.attack().WeaponUid);
-    if (weapon && weapon->hasWeapon()) Attack(*weapon);
-  }
+void AttackSystem::CarryOut(const Request& request) {
+  GameEntity* const weapon = _game.GetEntityWithUid(request.WeaponUid);
+  if (weapon && weapon->hasWeapon()) Attack(*weapon);
 }
 
 void AttackSystem::Attack(GameEntity& weapon) {

@@ -3,10 +3,10 @@
 #include <vector>
 
 #include "core/services/IRandomProvider.h"
-#include "ecs/model/ActionEntity.h"
+#include "ecs/model/ActionContext.h"
 #include "ecs/model/InteractedInfo.h"
-#include "ecs/model/Uid.h"
-#include "engine/entities/ReactiveSystem.h"
+#include "ecs/model/action/Attack.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "engine/scene/World.h"
 #include "game/world/IRayCastProvider.h"
 
@@ -14,7 +14,6 @@ namespace core::settings {
 struct WeaponVo;
 }
 namespace ecs {
-class ActionContext;
 class GameContext;
 class GameEntity;
 class SignalContext;
@@ -24,15 +23,11 @@ namespace game::interaction {
 
 // Fires the player's weapon, or lets its blow land. All that the shots of one attack do, they do to the first
 // opponent struck.
-class AttackSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+class AttackSystem : public ecs::RequestSystem<&ecs::ActionEntity::attack> {
  public:
   AttackSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal,
                world::IRayCastProvider& rayCastProvider, core::IRandomProvider& random,
                const engine::scene::World& world);
-
- protected:
-  bool Filter(ecs::ActionEntity& request) override;
-  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
 
  private:
   struct TargetHitInfo {
@@ -40,6 +35,7 @@ class AttackSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> 
     float Damage = 0;
   };
 
+  void CarryOut(const Request& request) override;
   void Attack(ecs::GameEntity& weapon);
   std::vector<ecs::ShotInfo> Shoot(const core::settings::WeaponVo& weapon);
   TargetHitInfo FindTarget(const std::vector<ecs::ShotInfo>& shots) const;

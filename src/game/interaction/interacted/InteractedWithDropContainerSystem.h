@@ -1,11 +1,12 @@
 #pragma once
 
-#include "ecs/model/ActionEntity.h"
-#include "engine/entities/ReactiveSystem.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/action/InteractedWithDropContainer.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "game/items/IExecuteActionService.h"
 
 namespace ecs {
-class ActionContext;
 class GameContext;
 class GameEntity;
 }  // namespace ecs
@@ -13,16 +14,18 @@ class GameEntity;
 namespace game::interaction {
 
 // A locked crate has to be paid for before it opens.
-class InteractedWithDropContainerSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+class InteractedWithDropContainerSystem
+    : public ecs::RequestSystem<&ecs::ActionEntity::interactedWithDropContainer> {
  public:
   InteractedWithDropContainerSystem(ecs::ActionContext& action, ecs::GameContext& game,
-                                    items::IExecuteActionService& executeActionService);
-
- protected:
-  bool Filter(ecs::ActionEntity& request) override;
-  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
+                                    items::IExecuteActionService& executeActionService)
+      : RequestSystem(action, ecs::ActionMatcher::InteractedWithDropContainer()),
+        _action(action),
+        _game(game),
+        _executeActionService(executeActionService) {}
 
  private:
+  void CarryOut(const Request& request) override;
   void OfferToUnlock(const ecs::GameEntity& container);
 
   ecs::ActionContext& _action;

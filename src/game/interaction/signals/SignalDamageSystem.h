@@ -1,31 +1,27 @@
 #pragma once
 
 #include "ecs/model/GameContext.h"
-#include "ecs/model/SignalEntity.h"
+#include "ecs/model/SignalContext.h"
+#include "ecs/model/SignalMatcher.h"
+#include "ecs/model/signal/SignalDamage.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
-#include "engine/entities/ReactiveSystem.h"
 #include "ui/hud/IDamageViewController.h"
-
-namespace ecs {
-class SignalContext;
-}
 
 namespace game::interaction {
 
 // Shows the player who hits him, and tells others what he hits.
-class SignalDamageSystem : public engine::entities::ReactiveSystem<ecs::SignalEntity> {
+class SignalDamageSystem : public ecs::RequestSystem<&ecs::SignalEntity::signalDamage> {
  public:
   SignalDamageSystem(ecs::SignalContext& signal, ecs::GameContext& game,
-                     ui::hud::IDamageViewController& damageView, engine::compose::SignalBus& signals);
-
- protected:
-  bool Filter(ecs::SignalEntity& entity) override {
-    return entity.hasSignalDamage() && !entity.isDestroyed();
-  }
-  void React(engine::entities::EntitySpan<ecs::SignalEntity> hits) override;
+                     ui::hud::IDamageViewController& damageView, engine::compose::SignalBus& signals)
+      : RequestSystem(signal, ecs::SignalMatcher::SignalDamage()),
+        _game(game),
+        _damageView(damageView),
+        _signals(signals) {}
 
  private:
-  void Tell(const ecs::SignalEntity& hit, const ecs::GameEntity& player);
+  void CarryOut(const Request& damage) override;
 
   ecs::GameContext& _game;
   ui::hud::IDamageViewController& _damageView;

@@ -2,33 +2,35 @@
 
 #include <vector>
 
-#include "ecs/model/SignalEntity.h"
+#include "ecs/model/SignalContext.h"
+#include "ecs/model/SignalMatcher.h"
+#include "ecs/model/signal/SignalGameStart.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
-#include "engine/entities/ReactiveSystem.h"
 #include "ui/framework/IUiInitializable.h"
 
 namespace ecs {
 class ActionContext;
-class SignalContext;
 class TutorialContext;
 }  // namespace ecs
 
 namespace game::interaction {
 
 // Tells everybody that the game has started, once the world is there.
-class SignalGameStartSystem : public engine::entities::ReactiveSystem<ecs::SignalEntity> {
+class SignalGameStartSystem : public ecs::RequestSystem<&ecs::SignalEntity::signalGameStart> {
  public:
   SignalGameStartSystem(ecs::SignalContext& signal, ecs::ActionContext& action,
                         ecs::TutorialContext& tutorial, std::vector<ui::IUiInitializable*> uiInitializables,
-                        engine::compose::SignalBus& signals);
-
- protected:
-  bool Filter(ecs::SignalEntity& entity) override {
-    return entity.hasSignalGameStart() && !entity.isDestroyed();
-  }
-  void React(engine::entities::EntitySpan<ecs::SignalEntity> starts) override;
+                        engine::compose::SignalBus& signals)
+      : RequestSystem(signal, ecs::SignalMatcher::SignalGameStart()),
+        _action(action),
+        _tutorial(tutorial),
+        _uiInitializables(std::move(uiInitializables)),
+        _signals(signals) {}
 
  private:
+  void CarryOut(const Request& start) override;
+
   ecs::ActionContext& _action;
   ecs::TutorialContext& _tutorial;
   const std::vector<ui::IUiInitializable*> _uiInitializables;

@@ -3,8 +3,8 @@
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/signal/SignalRevive.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
-#include "engine/entities/ReactiveSystem.h"
 #include "game/world/GameSignals.h"
 #include "ui/framework/WindowSignals.h"
 #include "ui/windows/GameWindows.h"
@@ -12,25 +12,18 @@
 namespace game::interaction {
 
 // The player is back, and so is his head-up display.
-class SignalReviveSystem : public engine::entities::ReactiveSystem<ecs::SignalEntity> {
+class SignalReviveSystem : public ecs::RequestSystem<&ecs::SignalEntity::signalRevive> {
  public:
   SignalReviveSystem(ecs::SignalContext& signal, engine::compose::SignalBus& signals)
-      : ReactiveSystem(signal, {ecs::SignalMatcher::SignalRevive().Added()}), _signals(signals) {}
-
- protected:
-  bool Filter(ecs::SignalEntity& entity) override {
-    return entity.hasSignalRevive() && !entity.isDestroyed();
-  }
-  void React(engine::entities::EntitySpan<ecs::SignalEntity> revivals) override {
-    for (ecs::SignalEntity& revival : revivals) {
-      revival.isDestroyed(true);
-      const signals::SignalRevive revived{.Full = revival.signalRevive().Full};
-      _signals.Fire(signals::SignalOpenWindow::Build<ui::windows::GameHudWindow>());
-      _signals.Fire(revived);
-    }
-  }
+      : RequestSystem(signal, ecs::SignalMatcher::SignalRevive()), _signals(signals) {}
 
  private:
+  void CarryOut(const Request& revival) override {
+    const signals::SignalRevive revived{.Full = revival.Full};
+    _signals.Fire(signals::SignalOpenWindow::Build<ui::windows::GameHudWindow>());
+    _signals.Fire(revived);
+  }
+
   engine::compose::SignalBus& _signals;
 };
 

@@ -6,6 +6,7 @@
 #include "game/items/changes/ChangeVitalSystems.h"
 #include "game/items/changes/ClaimRewardSystem.h"
 #include "game/items/changes/ConsumeItemSystem.h"
+#include "game/items/changes/CountdownSystem.h"
 #include "game/items/changes/PlayerExperienceSystem.h"
 #include "game/items/changes/StoreCoinsSystem.h"
 
@@ -24,6 +25,7 @@ void AddChangeSystems(ecs::SystemCatalog& systems) {
   systems.Add<ChangeCoinsSystem>("ChangeCoinsSystem");
   systems.Add<StoreCoinsSystem>("StoreCoinsSystem");
   systems.Add<ChangeExperienceSystem>("ChangeExperienceSystem");
+  systems.Add<CountdownSystem>("CountdownSystem");
 }
 
 }  // namespace game::items

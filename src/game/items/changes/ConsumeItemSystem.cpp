@@ -4,7 +4,6 @@
 
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/action/ConsumeItem.h"
 #include "ecs/model/game/ObjectType.h"
 #include "game/items/ActionExtensions.h"
 
@@ -19,17 +18,14 @@ bool IsFelt(float change) {
 
 ConsumeItemSystem::ConsumeItemSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                      const core::settings::IConsumableObjectsBase& consumableObjectsBase)
-    : ReactiveSystem(action, {ecs::ActionMatcher::ConsumeItem().Added()}),
+    : RequestSystem(action, ecs::ActionMatcher::ConsumeItem()),
       _action(action),
       _game(game),
       _consumableObjectsBase(consumableObjectsBase) {}
 
-void ConsumeItemSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
-  for (ecs::ActionEntity& request : requests) {
-    request.isDestroyed(true);
-    const ecs::GameEntity* item = _game.GetEntityWithUid(request.consumeItem().ItemUid);
-    if (item) Consume(item->objectType().Value, request.consumeItem().ConsumerUid);
-  }
+void ConsumeItemSystem::CarryOut(const Request& request) {
+  const ecs::GameEntity* item = _game.GetEntityWithUid(request.ItemUid);
+  if (item) Consume(item->objectType().Value, request.ConsumerUid);
 }
 
 void ConsumeItemSystem::Consume(ecs::ObjectType type, ecs::Uid consumer) {

@@ -11,7 +11,7 @@
 
 namespace game::items {
 
-void AddAllRewardsInContainerSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void AddAllRewardsInContainerSystem::CarryOut(const Request& request) {
   const bool isInventory = IsInventory(_game, request.ContainerUid);
   int coins = 0;
   Remember(request.ContainerUid);

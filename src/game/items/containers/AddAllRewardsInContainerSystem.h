@@ -3,9 +3,11 @@
 #include <unordered_map>
 
 #include "core/settings/IObjectsSettingBase.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/AddAllRewardsInContainer.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "game/items/IContainerService.h"
-#include "game/items/containers/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -14,7 +16,8 @@ class GameContext;
 namespace game::items {
 
 // Gives all rewards, or none when one of them does not fit.
-class AddAllRewardsInContainerSystem : public RequestSystem<&ecs::ActionEntity::addAllRewardsInContainer> {
+class AddAllRewardsInContainerSystem
+    : public ecs::RequestSystem<&ecs::ActionEntity::addAllRewardsInContainer> {
  public:
   AddAllRewardsInContainerSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                  IContainerService& containerService,
@@ -26,7 +29,7 @@ class AddAllRewardsInContainerSystem : public RequestSystem<&ecs::ActionEntity::
         _objects(objects) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
   void Remember(ecs::Uid container);
   void Restore(ecs::Uid container);
 

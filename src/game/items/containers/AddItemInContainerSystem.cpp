@@ -10,7 +10,7 @@
 
 namespace game::items {
 
-void AddItemInContainerSystem::CarryOut(const Request& request, ecs::ActionEntity& entity) {
+void AddItemInContainerSystem::CarryOut(const Request& request) {
   const ecs::AddItemToContainerData& data = request.Data;
   if (data.Count == 0) return;
   const ecs::GameEntity* container = _game.GetEntityWithUid(data.ContainerUid);
@@ -20,21 +20,20 @@ void AddItemInContainerSystem::CarryOut(const Request& request, ecs::ActionEntit
     return;
   }
   if (container->isInventory() && data.ObjectType == ecs::ObjectType::Coin) {
-    entity.isSuccess(true);
+    Succeed();
     GiveCoins(_game, _action, data.Count, "AddToInventory", data.Source);
   } else {
-    Add(data, container->isInventory(), entity);
+    Add(data, container->isInventory());
   }
 }
 
-void AddItemInContainerSystem::Add(const ecs::AddItemToContainerData& data, bool isInventory,
-                                   ecs::ActionEntity& request) {
+void AddItemInContainerSystem::Add(const ecs::AddItemToContainerData& data, bool isInventory) {
   const int capacity = data.MaxItemCountInSlot ? *data.MaxItemCountInSlot
                                                : _objects.GetObject(data.ObjectType).MaxItemCountInSlot;
   const AddItemResponse response =
       _containerService.AddItem(data.ObjectType, data.Count, capacity, data.ContainerUid, data.SlotIndex);
   if (response.Success) {
-    request.isSuccess(true);
+    Succeed();
     _signal.CreateEntity().AddSignalAddItemInContainer(
         signals::SignalAddItemInContainer{.ObjectType = data.ObjectType,
                                           .AddedCount = data.Count,

@@ -1,9 +1,11 @@
 #pragma once
 
 #include "core/settings/IObjectsSettingBase.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/AddItemToContainer.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "game/items/IContainerService.h"
-#include "game/items/containers/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -13,7 +15,7 @@ class SignalContext;
 namespace game::items {
 
 // Puts new things into bags, chests and crates, and says so.
-class AddItemInContainerSystem : public RequestSystem<&ecs::ActionEntity::addItemToContainer> {
+class AddItemInContainerSystem : public ecs::RequestSystem<&ecs::ActionEntity::addItemToContainer> {
  public:
   AddItemInContainerSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal,
                            IContainerService& containerService,
@@ -26,8 +28,8 @@ class AddItemInContainerSystem : public RequestSystem<&ecs::ActionEntity::addIte
         _objects(objects) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
-  void Add(const ecs::AddItemToContainerData& data, bool isInventory, ecs::ActionEntity& request);
+  void CarryOut(const Request& request) override;
+  void Add(const ecs::AddItemToContainerData& data, bool isInventory);
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;

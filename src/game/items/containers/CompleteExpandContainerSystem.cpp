@@ -7,7 +7,7 @@
 
 namespace game::items {
 
-void CompleteExpandContainerSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void CompleteExpandContainerSystem::CarryOut(const Request& request) {
   if (!_game.GetEntityWithUid(request.ContainerUid)) return;
   const int slots = _containerService.AddNewSlots(request.ContainerUid, request.AddNewSlots);
   if (request.ExecuteAction) request.ExecuteAction();

@@ -1,8 +1,10 @@
 #pragma once
 
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/CompleteExpandContainer.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "game/items/IContainerService.h"
-#include "game/items/containers/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -12,7 +14,7 @@ class SignalContext;
 namespace game::items {
 
 // Adds the slots that the player has paid for.
-class CompleteExpandContainerSystem : public RequestSystem<&ecs::ActionEntity::completeExpandContainer> {
+class CompleteExpandContainerSystem : public ecs::RequestSystem<&ecs::ActionEntity::completeExpandContainer> {
  public:
   CompleteExpandContainerSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                 ecs::SignalContext& signal, IContainerService& containerService)
@@ -22,7 +24,7 @@ class CompleteExpandContainerSystem : public RequestSystem<&ecs::ActionEntity::c
         _containerService(containerService) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
   ecs::GameContext& _game;
   ecs::SignalContext& _signal;

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/CompleteTakeAllItemsFromContainer.h"
 #include "ecs/model/action/CompleteTakeDoubleItemsFromContainer.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
 #include "game/items/CraftSignals.h"
 #include "game/items/IContainerService.h"
-#include "game/items/containers/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -30,7 +32,7 @@ class Leftovers {
 };
 
 class CompleteTakeAllItemsFromContainerSystem
-    : public RequestSystem<&ecs::ActionEntity::completeTakeAllItemsFromContainer> {
+    : public ecs::RequestSystem<&ecs::ActionEntity::completeTakeAllItemsFromContainer> {
  public:
   CompleteTakeAllItemsFromContainerSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                           IContainerService& containerService,
@@ -39,7 +41,7 @@ class CompleteTakeAllItemsFromContainerSystem
         _leftovers(action, game, containerService, signals) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity&) override {
+  void CarryOut(const Request& request) override {
     _leftovers.Complete(request.ContainerUid, request.ItemToContainerSource, 1, false);
   }
 
@@ -47,7 +49,7 @@ class CompleteTakeAllItemsFromContainerSystem
 };
 
 class CompleteTakeDoubleItemsFromContainerSystem
-    : public RequestSystem<&ecs::ActionEntity::completeTakeDoubleItemsFromContainer> {
+    : public ecs::RequestSystem<&ecs::ActionEntity::completeTakeDoubleItemsFromContainer> {
  public:
   CompleteTakeDoubleItemsFromContainerSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                              IContainerService& containerService,
@@ -56,7 +58,7 @@ class CompleteTakeDoubleItemsFromContainerSystem
         _leftovers(action, game, containerService, signals) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity&) override {
+  void CarryOut(const Request& request) override {
     _leftovers.Complete(request.ContainerUid, request.ItemToContainerSource, request.Multiplier, true);
   }
 

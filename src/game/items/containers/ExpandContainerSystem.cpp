@@ -5,8 +5,8 @@
 #include "ecs/model/game/ContainerSettings.h"
 #include "ecs/model/game/Station.h"
 #include "engine/base/Format.h"
-#include "game/items/containers/ShowAlert.h"
 #include "game/items/containers/Stacks.h"
+#include "ui/framework/ShowAlert.h"
 
 namespace game::items {
 namespace {
@@ -19,17 +19,18 @@ std::string AdPlaceOf(const ecs::GameEntity& container) {
 
 }  // namespace
 
-void ExpandContainerSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void ExpandContainerSystem::CarryOut(const Request& request) {
   const ecs::GameEntity* container = _game.GetEntityWithUid(request.ContainerUid);
   if (!container || !container->hasContainerSettings()) return;
   const core::settings::ContainerSettings& settings = container->containerSettings().Value;
   const int max = settings.StartCapacity + settings.MaxSlotsForAd;
   const int slots = CountSlots(_game, request.ContainerUid);
   if (slots >= max)
-    ShowAlert(_signals, "Object has max slots.");
+    ui::ShowAlert(_signals, "Object has max slots.");
   else if (slots + request.AddNewSlots > max)
-    ShowAlert(_signals, engine::Format("Cannot add {0} slots. \nThis object  can contain at most {1} slots",
-                                       request.AddNewSlots, max));
+    ui::ShowAlert(_signals,
+                  engine::Format("Cannot add {0} slots. \nThis object  can contain at most {1} slots",
+                                 request.AddNewSlots, max));
   else
     Offer(request, settings.AddSlotsForCoinsPrice, AdPlaceOf(*container));
 }

@@ -1,9 +1,11 @@
 #pragma once
 
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/ExpandContainer.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
 #include "game/items/IExecuteActionService.h"
-#include "game/items/containers/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -12,7 +14,7 @@ class GameContext;
 namespace game::items {
 
 // Offers the player more slots, as far as the container may grow.
-class ExpandContainerSystem : public RequestSystem<&ecs::ActionEntity::expandContainer> {
+class ExpandContainerSystem : public ecs::RequestSystem<&ecs::ActionEntity::expandContainer> {
  public:
   ExpandContainerSystem(ecs::ActionContext& action, ecs::GameContext& game, IExecuteActionService& offers,
                         engine::compose::SignalBus& signals)
@@ -23,7 +25,7 @@ class ExpandContainerSystem : public RequestSystem<&ecs::ActionEntity::expandCon
         _signals(signals) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
   void Offer(const Request& request, int price, const std::string& adPlace);
 
   ecs::ActionContext& _action;

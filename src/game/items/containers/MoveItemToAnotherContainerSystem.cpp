@@ -12,7 +12,7 @@ namespace game::items {
 
 using ecs::ObjectType;
 
-void MoveItemToAnotherContainerSystem::CarryOut(const Request& request, ecs::ActionEntity& entity) {
+void MoveItemToAnotherContainerSystem::CarryOut(const Request& request) {
   const ecs::GameEntity* stack = _game.GetEntityWithUid(request.SourceUid);
   if (!stack) return;
   const int moved = CountOf(*stack) - CountPromised(request.SourceUid);
@@ -23,7 +23,7 @@ void MoveItemToAnotherContainerSystem::CarryOut(const Request& request, ecs::Act
   if (type == ObjectType::Coin && IsInventory(_game, request.TargetContainerUid))
     GiveCoins(_game, _action, count, "MoveToInventory", request.Source);
   else if (Add(request, type, count))
-    entity.isSuccess(true);
+    Succeed();
   else
     return;
   _action.CreateEntity().AddRemoveItemFromContainer(request.SourceUid, moved, request.SourceContainerUid,

@@ -1,9 +1,11 @@
 #pragma once
 
 #include "core/settings/IObjectsSettingBase.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/MoveItemToAnotherContainer.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "game/items/IContainerService.h"
-#include "game/items/containers/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -15,7 +17,7 @@ namespace game::items {
 
 // Moves a stack as a whole. Without room for all of it, it stays.
 class MoveItemToAnotherContainerSystem
-    : public RequestSystem<&ecs::ActionEntity::moveItemToAnotherContainer> {
+    : public ecs::RequestSystem<&ecs::ActionEntity::moveItemToAnotherContainer> {
  public:
   MoveItemToAnotherContainerSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                    ecs::SignalContext& signal, IContainerService& containerService,
@@ -28,7 +30,7 @@ class MoveItemToAnotherContainerSystem
         _objects(objects) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
   bool Add(const Request& request, ecs::ObjectType type, int count);
   int CountPromised(ecs::Uid stack);
 

@@ -13,7 +13,7 @@
 
 namespace game::items {
 
-void RemoveItemFromContainerSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void RemoveItemFromContainerSystem::CarryOut(const Request& request) {
   ecs::GameEntity* stack = _game.GetEntityWithUid(request.ItemUid);
   if (!stack) return;
   const ecs::ObjectType type = stack->objectType().Value;

@@ -1,7 +1,9 @@
 #pragma once
 
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/RemoveItemFromContainer.h"
-#include "game/items/containers/RequestSystem.h"
+#include "ecs/runtime/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -11,14 +13,14 @@ class SignalContext;
 namespace game::items {
 
 // Takes things out of a stack. An empty stack goes later in the frame.
-class RemoveItemFromContainerSystem : public RequestSystem<&ecs::ActionEntity::removeItemFromContainer> {
+class RemoveItemFromContainerSystem : public ecs::RequestSystem<&ecs::ActionEntity::removeItemFromContainer> {
  public:
   RemoveItemFromContainerSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                 ecs::SignalContext& signal)
       : RequestSystem(action, ecs::ActionMatcher::RemoveItemFromContainer()), _game(game), _signal(signal) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
   ecs::GameContext& _game;
   ecs::SignalContext& _signal;

@@ -7,7 +7,7 @@
 
 namespace game::items {
 
-void SelectSlotSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void SelectSlotSystem::CarryOut(const Request& request) {
   ecs::GameEntity* selected = _game.GetEntityWithUid(request.ItemUid);
   if (!selected || !selected->hasInContainer()) return;
   for (ecs::GameEntity& stack : _game.GetEntitiesWithInContainer(selected->inContainer().Uid))
@@ -15,11 +15,11 @@ void SelectSlotSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
   selected->isSelectedItem(true);
 }
 
-void UnselectSlotSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void UnselectSlotSystem::CarryOut(const Request& request) {
   if (ecs::GameEntity* stack = _game.GetEntityWithUid(request.ItemUid)) stack->isSelectedItem(false);
 }
 
-void SelectItemInContainerSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void SelectItemInContainerSystem::CarryOut(const Request& request) {
   const ecs::GameEntity* stack =
       _containerService.GetFirstItemByTypeFromContainer(request.Type, request.ContainerUid);
   if (stack) CreateSelectSlot(_action, stack->uid().Value);

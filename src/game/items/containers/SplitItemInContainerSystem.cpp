@@ -8,17 +8,17 @@
 #include "ecs/model/signal/SignalSplitItemInContainer.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
-#include "game/items/containers/ShowAlert.h"
 #include "game/items/containers/Stacks.h"
+#include "ui/framework/ShowAlert.h"
 
 namespace game::items {
 
-void SplitItemInContainerSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void SplitItemInContainerSystem::CarryOut(const Request& request) {
   ecs::GameEntity* stack = _game.GetEntityWithUid(request.ItemUid);
   if (!stack) return;
   const int slot = _containerService.GetFreeSlotIndex(request.ContainerUid);
   if (slot == -1) {
-    ShowAlert(_signals, "No free space");
+    ui::ShowAlert(_signals, "No free space");
     return;
   }
   const ecs::ObjectType type = stack->objectType().Value;

@@ -1,10 +1,12 @@
 #pragma once
 
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/SplitItemInContainer.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
 #include "game/items/IContainerService.h"
 #include "game/items/IObjectFactory.h"
-#include "game/items/containers/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -14,7 +16,7 @@ class SignalContext;
 namespace game::items {
 
 // Makes two stacks of one. The old one keeps the larger half.
-class SplitItemInContainerSystem : public RequestSystem<&ecs::ActionEntity::splitItemInContainer> {
+class SplitItemInContainerSystem : public ecs::RequestSystem<&ecs::ActionEntity::splitItemInContainer> {
  public:
   SplitItemInContainerSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal,
                              IContainerService& containerService, IObjectFactory& objects,
@@ -27,7 +29,7 @@ class SplitItemInContainerSystem : public RequestSystem<&ecs::ActionEntity::spli
         _signals(signals) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
   ecs::GameContext& _game;
   ecs::SignalContext& _signal;

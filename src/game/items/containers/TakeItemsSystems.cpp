@@ -10,7 +10,7 @@ namespace game::items {
 
 using ecs::ItemToContainerSource;
 
-void TakeAllItemsFromContainerSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void TakeAllItemsFromContainerSystem::CarryOut(const Request& request) {
   const ecs::GameEntity* container = _game.GetEntityWithUid(request.ContainerUid);
   if (!container) return;
   const auto source = container->isDropContainer() ? ItemToContainerSource::DropContainer
@@ -20,7 +20,7 @@ void TakeAllItemsFromContainerSystem::CarryOut(const Request& request, ecs::Acti
   _action.CreateEntity().AddCompleteTakeAllItemsFromContainer(request.ContainerUid, source);
 }
 
-void TakeDoubleItemsFromContainerSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void TakeDoubleItemsFromContainerSystem::CarryOut(const Request& request) {
   const ecs::GameEntity* container = _game.GetEntityWithUid(request.ContainerUid);
   if (!container) return;
   if (!container->isDropContainer()) {

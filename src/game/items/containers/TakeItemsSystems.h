@@ -1,9 +1,11 @@
 #pragma once
 
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/TakeAllItemsFromContainer.h"
 #include "ecs/model/action/TakeDoubleItemsFromContainer.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "game/items/IContainerService.h"
-#include "game/items/containers/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -13,7 +15,8 @@ class GameContext;
 // left.
 namespace game::items {
 
-class TakeAllItemsFromContainerSystem : public RequestSystem<&ecs::ActionEntity::takeAllItemsFromContainer> {
+class TakeAllItemsFromContainerSystem
+    : public ecs::RequestSystem<&ecs::ActionEntity::takeAllItemsFromContainer> {
  public:
   TakeAllItemsFromContainerSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                   IContainerService& containerService)
@@ -23,7 +26,7 @@ class TakeAllItemsFromContainerSystem : public RequestSystem<&ecs::ActionEntity:
         _containerService(containerService) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;
@@ -32,7 +35,7 @@ class TakeAllItemsFromContainerSystem : public RequestSystem<&ecs::ActionEntity:
 
 // The prize for watching an advert, for crates only.
 class TakeDoubleItemsFromContainerSystem
-    : public RequestSystem<&ecs::ActionEntity::takeDoubleItemsFromContainer> {
+    : public ecs::RequestSystem<&ecs::ActionEntity::takeDoubleItemsFromContainer> {
  public:
   TakeDoubleItemsFromContainerSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                      IContainerService& containerService)
@@ -42,7 +45,7 @@ class TakeDoubleItemsFromContainerSystem
         _containerService(containerService) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;

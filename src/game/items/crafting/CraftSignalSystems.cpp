@@ -5,45 +5,32 @@
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/Station.h"
-#include "ecs/model/signal/SignalCraftingSlotProcessingOver.h"
-#include "ecs/model/signal/SignalCraftingSlotProcessingStart.h"
-#include "ecs/model/signal/SignalFrictionlessCraft.h"
 #include "game/interaction/views/StationView.h"
 
 namespace game::items {
+namespace {
 
-void AStationEffectSystem::ShowWork(ecs::Uid craftingSlotUid) {
-  const ecs::GameEntity* slot = _game.GetEntityWithUid(craftingSlotUid);
-  const ecs::GameEntity* station = slot ? _game.GetEntityWithUid(slot->inContainer().Uid) : nullptr;
+// Of the station that has this slot.
+void ShowWork(ecs::GameContext& game, ecs::Uid craftingSlotUid) {
+  const ecs::GameEntity* slot = game.GetEntityWithUid(craftingSlotUid);
+  const ecs::GameEntity* station = slot ? game.GetEntityWithUid(slot->inContainer().Uid) : nullptr;
   if (!station || !station->hasLink()) return;
   auto* view = dynamic_cast<interaction::StationView*>(station->link().View);
   if (!view) return;
   bool isWorking = false;  // the fire burns until the last pot is ready
-  for (const ecs::GameEntity& other : _game.GetEntitiesWithInContainer(slot->inContainer().Uid))
+  for (const ecs::GameEntity& other : game.GetEntitiesWithInContainer(slot->inContainer().Uid))
     isWorking |= other.isInProcessing();
   view->SetInProcess(isWorking);
 }
 
-void SignalCraftingSlotProcessingStartSystem::React(
-    engine::entities::EntitySpan<ecs::SignalEntity> entities) {
-  for (ecs::SignalEntity& entity : entities) {
-    entity.isDestroyed(true);
-    ShowWork(entity.signalCraftingSlotProcessingStart().CraftingSlotUid);
-  }
+}  // namespace
+
+void SignalCraftingSlotProcessingStartSystem::CarryOut(const Request& start) {
+  ShowWork(_game, start.CraftingSlotUid);
 }
 
-void SignalCraftingSlotProcessingOverSystem::React(engine::entities::EntitySpan<ecs::SignalEntity> entities) {
-  for (ecs::SignalEntity& entity : entities) {
-    entity.isDestroyed(true);
-    ShowWork(entity.signalCraftingSlotProcessingOver().CraftingSlotUid);
-  }
-}
-
-void SignalFrictionlessCraftSystem::React(engine::entities::EntitySpan<ecs::SignalEntity> entities) {
-  for (ecs::SignalEntity& entity : entities) {
-    entity.isDestroyed(true);
-    _windows.OpenOffer(MakeOffer(entity.signalFrictionlessCraft().CraftRequest));
-  }
+void SignalCraftingSlotProcessingOverSystem::CarryOut(const Request& end) {
+  ShowWork(_game, end.CraftingSlotUid);
 }
 
 ecs::FrictionlessCraftRequest SignalFrictionlessCraftSystem::MakeOffer(const ecs::CraftRequest& craft) {

@@ -4,7 +4,10 @@
 #include "ecs/model/CraftRequest.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/SignalMatcher.h"
-#include "engine/entities/ReactiveSystem.h"
+#include "ecs/model/signal/SignalCraftingSlotProcessingOver.h"
+#include "ecs/model/signal/SignalCraftingSlotProcessingStart.h"
+#include "ecs/model/signal/SignalFrictionlessCraft.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "game/items/IContainerService.h"
 #include "game/items/IReceiptService.h"
 #include "ui/crafting/ICraftWindows.h"
@@ -17,50 +20,38 @@ class GameContext;
 namespace game::items {
 
 // A station smokes and clatters while something is being made in it.
-class AStationEffectSystem : public engine::entities::ReactiveSystem<ecs::SignalEntity> {
- protected:
-  AStationEffectSystem(ecs::SignalContext& signal, const engine::entities::Matcher& kind,
-                       ecs::GameContext& game)
-      : ReactiveSystem(signal, {kind.Added()}), _game(game) {}
-
-  void ShowWork(ecs::Uid craftingSlotUid);  // of the station that has this slot
+class SignalCraftingSlotProcessingStartSystem
+    : public ecs::RequestSystem<&ecs::SignalEntity::signalCraftingSlotProcessingStart> {
+ public:
+  SignalCraftingSlotProcessingStartSystem(ecs::SignalContext& signal, ecs::GameContext& game)
+      : RequestSystem(signal, ecs::SignalMatcher::SignalCraftingSlotProcessingStart()), _game(game) {}
 
  private:
+  void CarryOut(const Request& start) override;
+
   ecs::GameContext& _game;
 };
 
-class SignalCraftingSlotProcessingStartSystem : public AStationEffectSystem {
- public:
-  SignalCraftingSlotProcessingStartSystem(ecs::SignalContext& signal, ecs::GameContext& game)
-      : AStationEffectSystem(signal, ecs::SignalMatcher::SignalCraftingSlotProcessingStart(), game) {}
-
- private:
-  bool Filter(ecs::SignalEntity& entity) override {
-    return entity.hasSignalCraftingSlotProcessingStart() && !entity.isDestroyed();
-  }
-  void React(engine::entities::EntitySpan<ecs::SignalEntity> entities) override;
-};
-
-class SignalCraftingSlotProcessingOverSystem : public AStationEffectSystem {
+class SignalCraftingSlotProcessingOverSystem
+    : public ecs::RequestSystem<&ecs::SignalEntity::signalCraftingSlotProcessingOver> {
  public:
   SignalCraftingSlotProcessingOverSystem(ecs::SignalContext& signal, ecs::GameContext& game)
-      : AStationEffectSystem(signal, ecs::SignalMatcher::SignalCraftingSlotProcessingOver(), game) {}
+      : RequestSystem(signal, ecs::SignalMatcher::SignalCraftingSlotProcessingOver()), _game(game) {}
 
  private:
-  bool Filter(ecs::SignalEntity& entity) override {
-    return entity.hasSignalCraftingSlotProcessingOver() && !entity.isDestroyed();
-  }
-  void React(engine::entities::EntitySpan<ecs::SignalEntity> entities) override;
+  void CarryOut(const Request& end) override;
+
+  ecs::GameContext& _game;
 };
 
 // Offers the player to pay for the ingredients that he lacks.
-class SignalFrictionlessCraftSystem : public engine::entities::ReactiveSystem<ecs::SignalEntity> {
+class SignalFrictionlessCraftSystem : public ecs::RequestSystem<&ecs::SignalEntity::signalFrictionlessCraft> {
  public:
   SignalFrictionlessCraftSystem(ecs::SignalContext& signal, ecs::GameContext& game,
                                 const IReceiptService& receiptService, IContainerService& containerService,
                                 const core::settings::IObjectsSettingBase& objects,
                                 ui::crafting::ICraftWindows& windows)
-      : ReactiveSystem(signal, {ecs::SignalMatcher::SignalFrictionlessCraft().Added()}),
+      : RequestSystem(signal, ecs::SignalMatcher::SignalFrictionlessCraft()),
         _game(game),
         _receiptService(receiptService),
         _containerService(containerService),
@@ -68,10 +59,7 @@ class SignalFrictionlessCraftSystem : public engine::entities::ReactiveSystem<ec
         _windows(windows) {}
 
  private:
-  bool Filter(ecs::SignalEntity& entity) override {
-    return entity.hasSignalFrictionlessCraft() && !entity.isDestroyed();
-  }
-  void React(engine::entities::EntitySpan<ecs::SignalEntity> entities) override;
+  void CarryOut(const Request& request) override { _windows.OpenOffer(MakeOffer(request.CraftRequest)); }
   ecs::FrictionlessCraftRequest MakeOffer(const ecs::CraftRequest& craft);
 
   ecs::GameContext& _game;

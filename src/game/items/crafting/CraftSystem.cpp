@@ -8,15 +8,14 @@
 #include "ecs/model/action/UnlockCraftingSlot.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Count.h"
-#include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Station.h"
 #include "ecs/model/signal/SignalFrictionlessCraft.h"
-#include "game/items/containers/ShowAlert.h"
+#include "ui/framework/ShowAlert.h"
 
 namespace game::items {
 
-void CraftSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void CraftSystem::CarryOut(const Request& request) {
   const ecs::CraftRequest craft = request.CraftRequest;
   const ecs::GameEntity* station = _game.GetEntityWithUid(craft.StationUid);
   if (!station) return;
@@ -58,7 +57,7 @@ bool CraftSystem::IsSlotReady(const ecs::CraftRequest& craft) {
   if (const std::optional<ecs::Uid> locked = _craftService.GetLockedCraftingSlot(craft.StationUid))
     _action.CreateEntity().AddUnlockCraftingSlot(*locked, Again(craft));
   else
-    ShowAlert(_signals, "No free crafting slots");
+    ui::ShowAlert(_signals, "No free crafting slots");
   return false;
 }
 

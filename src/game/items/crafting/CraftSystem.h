@@ -1,11 +1,13 @@
 #pragma once
 
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/Craft.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
 #include "game/items/IContainerService.h"
 #include "game/items/ICraftService.h"
 #include "game/items/IReceiptService.h"
-#include "game/items/containers/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -17,7 +19,7 @@ namespace game::items {
 
 // Makes something, or offers the player what he lacks for it: room in his bag, a slot, ingredients. When he
 // has paid for room or a slot, the craft is tried again.
-class CraftSystem : public RequestSystem<&ecs::ActionEntity::craft> {
+class CraftSystem : public ecs::RequestSystem<&ecs::ActionEntity::craft> {
  public:
   CraftSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal,
               ICraftService& craftService, IContainerService& containerService,
@@ -32,7 +34,7 @@ class CraftSystem : public RequestSystem<&ecs::ActionEntity::craft> {
         _signals(signals) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
   bool IsBagReady(const ecs::CraftRequest& craft);
   bool IsSlotReady(const ecs::CraftRequest& craft);
   bool HasRoom(ecs::ObjectType product, int count, const ecs::CraftRequest& craft);

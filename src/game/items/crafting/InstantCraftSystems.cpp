@@ -6,24 +6,24 @@
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Count.h"
 #include "game/items/ActionExtensions.h"
-#include "game/items/containers/ShowAlert.h"
+#include "ui/framework/ShowAlert.h"
 
 namespace game::items {
 
 using ecs::CompleteActionSourceType;
 
-void CraftImmediatelySystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void CraftImmediatelySystem::CarryOut(const Request& request) {
   const ecs::CraftRequest craft = request.CraftRequest;
   if (!_containerService.CanEquipItemOrAddToInventory(craft.CraftItemType, 1))
-    ShowAlert(_signals, "ERROR! No space in the inventory");
+    ui::ShowAlert(_signals, "ERROR! No space in the inventory");
   const CraftResponse response =
       _craftService.InstantCraft(craft.StationUid, craft.CraftItemType, CompleteActionSourceType::Coins, 0);
-  if (!response.Success) ShowAlert(_signals, "ERROR! Instant craft failed");
+  if (!response.Success) ui::ShowAlert(_signals, "ERROR! Instant craft failed");
   if (response.StationType == ecs::StationType::Regular) _craftService.TakeItem(response.SlotUid);
   if (craft.ExecuteAction) craft.ExecuteAction();
 }
 
-void FrictionlessCraftSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void FrictionlessCraftSystem::CarryOut(const Request& request) {
   const bool isPaidWithCoins = request.SourceType == CompleteActionSourceType::Coins;
   if (isPaidWithCoins && _game.playerEntity()->coins().Value < request.FrictionlessCraftRequest.CoinsPrice)
     return;
@@ -31,11 +31,11 @@ void FrictionlessCraftSystem::CarryOut(const Request& request, ecs::ActionEntity
                                                       request.CompleteAction);
 }
 
-void CompleteFrictionlessCraftSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void CompleteFrictionlessCraftSystem::CarryOut(const Request& request) {
   const ecs::FrictionlessCraftRequest& craft = request.FrictionlessCraftRequest;
   // Nothing is taken for a craft that can't begin.
   if (!_craftService.HasFreeCraftingSlot(craft.StationUid)) {
-    ShowAlert(_signals, "No free crafting slots");
+    ui::ShowAlert(_signals, "No free crafting slots");
     return;
   }
   Pay(request);

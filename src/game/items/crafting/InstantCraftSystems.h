@@ -1,12 +1,14 @@
 #pragma once
 
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/CompleteFrictionlessCraft.h"
 #include "ecs/model/action/CraftImmediately.h"
 #include "ecs/model/action/FrictionlessCraft.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
 #include "game/items/IContainerService.h"
 #include "game/items/ICraftService.h"
-#include "game/items/containers/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -16,7 +18,7 @@ class GameContext;
 namespace game::items {
 
 // Needs none, and costs nothing: the player's first one.
-class CraftImmediatelySystem : public RequestSystem<&ecs::ActionEntity::craftImmediately> {
+class CraftImmediatelySystem : public ecs::RequestSystem<&ecs::ActionEntity::craftImmediately> {
  public:
   CraftImmediatelySystem(ecs::ActionContext& action, ICraftService& craftService,
                          IContainerService& containerService, engine::compose::SignalBus& signals)
@@ -26,7 +28,7 @@ class CraftImmediatelySystem : public RequestSystem<&ecs::ActionEntity::craftImm
         _signals(signals) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
   ICraftService& _craftService;
   IContainerService& _containerService;
@@ -34,20 +36,21 @@ class CraftImmediatelySystem : public RequestSystem<&ecs::ActionEntity::craftImm
 };
 
 // The player pays for what is missing, if he can.
-class FrictionlessCraftSystem : public RequestSystem<&ecs::ActionEntity::frictionlessCraft> {
+class FrictionlessCraftSystem : public ecs::RequestSystem<&ecs::ActionEntity::frictionlessCraft> {
  public:
   FrictionlessCraftSystem(ecs::ActionContext& action, ecs::GameContext& game)
       : RequestSystem(action, ecs::ActionMatcher::FrictionlessCraft()), _action(action), _game(game) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;
 };
 
 // Takes the coins and the ingredients that he has, and begins.
-class CompleteFrictionlessCraftSystem : public RequestSystem<&ecs::ActionEntity::completeFrictionlessCraft> {
+class CompleteFrictionlessCraftSystem
+    : public ecs::RequestSystem<&ecs::ActionEntity::completeFrictionlessCraft> {
  public:
   CompleteFrictionlessCraftSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                   ICraftService& craftService, IContainerService& containerService,
@@ -60,7 +63,7 @@ class CompleteFrictionlessCraftSystem : public RequestSystem<&ecs::ActionEntity:
         _signals(signals) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
   void Pay(const Request& request);
   void AddGift(const CraftResponse& response, int count);
 

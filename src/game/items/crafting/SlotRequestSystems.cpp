@@ -17,7 +17,7 @@ using ecs::CompleteActionSourceType;
 using ecs::GameEntity;
 using ecs::Uid;
 
-void SpeedUpCraftingItemSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void SpeedUpCraftingItemSystem::CarryOut(const Request& request) {
   const GameEntity* slot = _game.GetEntityWithUid(request.CraftingSlotUid);
   if (!slot || !slot->hasCoins()) return;
   _offers.Execute("Do you want to take an item now?", slot->coins().Value, "SpeedUp",
@@ -26,13 +26,13 @@ void SpeedUpCraftingItemSystem::CarryOut(const Request& request, ecs::ActionEnti
                   });
 }
 
-void CompleteSpeedUpSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void CompleteSpeedUpSystem::CarryOut(const Request& request) {
   const GameEntity* slot = _game.GetEntityWithUid(request.CraftSlotUid);
   if (slot && slot->isInProcessing())
     _signals.Fire(_craftService.SpeedUpItem(request.CraftSlotUid, request.SourceType));
 }
 
-void UnlockCraftingSlotSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void UnlockCraftingSlotSystem::CarryOut(const Request& request) {
   const GameEntity* slot = _game.GetEntityWithUid(request.CraftingSlotUid);
   if (!slot || slot->isAvailable()) return;
   const GameEntity& station = *_game.GetEntityWithUid(slot->inContainer().Uid);
@@ -46,7 +46,7 @@ void UnlockCraftingSlotSystem::CarryOut(const Request& request, ecs::ActionEntit
       });
 }
 
-void CompleteUnlockCraftingSlotSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void CompleteUnlockCraftingSlotSystem::CarryOut(const Request& request) {
   GameEntity* slot = _game.GetEntityWithUid(request.CraftingSlotUid);
   if (!slot) return;
   slot->isAvailable(true);
@@ -56,7 +56,7 @@ void CompleteUnlockCraftingSlotSystem::CarryOut(const Request& request, ecs::Act
                                                .CompleteActionSourceType = request.SourceType});
 }
 
-void TakeCraftedItemSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void TakeCraftedItemSystem::CarryOut(const Request& request) {
   const Uid uid = request.CraftingSlotUid;
   const GameEntity* slot = _game.GetEntityWithUid(uid);
   if (!slot || !slot->hasObjectType()) return;

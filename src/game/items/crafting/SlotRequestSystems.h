@@ -1,16 +1,18 @@
 #pragma once
 
 #include "core/settings/IStationsSettingBase.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/CompleteSpeedUp.h"
 #include "ecs/model/action/CompleteUnlockCraftingSlot.h"
 #include "ecs/model/action/SpeedUpCraftingItem.h"
 #include "ecs/model/action/TakeCraftedItem.h"
 #include "ecs/model/action/UnlockCraftingSlot.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
 #include "game/items/IContainerService.h"
 #include "game/items/ICraftService.h"
 #include "game/items/IExecuteActionService.h"
-#include "game/items/containers/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -20,7 +22,7 @@ class GameContext;
 namespace game::items {
 
 // He is in a hurry.
-class SpeedUpCraftingItemSystem : public RequestSystem<&ecs::ActionEntity::speedUpCraftingItem> {
+class SpeedUpCraftingItemSystem : public ecs::RequestSystem<&ecs::ActionEntity::speedUpCraftingItem> {
  public:
   SpeedUpCraftingItemSystem(ecs::ActionContext& action, ecs::GameContext& game, IExecuteActionService& offers)
       : RequestSystem(action, ecs::ActionMatcher::SpeedUpCraftingItem()),
@@ -29,14 +31,14 @@ class SpeedUpCraftingItemSystem : public RequestSystem<&ecs::ActionEntity::speed
         _offers(offers) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;
   IExecuteActionService& _offers;
 };
 
-class CompleteSpeedUpSystem : public RequestSystem<&ecs::ActionEntity::completeSpeedUp> {
+class CompleteSpeedUpSystem : public ecs::RequestSystem<&ecs::ActionEntity::completeSpeedUp> {
  public:
   CompleteSpeedUpSystem(ecs::ActionContext& action, ecs::GameContext& game, ICraftService& craftService,
                         engine::compose::SignalBus& signals)
@@ -46,7 +48,7 @@ class CompleteSpeedUpSystem : public RequestSystem<&ecs::ActionEntity::completeS
         _signals(signals) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
   ecs::GameContext& _game;
   ICraftService& _craftService;
@@ -54,7 +56,7 @@ class CompleteSpeedUpSystem : public RequestSystem<&ecs::ActionEntity::completeS
 };
 
 // He wants to make more things at a time.
-class UnlockCraftingSlotSystem : public RequestSystem<&ecs::ActionEntity::unlockCraftingSlot> {
+class UnlockCraftingSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::unlockCraftingSlot> {
  public:
   UnlockCraftingSlotSystem(ecs::ActionContext& action, ecs::GameContext& game, IExecuteActionService& offers,
                            const core::settings::IStationsSettingBase& stations)
@@ -65,7 +67,7 @@ class UnlockCraftingSlotSystem : public RequestSystem<&ecs::ActionEntity::unlock
         _stations(stations) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;
@@ -74,7 +76,7 @@ class UnlockCraftingSlotSystem : public RequestSystem<&ecs::ActionEntity::unlock
 };
 
 class CompleteUnlockCraftingSlotSystem
-    : public RequestSystem<&ecs::ActionEntity::completeUnlockCraftingSlot> {
+    : public ecs::RequestSystem<&ecs::ActionEntity::completeUnlockCraftingSlot> {
  public:
   CompleteUnlockCraftingSlotSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                    engine::compose::SignalBus& signals)
@@ -83,14 +85,14 @@ class CompleteUnlockCraftingSlotSystem
         _signals(signals) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
   ecs::GameContext& _game;
   engine::compose::SignalBus& _signals;
 };
 
 // He takes what is ready, if he has room or pays for it.
-class TakeCraftedItemSystem : public RequestSystem<&ecs::ActionEntity::takeCraftedItem> {
+class TakeCraftedItemSystem : public ecs::RequestSystem<&ecs::ActionEntity::takeCraftedItem> {
  public:
   TakeCraftedItemSystem(ecs::ActionContext& action, ecs::GameContext& game, ICraftService& craftService,
                         IContainerService& containerService)
@@ -101,7 +103,7 @@ class TakeCraftedItemSystem : public RequestSystem<&ecs::ActionEntity::takeCraft
         _containerService(containerService) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;

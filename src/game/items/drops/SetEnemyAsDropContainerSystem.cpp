@@ -2,10 +2,8 @@
 
 #include <limits>
 
-#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/UidGenerator.h"
-#include "ecs/model/action/SetEnemyAsDropContainer.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Position.h"
 #include "ecs/model/common/Uid.h"
@@ -22,24 +20,11 @@ constexpr int Capacity = 10;
 
 }  // namespace
 
-SetEnemyAsDropContainerSystem::SetEnemyAsDropContainerSystem(
-    ecs::ActionContext& action, ecs::GameContext& game, ecs::UidGenerator& uids,
-    const core::settings::IAiContainerSettingsBase& kinds, IDropContainerService& contents)
-    : ReactiveSystem(action, {ecs::ActionMatcher::SetEnemyAsDropContainer().Added()}),
-      _action(action),
-      _game(game),
-      _uids(uids),
-      _kinds(kinds),
-      _contents(contents) {}
-
-void SetEnemyAsDropContainerSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
-  for (ecs::ActionEntity& request : requests) {
-    request.isDestroyed(true);
-    const auto& [uid, type] = request.setEnemyAsDropContainer();
-    const core::settings::DropContainerVo* kind = _kinds.Get(type);
-    const ecs::GameEntity* enemy = _game.GetEntityWithUid(uid);  // may have drifted away as it died
-    if (kind && enemy) LeaveRemains(*enemy, *kind);
-  }
+void SetEnemyAsDropContainerSystem::CarryOut(const Request& request) {
+  const auto& [uid, type] = request;
+  const core::settings::DropContainerVo* kind = _kinds.Get(type);
+  const ecs::GameEntity* enemy = _game.GetEntityWithUid(uid);  // may have drifted away as it died
+  if (kind && enemy) LeaveRemains(*enemy, *kind);
 }
 
 void SetEnemyAsDropContainerSystem::LeaveRemains(const ecs::GameEntity& enemy,

@@ -2,7 +2,9 @@
 
 #include "core/settings/IAiContainerSettingsBase.h"
 #include "ecs/model/ActionContext.h"
-#include "engine/entities/ReactiveSystem.h"
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/action/SetEnemyAsDropContainer.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "game/items/IDropContainerService.h"
 
 namespace ecs {
@@ -15,19 +17,20 @@ namespace game::items {
 
 // Lets the player search those whom he has slain. The body itself stays what it was: what can be opened is a
 // crate that nobody sees, in the same place.
-class SetEnemyAsDropContainerSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+class SetEnemyAsDropContainerSystem : public ecs::RequestSystem<&ecs::ActionEntity::setEnemyAsDropContainer> {
  public:
   SetEnemyAsDropContainerSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::UidGenerator& uids,
                                 const core::settings::IAiContainerSettingsBase& kinds,
-                                IDropContainerService& contents);
-
- protected:
-  bool Filter(ecs::ActionEntity& request) override {
-    return request.hasSetEnemyAsDropContainer() && !request.isDestroyed();
-  }
-  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
+                                IDropContainerService& contents)
+      : RequestSystem(action, ecs::ActionMatcher::SetEnemyAsDropContainer()),
+        _action(action),
+        _game(game),
+        _uids(uids),
+        _kinds(kinds),
+        _contents(contents) {}
 
  private:
+  void CarryOut(const Request& request) override;
   void LeaveRemains(const ecs::GameEntity& enemy, const core::settings::DropContainerVo& kind);
 
   ecs::ActionContext& _action;

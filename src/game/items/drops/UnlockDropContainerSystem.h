@@ -1,8 +1,10 @@
 #pragma once
 
 #include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/action/UnlockDropContainer.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
-#include "engine/entities/ReactiveSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -11,18 +13,15 @@ class GameContext;
 namespace game::items {
 
 // Opens a locked crate that has been paid for.
-class UnlockDropContainerSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+class UnlockDropContainerSystem : public ecs::RequestSystem<&ecs::ActionEntity::unlockDropContainer> {
  public:
   UnlockDropContainerSystem(ecs::ActionContext& action, ecs::GameContext& game,
-                            engine::compose::SignalBus& signals);
-
- protected:
-  bool Filter(ecs::ActionEntity& request) override {
-    return request.hasUnlockDropContainer() && !request.isDestroyed();
-  }
-  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
+                            engine::compose::SignalBus& signals)
+      : RequestSystem(action, ecs::ActionMatcher::UnlockDropContainer()), _game(game), _signals(signals) {}
 
  private:
+  void CarryOut(const Request& request) override;
+
   ecs::GameContext& _game;
   engine::compose::SignalBus& _signals;
 };

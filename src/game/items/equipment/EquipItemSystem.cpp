@@ -11,7 +11,7 @@ namespace game::items {
 using ecs::EEquipmentType;
 using ecs::GameEntity;
 
-void EquipItemSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void EquipItemSystem::CarryOut(const Request& request) {
   GameEntity* const player = _game.playerEntity();
   GameEntity* const item = _game.GetEntityWithUid(request.ItemUid);
   if (!player || !item) return;  // it was asked for in the last frame, and much can happen

@@ -11,9 +11,9 @@
 #include "ecs/model/game/MaxFuel.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/signal/SignalExecuteActionForAd.h"
-#include "game/items/containers/ShowAlert.h"
 #include "game/items/containers/Stacks.h"
 #include "game/items/fuel/EcsFuelUtils.h"
+#include "ui/framework/ShowAlert.h"
 
 namespace game::items {
 namespace {
@@ -22,7 +22,7 @@ constexpr float Gift = 0.5f;  // of what the burner holds
 
 }  // namespace
 
-void AddFuelItemsFromContainerToConsumerSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void AddFuelItemsFromContainerToConsumerSystem::CarryOut(const Request& request) {
   const Stacks fuel = FindFuel(request.ContainerUid);
   const ecs::GameEntity* locked = GetFirstLockedFuelSlot(_game, request.ConsumerUid);
   const bool isFull = IsEachOpenSlotInUse(request.ConsumerUid);
@@ -31,7 +31,7 @@ void AddFuelItemsFromContainerToConsumerSystem::CarryOut(const Request& request,
   else if (isFull && fuel.empty())
     OfferFuel(request.ConsumerUid);
   else if (fuel.empty())
-    ShowAlert(_signals, "No fuel items in the inventory");
+    ui::ShowAlert(_signals, "No fuel items in the inventory");
   else
     Distribute(fuel, request.ConsumerUid);
 }

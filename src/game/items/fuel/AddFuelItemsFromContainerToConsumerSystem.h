@@ -1,9 +1,11 @@
 #pragma once
 
 #include "core/settings/IObjectsSettingBase.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/AddFuelItemsFromContainerToConsumer.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
-#include "game/items/containers/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -16,7 +18,7 @@ namespace game::items {
 // Fills a burner from the bag at one press. Who has no place left for fuel, or nothing to put there, is
 // offered some.
 class AddFuelItemsFromContainerToConsumerSystem
-    : public RequestSystem<&ecs::ActionEntity::addFuelItemsFromContainerToConsumer> {
+    : public ecs::RequestSystem<&ecs::ActionEntity::addFuelItemsFromContainerToConsumer> {
  public:
   AddFuelItemsFromContainerToConsumerSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                             ecs::SignalContext& signal,
@@ -32,7 +34,7 @@ class AddFuelItemsFromContainerToConsumerSystem
  private:
   using Stacks = std::vector<const ecs::GameEntity*>;
 
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
   Stacks FindFuel(ecs::Uid container) const;  // what gives most comes first
   bool IsEachOpenSlotInUse(ecs::Uid burner) const;
   void Distribute(Stacks fuel, ecs::Uid burner);

@@ -58,7 +58,7 @@ void AddItemFromContainerToFuelSlotSystem::Offer(ecs::Uid stack, ecs::Uid slot) 
                                               });
 }
 
-void AddItemToFuelSlotSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void AddItemToFuelSlotSystem::CarryOut(const Request& request) {
   ecs::GameEntity* slot = _game.GetEntityWithUid(request.FuelSlotUid);
   ecs::GameEntity* burner = BurnerOf(_game, slot);
   if (!burner || !slot->isAvailable()) return;
@@ -76,7 +76,7 @@ void AddItemToFuelSlotSystem::CarryOut(const Request& request, ecs::ActionEntity
   AddFuel(*slot, *burner, fuelPerOne * static_cast<float>(taken));
 }
 
-void GenerateItemsInFuelSlotSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void GenerateItemsInFuelSlotSystem::CarryOut(const Request& request) {
   ecs::GameEntity* slot = _game.GetEntityWithUid(request.FuelSlotUid);
   ecs::GameEntity* burner = BurnerOf(_game, slot);
   if (burner && slot->hasObjectType()) AddFuel(*slot, *burner, request.AddFuel);

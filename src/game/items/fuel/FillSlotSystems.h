@@ -1,9 +1,11 @@
 #pragma once
 
 #include "core/settings/IObjectsSettingBase.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/AddItemToFuelSlot.h"
 #include "ecs/model/action/GenerateItemsInFuelSlot.h"
-#include "game/items/containers/RequestSystem.h"
+#include "ecs/runtime/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -30,27 +32,27 @@ class AddItemFromContainerToFuelSlotSystem : public engine::entities::ReactiveSy
 };
 
 // A slot takes one kind of fuel, and none before it has been unlocked: it would never burn there.
-class AddItemToFuelSlotSystem : public RequestSystem<&ecs::ActionEntity::addItemToFuelSlot> {
+class AddItemToFuelSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::addItemToFuelSlot> {
  public:
   AddItemToFuelSlotSystem(ecs::ActionContext& action, ecs::GameContext& game,
                           const core::settings::IObjectsSettingBase& objects)
       : RequestSystem(action, ecs::ActionMatcher::AddItemToFuelSlot()), _game(game), _objects(objects) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
   ecs::GameContext& _game;
   const core::settings::IObjectsSettingBase& _objects;
 };
 
 // A gift: more of what is in the slot already, even if the burner is full.
-class GenerateItemsInFuelSlotSystem : public RequestSystem<&ecs::ActionEntity::generateItemsInFuelSlot> {
+class GenerateItemsInFuelSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::generateItemsInFuelSlot> {
  public:
   GenerateItemsInFuelSlotSystem(ecs::ActionContext& action, ecs::GameContext& game)
       : RequestSystem(action, ecs::ActionMatcher::GenerateItemsInFuelSlot()), _game(game) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
   ecs::GameContext& _game;
 };

@@ -17,7 +17,7 @@ int PriceOf(const ecs::GameEntity& slot) {
 
 }  // namespace
 
-void UnlockFuelSlotSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void UnlockFuelSlotSystem::CarryOut(const Request& request) {
   const ecs::GameEntity* slot = _game.GetEntityWithUid(request.FuelSlotUid);
   if (!slot || slot->isAvailable()) return;
   const std::string message =
@@ -36,7 +36,7 @@ void UnlockFuelSlotSystem::CarryOut(const Request& request, ecs::ActionEntity&) 
         signals::SignalActionForAd{{message, 0, unlock}, "UnlockFuelSlot"});
 }
 
-void CompleteUnlockFuelSlotSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void CompleteUnlockFuelSlotSystem::CarryOut(const Request& request) {
   ecs::GameEntity* slot = _game.GetEntityWithUid(request.FuelSlotUid);
   if (!slot) return;
   slot->isAvailable(true);

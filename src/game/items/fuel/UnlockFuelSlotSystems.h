@@ -1,9 +1,11 @@
 #pragma once
 
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/CompleteUnlockFuelSlot.h"
 #include "ecs/model/action/UnlockFuelSlot.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
-#include "game/items/containers/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -13,7 +15,7 @@ class SignalContext;
 namespace game::items {
 
 // Offers the player one more place for fuel: for coins, or, where it has no price, for an advert.
-class UnlockFuelSlotSystem : public RequestSystem<&ecs::ActionEntity::unlockFuelSlot> {
+class UnlockFuelSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::unlockFuelSlot> {
  public:
   UnlockFuelSlotSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal)
       : RequestSystem(action, ecs::ActionMatcher::UnlockFuelSlot()),
@@ -22,7 +24,7 @@ class UnlockFuelSlotSystem : public RequestSystem<&ecs::ActionEntity::unlockFuel
         _signal(signal) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;
@@ -30,14 +32,14 @@ class UnlockFuelSlotSystem : public RequestSystem<&ecs::ActionEntity::unlockFuel
 };
 
 // The player has paid.
-class CompleteUnlockFuelSlotSystem : public RequestSystem<&ecs::ActionEntity::completeUnlockFuelSlot> {
+class CompleteUnlockFuelSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::completeUnlockFuelSlot> {
  public:
   CompleteUnlockFuelSlotSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                engine::compose::SignalBus& signals)
       : RequestSystem(action, ecs::ActionMatcher::CompleteUnlockFuelSlot()), _game(game), _signals(signals) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
   ecs::GameContext& _game;
   engine::compose::SignalBus& _signals;

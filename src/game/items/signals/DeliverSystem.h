@@ -2,8 +2,8 @@
 
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/SignalMatcher.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
-#include "engine/entities/ReactiveSystem.h"
 
 namespace game::items {
 
@@ -11,32 +11,24 @@ namespace game::items {
 //
 //   using SignalSplitItemInContainerSystem = DeliverSystem<&ecs::SignalEntity::signalSplitItemInContainer>;
 template <auto Read>
-class DeliverSystem : public engine::entities::ReactiveSystem<ecs::SignalEntity> {
+class DeliverSystem : public ecs::RequestSystem<Read> {
  public:
-  using Component = std::remove_cvref_t<std::invoke_result_t<decltype(Read), const ecs::SignalEntity&>>;
-  using Record = decltype(Component::Value);
+  using Request = typename ecs::RequestSystem<Read>::Request;
+  using Record = decltype(Request::Value);
 
  protected:
   DeliverSystem(ecs::SignalContext& signal, const engine::entities::Matcher& kind,
                 engine::compose::SignalBus& signals)
-      : ReactiveSystem(signal, {kind.Added()}), _kind(kind), _signals(signals) {}
+      : ecs::RequestSystem<Read>(signal, kind), _signals(signals) {}
 
   virtual void Deliver(const Record& record) { _signals.Fire(record); }
 
  private:
-  bool Filter(ecs::SignalEntity& entity) final {
-    return _kind.Matches(entity.Kinds()) && !entity.isDestroyed();
-  }
-  void React(engine::entities::EntitySpan<ecs::SignalEntity> entities) final {
-    for (ecs::SignalEntity& entity : entities) {
-      entity.isDestroyed(true);
-      const Record record =
-          (entity.*Read)().Value;  // who hears it may begin a new game, which ends the entity
-      Deliver(record);
-    }
+  void CarryOut(const Request& request) final {
+    const Record record = request.Value;  // who hears it may begin a new game, which ends the request
+    Deliver(record);
   }
 
-  const engine::entities::Matcher _kind;
   engine::compose::SignalBus& _signals;
 };
 

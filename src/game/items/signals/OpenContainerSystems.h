@@ -2,8 +2,10 @@
 
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/SignalMatcher.h"
+#include "ecs/model/signal/SignalOpenDropContainer.h"
+#include "ecs/model/signal/SignalOpenStation.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
-#include "engine/entities/ReactiveSystem.h"
 #include "ui/containers/IChestViewController.h"
 #include "ui/crafting/ICraftWindows.h"
 #include "ui/fuel/IFuelBurnerViewController.h"
@@ -11,38 +13,31 @@
 // Opens the window of a container that the player has turned to.
 namespace game::items {
 
-class SignalOpenDropContainerSystem : public engine::entities::ReactiveSystem<ecs::SignalEntity> {
+class SignalOpenDropContainerSystem : public ecs::RequestSystem<&ecs::SignalEntity::signalOpenDropContainer> {
  public:
   SignalOpenDropContainerSystem(ecs::SignalContext& signal, engine::compose::SignalBus& signals)
-      : ReactiveSystem(signal, {ecs::SignalMatcher::SignalOpenDropContainer().Added()}), _signals(signals) {}
+      : RequestSystem(signal, ecs::SignalMatcher::SignalOpenDropContainer()), _signals(signals) {}
 
  private:
-  bool Filter(ecs::SignalEntity& entity) override {
-    return entity.hasSignalOpenDropContainer() && !entity.isDestroyed();
-  }
-  void React(engine::entities::EntitySpan<ecs::SignalEntity> entities) override;
+  void CarryOut(const Request& request) override;
 
   engine::compose::SignalBus& _signals;
 };
 
 // Chests and the burner are stations too, and so are the player's hands.
-class SignalOpenStationSystem : public engine::entities::ReactiveSystem<ecs::SignalEntity> {
+class SignalOpenStationSystem : public ecs::RequestSystem<&ecs::SignalEntity::signalOpenStation> {
  public:
   SignalOpenStationSystem(ecs::SignalContext& signal, engine::compose::SignalBus& signals,
                           ui::containers::IChestViewController& chest,
-                          ui::fuel::IFuelBurnerViewController& burner,
-                          ui::crafting::ICraftWindows& crafts)
-      : ReactiveSystem(signal, {ecs::SignalMatcher::SignalOpenStation().Added()}),
+                          ui::fuel::IFuelBurnerViewController& burner, ui::crafting::ICraftWindows& crafts)
+      : RequestSystem(signal, ecs::SignalMatcher::SignalOpenStation()),
         _signals(signals),
         _chest(chest),
         _burner(burner),
         _crafts(crafts) {}
 
  private:
-  bool Filter(ecs::SignalEntity& entity) override {
-    return entity.hasSignalOpenStation() && !entity.isDestroyed();
-  }
-  void React(engine::entities::EntitySpan<ecs::SignalEntity> entities) override;
+  void CarryOut(const Request& station) override;
 
   engine::compose::SignalBus& _signals;
   ui::containers::IChestViewController& _chest;

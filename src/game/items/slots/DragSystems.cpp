@@ -10,7 +10,7 @@
 
 namespace game::items {
 
-void DragSlotSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void DragSlotSystem::CarryOut(const Request& request) {
   ecs::GameEntity* stack = _game.GetEntityWithUid(request.Uid);
   if (!stack) return;
   MarkDragged(_game, *stack);
@@ -29,7 +29,7 @@ DropSlotSystem::DropSlotSystem(ecs::ActionContext& action, ecs::GameContext& gam
       _dragged(game.GetGroup(
           ecs::GameMatcher::AllOf(ecs::GameMatcher::SelectedItem(), ecs::GameMatcher::Temp()))) {}
 
-void DropSlotSystem::CarryOut(const Request& request, ecs::ActionEntity&) {
+void DropSlotSystem::CarryOut(const Request& request) {
   ecs::GameEntity* const dragged = _dragged.First();
   if (!dragged || dragged->uid().Value == request.ItemUid) return;
   if (IsStackOf(*dragged, ecs::ObjectType::Coin)) {

@@ -1,9 +1,11 @@
 #pragma once
 
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/DragSlot.h"
 #include "ecs/model/action/DropSlot.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "game/items/IDragSlotHandler.h"
-#include "game/items/containers/RequestSystem.h"
 #include "ui/framework/ICanvasHolder.h"
 
 namespace ecs {
@@ -13,7 +15,7 @@ class GameContext;
 // What the player drags hangs under his finger until he lets go.
 namespace game::items {
 
-class DragSlotSystem : public RequestSystem<&ecs::ActionEntity::dragSlot> {
+class DragSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::dragSlot> {
  public:
   DragSlotSystem(ecs::ActionContext& action, ecs::GameContext& game, const ui::ICanvasHolder& canvas,
                  IDragSlotHandler& handler)
@@ -23,7 +25,7 @@ class DragSlotSystem : public RequestSystem<&ecs::ActionEntity::dragSlot> {
         _handler(handler) {}
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
   ecs::GameContext& _game;
   const ui::ICanvasHolder& _canvas;
@@ -43,12 +45,12 @@ class EndDragSlotSystem : public engine::entities::ReactiveSystem<ecs::ActionEnt
 };
 
 // Hands the dragged stack to the rules of the slot that it is dropped on.
-class DropSlotSystem : public RequestSystem<&ecs::ActionEntity::dropSlot> {
+class DropSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::dropSlot> {
  public:
   DropSlotSystem(ecs::ActionContext& action, ecs::GameContext& game);
 
  private:
-  void CarryOut(const Request& request, ecs::ActionEntity& entity) override;
+  void CarryOut(const Request& request) override;
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;

@@ -3,7 +3,6 @@
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameExtensions.h"
-#include "ecs/model/action/SpawnEnemy.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Position.h"
 #include "ecs/model/common/Uid.h"
@@ -18,18 +17,15 @@ SpawnEnemySystem::SpawnEnemySystem(ecs::ActionContext& action, ecs::GameContext&
                                    ecs::UidGenerator& uids,
                                    const core::settings::IOasisSpawnEnemyBase& settings,
                                    core::IRandomProvider& random)
-    : ReactiveSystem(action, {ecs::ActionMatcher::SpawnEnemy().Added()}),
+    : RequestSystem(action, ecs::ActionMatcher::SpawnEnemy()),
       _game(game),
       _uids(uids),
       _settings(settings),
       _random(random) {}
 
-void SpawnEnemySystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
-  for (ecs::ActionEntity& request : requests) {
-    request.isDestroyed(true);
-    ecs::GameEntity* const oasis = _game.GetEntityWithUid(request.spawnEnemy().OasisUid);
-    if (oasis && oasis->hasEnemyCount() && oasis->enemyCount().Value > 0) Release(*oasis);
-  }
+void SpawnEnemySystem::CarryOut(const Request& request) {
+  ecs::GameEntity* const oasis = _game.GetEntityWithUid(request.OasisUid);
+  if (oasis && oasis->hasEnemyCount() && oasis->enemyCount().Value > 0) Release(*oasis);
 }
 
 void SpawnEnemySystem::Release(ecs::GameEntity& oasis) {

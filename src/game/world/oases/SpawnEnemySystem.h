@@ -3,7 +3,8 @@
 #include "core/services/IRandomProvider.h"
 #include "core/settings/IOasisSpawnEnemyBase.h"
 #include "ecs/model/ActionContext.h"
-#include "engine/entities/ReactiveSystem.h"
+#include "ecs/model/action/SpawnEnemy.h"
+#include "ecs/runtime/RequestSystem.h"
 
 namespace ecs {
 class GameContext;
@@ -14,18 +15,13 @@ class UidGenerator;
 namespace game::world {
 
 // Lets the enemies that an oasis calls come out of its sand, until it has none left.
-class SpawnEnemySystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+class SpawnEnemySystem : public ecs::RequestSystem<&ecs::ActionEntity::spawnEnemy> {
  public:
   SpawnEnemySystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::UidGenerator& uids,
                    const core::settings::IOasisSpawnEnemyBase& settings, core::IRandomProvider& random);
 
- protected:
-  bool Filter(ecs::ActionEntity& request) override {
-    return request.hasSpawnEnemy() && !request.isDestroyed();
-  }
-  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
-
  private:
+  void CarryOut(const Request& request) override;
   void Release(ecs::GameEntity& oasis);
 
   ecs::GameContext& _game;

@@ -2,7 +2,6 @@
 
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/common/Position.h"
-#include "ecs/model/common/Revive.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Count.h"
 #include "ecs/model/game/ItemInHands.h"
@@ -14,7 +13,7 @@ ReviveSystem::ReviveSystem(ecs::ActionContext& action, ecs::GameContext& game, e
                            IGameReviveService& revival, items::IReviveDropContainerService& belongings,
                            items::IReviveDropContainerPositionCalculator& places,
                            items::IDropContainerSpawnService& dropContainers)
-    : ReactiveSystem(action, {ecs::ActionMatcher::Revive().Added()}),
+    : RequestSystem(action, ecs::ActionMatcher::Revive()),
       _game(game),
       _signal(signal),
       _revival(revival),
@@ -22,14 +21,11 @@ ReviveSystem::ReviveSystem(ecs::ActionContext& action, ecs::GameContext& game, e
       _places(places),
       _dropContainers(dropContainers) {}
 
-void ReviveSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
-  for (ecs::ActionEntity& request : requests) {
-    const bool isFull = request.revive().Full;
-    request.isDestroyed(true);
-    _revival.Revive();
-    if (!isFull) LeaveBelongings();
-    _signal.CreateEntity().AddSignalRevive(isFull);
-  }
+void ReviveSystem::CarryOut(const Request& request) {
+  const bool isFull = request.Full;
+  _revival.Revive();
+  if (!isFull) LeaveBelongings();
+  _signal.CreateEntity().AddSignalRevive(isFull);
 }
 
 void ReviveSystem::LeaveBelongings() {

@@ -3,7 +3,8 @@
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/SignalContext.h"
-#include "engine/entities/ReactiveSystem.h"
+#include "ecs/model/common/Revive.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "game/items/IDropContainerSpawnService.h"
 #include "game/items/IReviveDropContainerPositionCalculator.h"
 #include "game/items/IReviveDropContainerService.h"
@@ -12,18 +13,15 @@
 namespace game::world {
 
 // Brings the player back: with all that he had when the revival is a full one, else with empty hands.
-class ReviveSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+class ReviveSystem : public ecs::RequestSystem<&ecs::ActionEntity::revive> {
  public:
   ReviveSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal,
                IGameReviveService& revival, items::IReviveDropContainerService& belongings,
                items::IReviveDropContainerPositionCalculator& places,
                items::IDropContainerSpawnService& dropContainers);
 
- protected:
-  bool Filter(ecs::ActionEntity& request) override { return request.hasRevive() && !request.isDestroyed(); }
-  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
-
  private:
+  void CarryOut(const Request& request) override;
   void LeaveBelongings();
   void Empty(const ecs::GameEntity* container);
 

@@ -21,6 +21,7 @@
 #include "game/interaction/IFxRepository.h"
 #include "game/interaction/attack/AddAttackSystems.h"
 #include "game/items/changes/ChangeVitalSystems.h"
+#include "game/items/changes/CountdownSystem.h"
 #include "game/world/SmallWorld.h"
 #include "game/world/helpers/PlayerCameraHolder.h"
 #include "game/world/helpers/RayCastProvider.h"
@@ -87,6 +88,7 @@ struct AttackTest : world::SmallWorld {
       return object.Add<ObjectView>();
     });
     AddAttackSystems(Systems);
+    Systems.Add<items::CountdownSystem>("CountdownSystem");
     Systems.Add<items::ChangeHealthSystem>("ChangeHealthSystem");
     Systems.Add<items::ChangeDurabilitySystem>("ChangeDurabilitySystem");
     Begin();

@@ -92,7 +92,6 @@ struct InteractedTest : items::ContainersTest {
           world.Scene.Instance<world::IRayCastProvider>(Needed().Look);
           world.Scene.Instance<items::IReceiptService>(Needed().Harvests);
           AddInteractedSystems(world.Systems);
-          world.Systems.Add<NoteInteractedSystem>("NoteInteractedSystem");
         }) {
     Game.ReplaceGameMode(ecs::GameMode::Game);
   }

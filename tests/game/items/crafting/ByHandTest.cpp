@@ -1,4 +1,3 @@
-#include "ecs/model/action/CompleteFrictionlessCraft.h"
 #include "ecs/model/action/CraftImmediately.h"
 #include "ecs/model/action/FrictionlessCraft.h"
 #include "engine/base/Errors.h"

@@ -10,7 +10,7 @@
 #include "ecs/model/game/Station.h"
 #include "ecs/model/signal/SignalExecuteActionForAdsOrCoins.h"
 #include "engine/base/NumberText.h"
-#include "game/interaction/attack/CountdownSystem.h"
+#include "game/items/changes/CountdownSystem.h"
 #include "game/items/containers/ContainersTest.h"
 #include "game/items/crafting/AddCraftingSystems.h"
 #include "game/items/crafting/CraftService.h"
@@ -54,7 +54,7 @@ struct CraftingTest : CraftingTestOutside, ContainersTest {
           world.Scene.Single<core::DateTimeService>().As<core::IDateTimeService>();
           world.Scene.Single<ReceiptService>().As<IReceiptService>();
           core::proxies::BindToProxyAsSingle<ICraftService, CraftService, CraftServiceProxy>(world.Scene);
-          world.Systems.Add<interaction::CountdownSystem>("CountdownSystem");
+          world.Systems.Add<CountdownSystem>("CountdownSystem");
           AddCraftingSystems(world.Systems);
           AddCraftSignalSystems(world.Systems);
         }) {

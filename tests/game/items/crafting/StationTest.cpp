@@ -2,7 +2,6 @@
 #include "ecs/model/action/SpeedUpCraftingItem.h"
 #include "ecs/model/action/UnlockCraftingSlot.h"
 #include "ecs/model/game/UtcEndDateTime.h"
-#include "ecs/model/signal/SignalCraftingSlotProcessingStart.h"
 #include "game/items/crafting/CraftingTest.h"
 
 namespace game::items {
