@@ -11,6 +11,7 @@
 #include "app/installers/InstallInteraction.h"
 #include "app/installers/InstallItems.h"
 #include "app/installers/InstallMap.h"
+#include "app/installers/InstallMessages.h"
 #include "app/installers/InstallNews.h"
 #include "app/installers/InstallOases.h"
 #include "app/installers/InstallPlayer.h"
@@ -59,9 +60,7 @@ void InstallPanels(Container& scene) {
 }  // namespace
 
 // Services are initialised, and called each frame, in the order of their bindings. A new subject has an
-// installer file of its own in app/installers and a line here, at its place in this row: pools and views,
-// saved state, window stack, audio, tutorial, panels, windows, the game's services, diary, adverts, and the
-// systems last.
+// installer file of its own in app/installers, and a line here among its like.
 void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::Contexts& contexts,
                  const ecs::SystemCatalog& systems) {
   InstallTemplates(scene);
@@ -70,13 +69,16 @@ void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::C
   ui::BindWindowsController(scene);
   InstallAudio(scene);
   InstallTutorial(scene, substitutes);
+
   InstallPanels(scene);
   ui::windows::BindWindows(scene);
   scene.Single<LoadingWindow>().As<LoadingWindow, ui::IWindow>();
+
   InstallEventBus(scene);
   InstallGameStores(scene);
   InstallSavedGame(scene, substitutes);
   InstallOpponents(scene);
+
   InstallMap(scene);
   InstallPlayer(scene);
   InstallInteraction(scene);
@@ -89,7 +91,8 @@ void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::C
   InstallNews(scene);
   InstallQuests(scene, substitutes);
   InstallDiary(scene, substitutes);
-  ecs::InstallEcs(scene, contexts, systems, "Ecs");
+
+  ecs::InstallEcs(scene, contexts, systems, "Ecs");  // the systems, which use all of these
 }
 
 }  // namespace app

@@ -1,6 +1,6 @@
-#include "engine/navigation/Scripts.h"
-#include "app/SceneContext.h"
 #include "app/composition/Installers.h"
+
+#include "app/SceneContext.h"
 #include "app/installers/InstallContainers.h"
 #include "app/installers/InstallCrafting.h"
 #include "app/installers/InstallIndicators.h"
@@ -9,6 +9,7 @@
 #include "app/installers/InstallPlayer.h"
 #include "engine/animation/Motions.h"
 #include "engine/canvas/panels/Panels.h"
+#include "engine/navigation/Scripts.h"
 #include "engine/physics/Scripts.h"
 #include "engine/render/CameraView.h"
 #include "engine/render/ModelView.h"

@@ -13,45 +13,44 @@ namespace app {
 
 using namespace signals;
 using engine::compose::Listeners;
+using engine::compose::SignalBus;
 
-void DeclareGameSignals(engine::compose::SignalBus& bus) {
-  // Most of them are for those who count or remember; a game without such listeners is in order.
-  const auto declare = [&bus]<class... Signals>() { (bus.Declare<Signals>(Listeners::Optional), ...); };
+namespace {
 
-  declare.operator()<SignalGameStart, SignalGameEnded, SignalGameStored, SignalRevive, SignalEnterLocation,
-                     SignalExitLocation, SignalLocationDespawned, SignalSeekerAppear, SignalDealDamageEnemy,
-                     SignalFlyingBoxDestroyed, SignalPlaceObject, SignalNoFuelInBalloon, SignalToolRequired,
-                     SignalChangeVirtualCurrencyBalance>();
-  declare.
-  operator()<SignalAddItemInContainer, SignalRemoveItemFromContainer, SignalSplitItemInContainer,
-             SignalFailAddItemToContainer, SignalContainerExpand, SignalTakeAllItemsFromContainer,
-             SignalOpenDropContainer, SignalUnlockDropContainer, SignalEquipItem, SignalTakeCraftedItem,
-             SignalUnlockCraftSlot, SpeedUpCraftingItemResponse, SignalUnlockFuelSlot, SignalAcceptHint>();
+// For those who count or remember. A game without such listeners is in order.
+template <class... Signals>
+void DeclareNews(SignalBus& bus) {
+  (bus.Declare<Signals>(Listeners::Optional), ...);
+}
 
-  declare.operator()<SignalMissionCreated, SignalMissionStarted, SignalMissionStopped, SignalMissionCompleted,
-                     SignalMissionQuestStarted, SignalMissionQuestCompleted, SignalDiaryQuestCompleted>();
+// These ask for something, so somebody has to be there.
+template <class... Signals>
+void DeclareRequests(SignalBus& bus) {
+  (bus.Declare<Signals>(), ...);
+}
 
-  declare.operator()<SignalTutorialStepComplete, SignalTutorialComplete>();
+}  // namespace
 
-  declare.
-  operator()<SignalDiaryQuestUpdated, SignalDiaryNextDayRecordUnlocked, SignalDiaryRewardCollected,
-             SignalDiaryQuestsDisplayed, SignalDiaryQuestsRecordNext, SignalDiaryQuestsRecordPrevious,
-             SignalDiaryLevelAndRewardsDisplayed, SignalDiaryCollectRewardPopupDisplayed>();
+void DeclareGameSignals(SignalBus& bus) {
+  DeclareNews<SignalGameStart, SignalGameEnded, SignalGameStored, SignalRevive, SignalEnterLocation,
+              SignalExitLocation, SignalLocationDespawned, SignalSeekerAppear, SignalDealDamageEnemy,
+              SignalFlyingBoxDestroyed, SignalPlaceObject, SignalNoFuelInBalloon, SignalToolRequired,
+              SignalChangeVirtualCurrencyBalance>(bus);
+  DeclareNews<SignalAddItemInContainer, SignalRemoveItemFromContainer, SignalSplitItemInContainer,
+              SignalFailAddItemToContainer, SignalContainerExpand, SignalTakeAllItemsFromContainer,
+              SignalOpenDropContainer, SignalUnlockDropContainer, SignalEquipItem, SignalTakeCraftedItem,
+              SignalUnlockCraftSlot, SpeedUpCraftingItemResponse, SignalUnlockFuelSlot>(bus);
+  DeclareNews<SignalMissionCreated, SignalMissionStarted, SignalMissionStopped, SignalMissionCompleted,
+              SignalMissionQuestStarted, SignalMissionQuestCompleted, SignalDiaryQuestCompleted>(bus);
+  DeclareNews<SignalDiaryQuestUpdated, SignalDiaryNextDayRecordUnlocked, SignalDiaryRewardCollected,
+              SignalDiaryQuestsDisplayed, SignalDiaryQuestsRecordNext, SignalDiaryQuestsRecordPrevious,
+              SignalDiaryLevelAndRewardsDisplayed, SignalDiaryCollectRewardPopupDisplayed>(bus);
+  DeclareNews<SignalTutorialStepComplete, SignalTutorialComplete, SignalAcceptHint>(bus);
 
-  // These ask for something, so somebody has to be there.
-  bus.Declare<SignalNewGame>();
-  bus.Declare<SignalPauseGame>();
-  bus.Declare<SignalVideoAdOrCoins>();
-  bus.Declare<SignalActionForCoins>();
-  bus.Declare<SignalActionForAd>();
-  bus.Declare<SignalAlert>();
-  bus.Declare<SignalConfirmation>();
-  bus.Declare<SignalDisplayHint>();
-  bus.Declare<SignalShowItemInfo>();
-  bus.Declare<SignalDisplayLog>();
-  bus.Declare<SignalShowNotification>();
-  bus.Declare<SignalInfoMessage>();
-  bus.Declare<SignalNarrativeTip>();
+  DeclareRequests<SignalNewGame, SignalPauseGame>(bus);
+  DeclareRequests<SignalVideoAdOrCoins, SignalActionForCoins, SignalActionForAd>(bus);
+  DeclareRequests<SignalAlert, SignalConfirmation, SignalDisplayHint, SignalShowItemInfo, SignalDisplayLog,
+                  SignalShowNotification, SignalInfoMessage, SignalNarrativeTip>(bus);
 }
 
 }  // namespace app

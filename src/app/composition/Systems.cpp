@@ -35,8 +35,8 @@
 #include "quests/diary/AddDiarySystems.h"
 #include "quests/missions/AddMissionSystems.h"
 #include "quests/notes/AddNoteSystems.h"
-#include "ui/log/AddLogSystems.h"
 #include "tutorial/course/AddTutorialSystems.h"
+#include "ui/log/AddLogSystems.h"
 #include "ui/windows/WindowInitializeSystem.h"
 
 namespace app {
@@ -59,9 +59,11 @@ void AddSystems(ecs::SystemCatalog& systems) {
   game::world::AddSurvivalSystems(systems);
   game::world::AddWeaponSystems(systems);
   game::world::AddDebugSystems(systems);
+
   game::input::AddInputSystems(systems);
   game::building::AddBuildingSystems(systems);
   game::building::AddPlacementSystems(systems);
+
   game::items::AddChangeSystems(systems);
   game::items::AddContainerSystems(systems);
   game::items::AddCraftingSystems(systems);
@@ -70,21 +72,23 @@ void AddSystems(ecs::SystemCatalog& systems) {
   game::items::AddDropSystems(systems);
   game::items::AddEquipmentSystems(systems);
   game::items::AddFuelSystems(systems);
-  game::items::AddPreviewSystems(systems);
   game::items::AddItemSignalSystems(systems);
   game::items::AddOpenContainerSystems(systems);
+  game::items::AddPreviewSystems(systems);
   game::items::AddSlotSystems(systems);
-  game::interaction::AddBindingSystems(systems);
-  game::interaction::AddSignalSystems(systems);
+
   game::interaction::AddAimSystems(systems);
-  game::interaction::AddInteractedSystems(systems);
   game::interaction::AddAttackSystems(systems);
+  game::interaction::AddBindingSystems(systems);
+  game::interaction::AddInteractedSystems(systems);
   game::interaction::AddMarkerSystems(systems);
-  ui::log::AddLogSystems(systems);
-  tutorial::AddTutorialSystems(systems);
-  quests::AddNoteSystems(systems);
-  quests::AddMissionSystems(systems);
+  game::interaction::AddSignalSystems(systems);
+
   quests::AddDiarySystems(systems);
+  quests::AddMissionSystems(systems);
+  quests::AddNoteSystems(systems);
+  tutorial::AddTutorialSystems(systems);
+  ui::log::AddLogSystems(systems);
 }
 
 }  // namespace app

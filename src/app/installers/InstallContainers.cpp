@@ -9,17 +9,12 @@
 #include "ui/containers/slots/ItemInfoViewController.h"
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/fuel/FuelBurnerViewController.h"
-#include "ui/messages/AlertController.h"
-#include "ui/messages/ConfirmationViewController.h"
-#include "ui/offers/ActionViewControllers.h"
 
 namespace app {
 
 using namespace engine::compose;
 using namespace ui::containers;
 using namespace ui::fuel;
-using namespace ui::messages;
-using namespace ui::offers;
 using ui::BindUiView;
 
 void AddContainerScripts(engine::scene::ScriptCatalog& scripts) {
@@ -66,18 +61,6 @@ void InstallContainerPanels(Container& game, engine::scene::Object& canvas) {
       .As<DropContainerViewController, IInitializable, IDisposable>();
   BindUiView<FuelBurnerViewController, FuelBurnerView>(game, canvas)
       .As<FuelBurnerViewController, IFuelBurnerViewController, IInitializable>();
-}
-
-void InstallMessagePanels(Container& game, engine::scene::Object& canvas) {
-  BindUiView<AlertController, AlertView>(game, canvas).As<AlertController, IInitializable>();
-  BindUiView<ConfirmationViewController, ConfirmationView>(game, canvas)
-      .As<ConfirmationViewController, IInitializable>();
-  BindUiView<ActionForCoinsViewController, ActionForCoinsView>(game, canvas)
-      .As<ActionForCoinsViewController, IInitializable, IDisposable>();
-  BindUiView<ActionForVideoViewController, ActionForVideoView>(game, canvas)
-      .As<ActionForVideoViewController, IInitializable, IDisposable>();
-  BindUiView<VideoAdOrCoinsViewController, VideoAdOrCoinsView>(game, canvas)
-      .As<VideoAdOrCoinsViewController, IInitializable, IDisposable>();
 }
 
 }  // namespace app

@@ -9,7 +9,5 @@ void AddContainerScripts(engine::scene::ScriptCatalog& scripts);
 
 // The player's bag, what he wears, chests and crates.
 void InstallContainerPanels(engine::compose::Container& game, engine::scene::Object& canvas);
-// The pop-ups that tell or ask him something.
-void InstallMessagePanels(engine::compose::Container& game, engine::scene::Object& canvas);
 
 }  // namespace app

@@ -1,0 +1,27 @@
+#include "app/installers/InstallMessages.h"
+
+#include "ui/framework/UiBindExtensions.h"
+#include "ui/messages/AlertController.h"
+#include "ui/messages/ConfirmationViewController.h"
+#include "ui/offers/ActionViewControllers.h"
+
+namespace app {
+
+using namespace engine::compose;
+using namespace ui::messages;
+using namespace ui::offers;
+using ui::BindUiView;
+
+void InstallMessagePanels(Container& game, engine::scene::Object& canvas) {
+  BindUiView<AlertController, AlertView>(game, canvas).As<AlertController, IInitializable>();
+  BindUiView<ConfirmationViewController, ConfirmationView>(game, canvas)
+      .As<ConfirmationViewController, IInitializable>();
+  BindUiView<ActionForCoinsViewController, ActionForCoinsView>(game, canvas)
+      .As<ActionForCoinsViewController, IInitializable, IDisposable>();
+  BindUiView<ActionForVideoViewController, ActionForVideoView>(game, canvas)
+      .As<ActionForVideoViewController, IInitializable, IDisposable>();
+  BindUiView<VideoAdOrCoinsViewController, VideoAdOrCoinsView>(game, canvas)
+      .As<VideoAdOrCoinsViewController, IInitializable, IDisposable>();
+}
+
+}  // namespace app
