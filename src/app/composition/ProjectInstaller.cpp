@@ -6,6 +6,7 @@
 #include "app/installers/InstallStores.h"
 #include "app/installers/InstallWeb.h"
 #include "app/loading/SceneLoadingManager.h"
+#include "core/device/NotificationService.h"
 #include "core/services/DateTimeService.h"
 #include "core/services/EngineRandomProvider.h"
 #include "core/services/IntervalTimeManager.h"
@@ -50,6 +51,14 @@ void InstallLoading(Container& project, const ResourceSubstitute& substitutes) {
     project.Single<SceneLoadingManager>().As<ISceneLoadingManager>();
 }
 
+void InstallNotifications(Container& project) {
+  project.CachedFrom([](Container&) {
+    return std::make_unique<engine::device::Notifications>(
+        std::vector<engine::device::NotificationChannel>{{"DiaryNextTasks", "Diary", "New tasks"}});
+  });
+  project.Single<core::device::NotificationService>().As<engine::compose::IInitializable>();
+}
+
 // Counting what players do begins with its own subject; until then nobody hears of it.
 void InstallAnalytics(Container& project) {
   project.Single<engine::device::RecordingReporter>().As<engine::device::IEventReporter>().Id("AppMetrica");
@@ -69,6 +78,7 @@ void InstallProject(Container& project, core::settings::Databases& databases,
   InstallProxies(project);
   InstallProfile(project, substitutes);
   InstallWeb(project);
+  InstallNotifications(project);
   InstallAnalytics(project);
 }
 

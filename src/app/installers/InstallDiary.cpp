@@ -11,7 +11,6 @@ namespace app {
 using namespace engine::compose;
 using namespace quests;
 using namespace ui::diary;
-using engine::device::Notifications;
 using ui::BindUiView;
 
 void InstallDiary(Container& game, const ResourceSubstitute& substitutes) {
@@ -19,11 +18,6 @@ void InstallDiary(Container& game, const ResourceSubstitute& substitutes) {
     game.Single<persistence::LocalStorageDao<DiaryFile>>(engine::files::FileName("/diarydata"))
         .As<persistence::IDao<DiaryFile>>();
   game.Single<DiaryPersistence>();
-  // A desktop has nobody who would remind the player, so nobody else has asked for these yet.
-  game.CachedFrom([](Container&) {
-    return std::make_unique<Notifications>(std::vector<engine::device::NotificationChannel>{
-        {std::string(DiaryService::NextTasksNotificationGroup), "Diary", "New tasks"}});
-  });
   // Before the panels, which show what is in it.
   game.Single<DiaryService>().As<IDiaryService, IInitializable, IDisposable>().Order(-10);
 }

@@ -6,6 +6,7 @@ namespace engine::device {
 
 int Notifications::Schedule(Notification notification) {
   notification.Id = ++_lastId;
+  if (notification.Group.empty() && !_channels.empty()) notification.Group = _channels.front().Id;
   const auto later = [](const Notification& a, const Notification& b) { return a.Delivery < b.Delivery; };
   _pending.insert(std::upper_bound(_pending.begin(), _pending.end(), notification, later), notification);
   return notification.Id;

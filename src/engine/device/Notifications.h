@@ -17,7 +17,7 @@ struct NotificationChannel {
 struct Notification {
   int Id = 0;  // given when it is scheduled
   std::string Title, Body;
-  std::string Group;  // the id of its channel
+  std::string Group;  // the id of its channel; the first one if it names none
   DateTime Delivery;
   std::string SmallIcon, LargeIcon;
   std::optional<int> Badge;

@@ -53,7 +53,7 @@ TEST_F(NotificationsTest, AreCancelledByIdOrGroup) {
   EXPECT_NE(first, second);
   EXPECT_TRUE(Reminders.Cancel(first));
   EXPECT_FALSE(Reminders.Cancel(first));
-  After(4);
+  After(4, "");  // belongs to the first channel
   Reminders.CancelGroup("Diary");
   PollAt(10);
   EXPECT_THAT(Heard, testing::ElementsAre("2"));

@@ -1,0 +1,31 @@
+#include "core/device/NotificationService.h"
+
+#include "engine/base/Format.h"
+#include "engine/base/Log.h"
+#include "ui/framework/MessageSignals.h"
+
+namespace core::device {
+
+using engine::device::Notification;
+
+void NotificationService::Initialize() {
+  // Before the timers: whoever plans the next one takes back what has not been seen yet.
+  _heard.Add(_frames.On(engine::frame::Phase::Input, "notifications",
+                        [this] { _notifications.Poll(_dates.UtcNow(), _frames.HasFocus.Value()); }));
+  _heard.Add(_notifications.Delivered.On([this](const Notification& notification) {
+    _heard.Add(_scheduler.AfterFrames(1, [this, notification] { Show(notification); }));
+  }));
+  _heard.Add(_notifications.Expired.On([](const Notification& missed) {
+    engine::LogInfo(
+        engine::Format("EXPIRE: Notification with Title \"{0}\" and ID \"{1}\"", missed.Title, missed.Id));
+  }));
+}
+
+void NotificationService::Show(const Notification& notification) {
+  _signals.Fire(signals::SignalShowNotification{notification.Title});
+  engine::LogInfo(
+      engine::Format("DELIVER: Notification with Title \"{0}\" and ID \"{1}\" shown in foreground.",
+                     notification.Title, notification.Id));
+}
+
+}  // namespace core::device

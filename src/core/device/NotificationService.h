@@ -1,0 +1,37 @@
+#pragma once
+
+#include "core/services/IDateTimeService.h"
+#include "engine/compose/Driven.h"
+#include "engine/compose/SignalBus.h"
+#include "engine/device/Notifications.h"
+#include "engine/frame/FrameDriver.h"
+#include "engine/streams/Subscriptions.h"
+
+namespace core::device {
+
+// Reminds the player when it is time. A desktop has nobody else who would, so he reads it in the game.
+class NotificationService : public engine::compose::IInitializable {
+ public:
+  NotificationService(engine::device::Notifications& notifications, const IDateTimeService& dates,
+                      engine::frame::FrameDriver& frames, engine::streams::Scheduler& scheduler,
+                      engine::compose::SignalBus& signals)
+      : _notifications(notifications),
+        _dates(dates),
+        _frames(frames),
+        _scheduler(scheduler),
+        _signals(signals) {}
+
+  void Initialize() override;
+
+ private:
+  void Show(const engine::device::Notification& notification);
+
+  engine::device::Notifications& _notifications;
+  const IDateTimeService& _dates;
+  engine::frame::FrameDriver& _frames;
+  engine::streams::Scheduler& _scheduler;
+  engine::compose::SignalBus& _signals;
+  engine::streams::Subscriptions _heard;
+};
+
+}  // namespace core::device
