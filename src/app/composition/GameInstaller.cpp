@@ -1,5 +1,6 @@
 #include "app/composition/Icons.h"
 #include "app/composition/Installers.h"
+#include "app/installers/InstallAdverts.h"
 #include "app/installers/InstallAudio.h"
 #include "app/installers/InstallBuilding.h"
 #include "app/installers/InstallContainers.h"
@@ -55,6 +56,7 @@ void InstallPanels(Container& scene) {
   InstallNewsPanels(scene, canvas);
   InstallQuestPanels(scene, canvas);
   InstallDiaryPanels(scene, canvas);
+  InstallAdvertPanel(scene, canvas);
 }
 
 }  // namespace
@@ -91,6 +93,7 @@ void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::C
   InstallNews(scene);
   InstallQuests(scene, substitutes);
   InstallDiary(scene, substitutes);
+  InstallAdverts(scene);
 
   ecs::InstallEcs(scene, contexts, systems, "Ecs");  // the systems, which use all of these
 }

@@ -1,5 +1,6 @@
 #include "app/composition/Signals.h"
 
+#include "analytics/AdSignals.h"
 #include "game/items/ContainerSignals.h"
 #include "game/items/CraftSignals.h"
 #include "game/items/OfferSignals.h"
@@ -46,6 +47,7 @@ void DeclareGameSignals(SignalBus& bus) {
               SignalDiaryQuestsDisplayed, SignalDiaryQuestsRecordNext, SignalDiaryQuestsRecordPrevious,
               SignalDiaryLevelAndRewardsDisplayed, SignalDiaryCollectRewardPopupDisplayed>(bus);
   DeclareNews<SignalTutorialStepComplete, SignalTutorialComplete, SignalAcceptHint>(bus);
+  DeclareNews<SignalAd, SignalLeaveAd>(bus);
 
   DeclareRequests<SignalNewGame, SignalPauseGame>(bus);
   DeclareRequests<SignalVideoAdOrCoins, SignalActionForCoins, SignalActionForAd>(bus);

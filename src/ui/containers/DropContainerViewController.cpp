@@ -11,6 +11,7 @@ void DropContainerViewController::Initialize() {
 
 void DropContainerViewController::OnShow() {
   _takeAll.Configure(_shown);
+  _takeDouble.Configure(_shown);
   Open(_shown);
 }
 

@@ -5,6 +5,7 @@
 #include "ui/containers/ALinkableContainerViewController.h"
 #include "ui/containers/DropContainerView.h"
 #include "ui/containers/TakeAllItemsContainerHandler.h"
+#include "ui/containers/TakeDoubleItemsContainerHandler.h"
 
 namespace ui::containers {
 
@@ -16,10 +17,11 @@ class DropContainerViewController : public ALinkableContainerViewController,
   DropContainerViewController(DropContainerView& view, ecs::GameContext& game, ecs::ActionContext& action,
                               const game::items::IDropSlotStrategies& rules,
                               std::unique_ptr<ItemNameInfoViewHandler> itemName,
-                              engine::compose::SignalBus& signals)
+                              engine::compose::SignalBus& signals, analytics::IRewardVideoService& adsService)
       : ALinkableContainerViewController(view, game, action, rules, std::move(itemName)),
         _signals(signals),
-        _takeAll(*view.TakeAllItemsButton, action) {}
+        _takeAll(*view.TakeAllItemsButton, action),
+        _takeDouble(*view.TakeDoubleItemsButton, action, adsService) {}
 
   void Initialize() override;
   void Dispose() override { _opening.End(); }
@@ -31,6 +33,7 @@ class DropContainerViewController : public ALinkableContainerViewController,
  private:
   engine::compose::SignalBus& _signals;
   TakeAllItemsContainerHandler _takeAll;
+  TakeDoubleItemsContainerHandler _takeDouble;
   ecs::Uid _shown = ecs::Uid::Empty;
   engine::Subscription _opening;
 };

@@ -20,6 +20,8 @@ void FrictionlessCraftViewController::Initialize() {
   _heard.Add(View.CloseArea->Clicked().On([this] { Close(); }));
   _heard.Add(View.ButtonAddResourcesForCoins->Clicked().On(
       [this] { RequestCraft(ecs::CompleteActionSourceType::Coins); }));
+  _heard.Add(View.ButtonAddResourcesForAd->Clicked().On(
+      [this] { _adsService.Show(analytics::AdRequest::Create("FrictionlessCraft", this)); }));
 }
 
 void FrictionlessCraftViewController::Open(ecs::FrictionlessCraftRequest request) {
@@ -49,6 +51,12 @@ void FrictionlessCraftViewController::RequestCraft(ecs::CompleteActionSourceType
   }
   _action.CreateEntity().AddFrictionlessCraft(*_request, how,
                                               [this] { _signals.Fire(signals::SignalBackWindow{}); });
+}
+
+// What he reads about it lies on this window, which therefore stays.
+void FrictionlessCraftViewController::OnAdFail(bool networkOrHttpError) {
+  if (!networkOrHttpError && _request)
+    _action.CreateEntity().AddFrictionlessCraft(*_request, ecs::CompleteActionSourceType::Ads, nullptr);
 }
 
 void FrictionlessCraftViewController::Close() {

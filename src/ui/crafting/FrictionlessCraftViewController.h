@@ -1,5 +1,6 @@
 #pragma once
 
+#include "analytics/IAdsService.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/CompleteActionSourceType.h"
 #include "ecs/model/FrictionlessCraftRequest.h"
@@ -12,19 +13,30 @@
 
 namespace ui::crafting {
 
-// Adverts are still to come. Until then the button for them cannot be pressed.
+// The player may craft what he lacks ingredients for: coins or an advert stand in for them.
 class FrictionlessCraftViewController : public UiController<FrictionlessCraftView>,
+                                        public analytics::IStateListener,
                                         public engine::compose::IInitializable,
                                         public engine::compose::IDisposable {
  public:
   FrictionlessCraftViewController(FrictionlessCraftView& view, ecs::GameContext& game,
                                   ecs::ActionContext& action, const containers::ItemIcons& icons,
-                                  engine::compose::SignalBus& signals)
-      : UiController(view), _game(game), _action(action), _icons(icons), _signals(signals) {}
+                                  engine::compose::SignalBus& signals,
+                                  analytics::IRewardVideoService& adsService)
+      : UiController(view),
+        _game(game),
+        _action(action),
+        _icons(icons),
+        _signals(signals),
+        _adsService(adsService) {}
 
   void Initialize() override;
   void Dispose() override { _heard.Clear(); }
   void Open(ecs::FrictionlessCraftRequest request);  // before its window opens
+
+  void OnAdComplete() override { RequestCraft(ecs::CompleteActionSourceType::Ads); }
+  void OnAdFail(bool networkOrHttpError) override;
+  void OnAdClose() override { Close(); }
 
  private:
   void ShowLackingItems();
@@ -35,6 +47,7 @@ class FrictionlessCraftViewController : public UiController<FrictionlessCraftVie
   ecs::ActionContext& _action;
   const containers::ItemIcons& _icons;
   engine::compose::SignalBus& _signals;
+  analytics::IRewardVideoService& _adsService;
   std::optional<ecs::FrictionlessCraftRequest> _request;
   engine::streams::Subscriptions _heard;
 };

@@ -15,12 +15,13 @@ class HintView : public UiView {
   Link<engine::canvas::Button> ButtonAccept;
   Link<engine::scene::Object> Left;  // the icon on its ground
   Link<engine::canvas::ImageView> ImageIcon;
+  Link<engine::scene::Object> ImageVideo;  // an advert follows
 
   void SetVisible(bool isVisible) {
     Canvas->Alpha = isVisible ? 1 : 0;
     Canvas->Clickable = Canvas->BlocksTouches = isVisible;
   }
 };
-DESCRIBE_FIELDS(HintView, Canvas, Message, ButtonText, ButtonAccept, Left, ImageIcon)
+DESCRIBE_FIELDS(HintView, Canvas, Message, ButtonText, ButtonAccept, Left, ImageIcon, ImageVideo)
 
 }  // namespace ui::messages

@@ -25,6 +25,7 @@ void HintViewController::ShowHint(const SignalDisplayHint& hint) {
   View.Message->SetText(hint.Message);
   View.ButtonText->SetText(hint.ButtonText);
   View.ButtonAccept->Owner().SetActive(static_cast<bool>(hint.ExecuteAction));
+  View.ImageVideo->SetActive(hint.DisplayVideo);
   _click = View.ButtonAccept->Clicked().On([this, hint] { Accept(hint); });
   const bool hasIcon = hint.ObjectType != ecs::ObjectType::None;
   View.Left->SetActive(hasIcon);
@@ -33,8 +34,16 @@ void HintViewController::ShowHint(const SignalDisplayHint& hint) {
 }
 
 void HintViewController::Accept(const SignalDisplayHint& hint) {
-  const SignalDisplayHint accepted = hint;  // the click that holds it ends here
+  _accepted = hint;
   Reset();
+  if (_accepted.DisplayVideo)
+    _adsService.Show(analytics::AdRequest::Create("Hint", this));
+  else
+    Execute();
+}
+
+void HintViewController::Execute() {
+  const SignalDisplayHint accepted = _accepted;
   if (accepted.ExecuteAction) accepted.ExecuteAction();
   _signals.Fire(signals::SignalAcceptHint{accepted.Type});
 }

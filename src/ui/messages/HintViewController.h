@@ -1,5 +1,6 @@
 #pragma once
 
+#include "analytics/IAdsService.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/streams/Scheduler.h"
 #include "tutorial/ITutorialRelatedObject.h"
@@ -11,18 +12,27 @@
 namespace ui::messages {
 
 // Something is missing, and here is help. The offer goes by itself; a new player is spared it.
-//
-// Adverts are still to come. Until then the player gets for nothing what one would pay for.
-class HintViewController : public UiController<HintView>, public tutorial::ITutorialRelatedObject {
+class HintViewController : public UiController<HintView>,
+                           public tutorial::ITutorialRelatedObject,
+                           public analytics::IStateListener {
  public:
   static constexpr float DisplayTimeS = 5;
 
   HintViewController(HintView& view, const containers::ItemIcons& icons, engine::compose::SignalBus& signals,
-                     engine::streams::Scheduler& scheduler)
-      : UiController(view), _icons(icons), _signals(signals), _scheduler(scheduler) {}
+                     engine::streams::Scheduler& scheduler, analytics::IRewardVideoService& adsService)
+      : UiController(view),
+        _icons(icons),
+        _signals(signals),
+        _scheduler(scheduler),
+        _adsService(adsService) {}
 
   void HandleStartTutorial() override { _isActivated = false; }
   void HandleCompleteTutorial() override { _isActivated = true; }
+
+  void OnAdComplete() override { Execute(); }
+  void OnAdFail(bool networkOrHttpError) override {
+    if (!networkOrHttpError) Execute();
+  }
 
  protected:
   void OnShow() override;
@@ -31,12 +41,15 @@ class HintViewController : public UiController<HintView>, public tutorial::ITuto
  private:
   void ShowHint(const signals::SignalDisplayHint& hint);
   void Accept(const signals::SignalDisplayHint& hint);
+  void Execute();
   void Reset();
 
   const containers::ItemIcons& _icons;
   engine::compose::SignalBus& _signals;
   engine::streams::Scheduler& _scheduler;
+  analytics::IRewardVideoService& _adsService;
   bool _isActivated = true;
+  signals::SignalDisplayHint _accepted;
   engine::Subscription _hints;
   engine::Subscription _end;
   engine::Subscription _click;

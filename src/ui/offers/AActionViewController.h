@@ -29,7 +29,11 @@ class AActionViewController : public UiController<TView>,
 
  protected:
   virtual void Open(const TSignal& offer) { this->View.ShowOffer(offer.Message, offer.Coins); }
-  void Close() { _signals.Fire(signals::SignalBackWindow{}); }
+  void Close() {
+    // What covers the panel is the wait for an advert that has failed.
+    if (!this->IsActive()) _signals.Fire(signals::SignalBackWindow{});
+    _signals.Fire(signals::SignalBackWindow{});
+  }
 
  private:
   engine::compose::SignalBus& _signals;
@@ -49,7 +53,7 @@ class ACoinsOfferController : public AActionViewController<TView, TSignal> {
     _coins.Initialize(*this->View.CoinsButton);
   }
   void Dispose() override {
-    _coins.Reset();
+    Forget();
     AActionViewController<TView, TSignal>::Dispose();
   }
 
@@ -59,12 +63,14 @@ class ACoinsOfferController : public AActionViewController<TView, TSignal> {
     _coins.Configure(
         [this, executeAction = offer.ExecuteAction](ecs::CompleteActionSourceType how) {
           if (executeAction) executeAction(how);
-          _coins.Reset();
+          Forget();
           this->Close();
         },
         offer.Coins);
     this->View.CoinsButton->Interactable = _coins.CanPay();
   }
+  // It has been paid for.
+  virtual void Forget() { _coins.Reset(); }
 
  private:
   ActionForCoinsHandler _coins;

@@ -1,3 +1,4 @@
+#include "ui/ads/LoadAdController.h"
 #include "ui/messages/AlertController.h"
 #include "ui/messages/ConfirmationViewController.h"
 #include "ui/windows/GameWindows.h"
@@ -14,6 +15,8 @@ void ConfirmationWindow::AddControllers() {
 
 void ConsentWindow::AddControllers() {}
 
-void LoadAdWindow::AddControllers() {}
+void LoadAdWindow::AddControllers() {
+  AddController<ads::LoadAdController>();
+}
 
 }  // namespace ui::windows

@@ -74,6 +74,8 @@ TEST_F(NewsTest, AFullBagCanBecomeLarger) {
   ASSERT_TRUE(IsHinted());
   const int slots = bag.capacity().Value;
   Tap(Key::G);
+  EXPECT_EQ(bag.capacity().Value, slots) << "it costs a short break";
+  Wait(2);
   EXPECT_EQ(bag.capacity().Value, slots + 1);
   EXPECT_FALSE(IsHinted());
   Tap(Key::E);

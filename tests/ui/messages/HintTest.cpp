@@ -1,3 +1,4 @@
+#include "analytics/PlayedAdverts.h"
 #include "core/settings/Databases.h"
 #include "ui/UiFixture.h"
 #include "ui/framework/WindowBase.h"
@@ -23,6 +24,7 @@ struct HintTest : UiFixture {
     _settings.Read(faults);
     faults.ThrowIfAny();
     _settings.BindTo(Scene);
+    Scene.Instance<analytics::IRewardVideoService>(Adverts);
     Scene.Single<containers::ItemIcons>();
     BindUiView<HintViewController, HintView>(Scene, Canvas);
     Scene.Single<Hud>().As<Hud, IWindow>();
@@ -32,10 +34,11 @@ struct HintTest : UiFixture {
     _heard = Signals.On<signals::SignalAcceptHint>(
         [this](const auto& accepted) { Done += engine::NameOf(accepted.HintType); });
   }
-  void Offer(const std::string& message) {
+  void Offer(const std::string& message, bool isForAdvert = false) {
     Signals.Fire(SignalDisplayHint{.Message = message,
                                    .ButtonText = "YES",
                                    .Type = core::EHintType::AddFuel,
+                                   .DisplayVideo = isForAdvert,
                                    .ExecuteAction = [this, message] { Done += message + ", "; }});
   }
   std::string Shown() {
@@ -43,6 +46,7 @@ struct HintTest : UiFixture {
     return view.Canvas->Alpha > 0 && view.IsShow() ? view.Message->Text() : "";
   }
   std::string Done;
+  analytics::PlayedAdverts Adverts;
 
  private:
   core::settings::Databases _settings;
@@ -57,6 +61,23 @@ TEST_F(HintTest, IsAcceptedOnce) {
   EXPECT_EQ(Shown(), "");
   Scene.Get<HintView>().ButtonAccept->Click();
   EXPECT_EQ(Done, "Fuel?, AddFuel");
+}
+
+TEST_F(HintTest, MayCostAnAdvertWhichIsNotThePlayersFaultWhenItFails) {
+  const auto& video = *Scene.Get<HintView>().ImageVideo;
+  Offer("Fuel?");
+  EXPECT_FALSE(video.IsActive());
+  Offer("Axe?", true);
+  EXPECT_TRUE(video.IsActive());
+  Press("[HintView] Button - Accept");
+  EXPECT_EQ(Adverts.Asked.Place->Place, "Hint");
+  Adverts.Asked.Listener->OnAdClose();
+  Adverts.Asked.Listener->OnAdFail(true);
+  EXPECT_EQ(Done, "");
+  Adverts.Asked.Listener->OnAdComplete();
+  EXPECT_EQ(Done, "Axe?, AddFuel");
+  Adverts.Asked.Listener->OnAdFailToPlay(false);
+  EXPECT_EQ(Done, "Axe?, AddFuelAxe?, AddFuel");
 }
 
 TEST_F(HintTest, GoesByItselfFiveSecondsAfterTheLast) {

@@ -1,0 +1,81 @@
+#pragma once
+
+#include <memory>
+
+#include "analytics/IRewardVideoWrapper.h"
+#include "analytics/ads/IAdManager.h"
+#include "engine/compose/SignalBus.h"
+#include "engine/streams/Scheduler.h"
+#include "engine/web/ConnectionChecker.h"
+
+namespace analytics::ads {
+
+// Follows one advert at a time, from loading to its end, and tells whoever asked for it.
+//
+// What a network reports before anybody has asked only says whether an advert is ready. Somebody who then
+// asks gets it at once.
+class AbstractAdWrapper {
+ public:
+  using ChangeStateAction = std::function<void(EAdState newState, const AdRequest& request)>;
+
+  AbstractAdWrapper(std::unique_ptr<IAdManager> adManager, engine::compose::SignalBus& signals,
+                    engine::web::IConnectionChecker& connection, engine::streams::Scheduler& scheduler,
+                    const engine::Clock& clock)
+      : _adManager(std::move(adManager)),
+        _signals(signals),
+        _connection(connection),
+        _scheduler(scheduler),
+        _clock(clock) {}
+
+  void Configure();
+  void SetChangeStateAction(ChangeStateAction action) { _changeStateAction = std::move(action); }
+  bool IsAdsForbidden() const { return _adManager->IsAdsForbidden(); }
+  void RequestAllowAds(const AdRequest& request, std::function<void()> success) {
+    _adManager->RequestAllow(request, std::move(success));
+  }
+  void PreloadOnly();
+
+  bool IsLoaded(const AdRequest& request) { return _adManager->IsLoaded(request); }
+  void Preload(const AdRequest& request) { InternalPreload(request, true); }
+  void Show(const AdRequest& request);  // nothing happens when none is ready
+
+ private:
+  void InternalPreload(const AdRequest& request, bool showImmediately);
+  void OnChangeState(EAdState state, const std::string& error, const AdResponse& response);
+  void HandleStateChangeDelayedShow(EAdState state, const std::string& error);
+  void HandleStateChangeImmediately(EAdState state, const std::string& error, const AdResponse& response);
+  void Note(EAdState state);
+  signals::SignalAd SignalFor(EAdState state, const AdResponse& response) const;
+  void Tell(const signals::SignalAd& signal);
+  void TellListener(IStateListener& listener, const signals::SignalAd& signal) const;
+
+  const std::unique_ptr<IAdManager> _adManager;
+  engine::compose::SignalBus& _signals;
+  engine::web::IConnectionChecker& _connection;
+  engine::streams::Scheduler& _scheduler;
+  const engine::Clock& _clock;
+
+  AdRequest _adRequest;  // the last one
+  bool _isWaitPreload = false;
+  bool _isLoaded = false;
+  double _since = 0;  // when loading or showing began
+  bool _receivedCompleted = false;
+  bool _showImmediately = false;  // somebody waits
+  ChangeStateAction _changeStateAction;
+  engine::Subscription _retry;
+  engine::Subscription _asking;
+};
+
+class RewardVideoWrapper : public AbstractAdWrapper, public IRewardVideoWrapper {
+ public:
+  using AbstractAdWrapper::AbstractAdWrapper;
+  void Configure() override { AbstractAdWrapper::Configure(); }
+  void PreloadOnly() override { AbstractAdWrapper::PreloadOnly(); }
+};
+
+class InterstitialWrapper : public AbstractAdWrapper {
+ public:
+  using AbstractAdWrapper::AbstractAdWrapper;
+};
+
+}  // namespace analytics::ads

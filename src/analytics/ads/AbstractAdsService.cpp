@@ -1,0 +1,64 @@
+#include "analytics/ads/AbstractAdsService.h"
+
+#include "analytics/ads/AskConnection.h"
+#include "engine/base/Format.h"
+#include "engine/base/Log.h"
+
+namespace analytics::ads {
+
+void AbstractAdsService::Initialize() {
+  _adWrapper.SetChangeStateAction(
+      [this](EAdState state, const AdRequest& request) { HandleChangeState(state, request); });
+}
+
+void AbstractAdsService::Show(const AdRequest& request) {
+  if (_adWrapper.IsAdsForbidden())
+    _adWrapper.RequestAllowAds(request, [this, request] { InternalShow(request); });
+  else
+    InternalShow(request);
+}
+
+void AbstractAdsService::InternalShow(const AdRequest& request) {
+  _loadAdController.Open();
+  Log(" WaitPreload, place: " + request.PlaceText());
+  _adResponseLimitTimer = _scheduler.After(_adResponseLimitTime, [this] { OnResponseLimit(); });
+  if (_adWrapper.IsLoaded(request)) return _adWrapper.Show(request);
+
+  _asking = AskConnection(_connection, [this, request](bool isConnected) {
+    if (isConnected) {
+      Log("InternalShow -> net connection available");
+      _adWrapper.Preload(request);
+    } else {
+      Log("InternalShow -> net connection is not available");
+      HandleChangeState(EAdState::Fail, {});
+    }
+  });
+}
+
+void AbstractAdsService::OnResponseLimit() {
+  const bool isWaiting = _loadAdController.IsWaiting();
+  Log(engine::Format(" WaitPreload, response limit over, _loadAdController.IsActive: {0}", isWaiting));
+  if (!isWaiting) return;
+  _loadAdController.Close();
+  _loadAdController.ShowAdAlert();
+}
+
+void AbstractAdsService::HandleChangeState(EAdState state, const AdRequest& request) {
+  Log(engine::Format("HandleChangeState -> newState: {0}", state));
+  if (state == EAdState::Preload) return;
+  _adResponseLimitTimer.End();
+  if (state == EAdState::Fail || state == EAdState::FailToPlay) {
+    _loadAdController.Close();
+    _loadAdController.ShowAdAlert();
+  } else if (state == EAdState::Loaded) {
+    _adWrapper.Show(request);
+  } else if (state == EAdState::Open) {
+    _loadAdController.Close();
+  }
+}
+
+void AbstractAdsService::Log(std::string_view text) const {
+  engine::LogInfo("[" + _name + "] " + std::string(text));
+}
+
+}  // namespace analytics::ads

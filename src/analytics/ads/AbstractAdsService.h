@@ -1,0 +1,65 @@
+#pragma once
+
+#include "analytics/IAdsService.h"
+#include "analytics/ads/AbstractAdWrapper.h"
+#include "engine/compose/Driven.h"
+#include "ui/ads/ILoadAdController.h"
+
+namespace analytics::ads {
+
+// The way from a wish to an advert: consent, a window to wait in, and an apology when none comes in time.
+class AbstractAdsService : public virtual IAdsService, public engine::compose::IInitializable {
+ public:
+  void Initialize() override;
+
+  bool IsLoaded(const AdRequest& request) override { return _adWrapper.IsLoaded(request); }
+  void Preload(const AdRequest& request) override { _adWrapper.Preload(request); }
+  void Show(const AdRequest& request) override;
+
+ protected:
+  AbstractAdsService(std::string_view name, AbstractAdWrapper& adWrapper,
+                     ui::ads::ILoadAdController& loadAdController,
+                     engine::web::IConnectionChecker& connection, engine::streams::Scheduler& scheduler,
+                     float adResponseLimitTime)
+      : _name(name),
+        _adResponseLimitTime(adResponseLimitTime),
+        _adWrapper(adWrapper),
+        _loadAdController(loadAdController),
+        _connection(connection),
+        _scheduler(scheduler) {}
+
+ private:
+  void InternalShow(const AdRequest& request);
+  void HandleChangeState(EAdState state, const AdRequest& request);
+  void OnResponseLimit();
+  void Log(std::string_view text) const;
+
+  const std::string _name;  // for the log
+  const float _adResponseLimitTime;
+  AbstractAdWrapper& _adWrapper;
+  ui::ads::ILoadAdController& _loadAdController;
+  engine::web::IConnectionChecker& _connection;
+  engine::streams::Scheduler& _scheduler;
+  engine::Subscription _adResponseLimitTimer;
+  engine::Subscription _asking;
+};
+
+class RewardVideoService : public AbstractAdsService, public IRewardVideoService {
+ public:
+  RewardVideoService(RewardVideoWrapper& adWrapper, ui::ads::ILoadAdController& loadAdController,
+                     engine::web::IConnectionChecker& connection, engine::streams::Scheduler& scheduler,
+                     float adResponseLimitTime)
+      : AbstractAdsService("RewardVideoService", adWrapper, loadAdController, connection, scheduler,
+                           adResponseLimitTime) {}
+};
+
+class InterstitialService : public AbstractAdsService, public IInterstitialService {
+ public:
+  InterstitialService(InterstitialWrapper& adWrapper, ui::ads::ILoadAdController& loadAdController,
+                      engine::web::IConnectionChecker& connection, engine::streams::Scheduler& scheduler,
+                      float adResponseLimitTime)
+      : AbstractAdsService("InterstitialService", adWrapper, loadAdController, connection, scheduler,
+                           adResponseLimitTime) {}
+};
+
+}  // namespace analytics::ads

@@ -1,0 +1,49 @@
+#include "analytics/ads/AdManagerEmulator.h"
+
+#include "engine/base/Format.h"
+#include "engine/base/Log.h"
+
+namespace analytics::ads {
+
+AdManagerEmulator::AdManagerEmulator(const core::settings::IAdEmulatorSettings& settings,
+                                     engine::streams::Scheduler& scheduler,
+                                     engine::compose::SignalBus& signals)
+    : _settings(settings),
+      _scheduler(scheduler),
+      _leaving(signals.On<signals::SignalLeaveAd>([this](const auto&) { Leave(); })) {}
+
+void AdManagerEmulator::Preload(const AdRequest&) {
+  Report(EAdState::Preload);
+  _break = _scheduler.After(_settings.DelayTimeS(), [this] { EndBreak(); });
+}
+
+void AdManagerEmulator::EndBreak() {
+  if (_failCount < _settings.LoadFailsInRow()) {
+    ++_failCount;
+    Report(EAdState::Fail);
+  } else {
+    _failCount = 0;
+    _isLoaded = _settings.AdState() != EAdState::Fail && _settings.AdState() != EAdState::Forbidden;
+    Report(_isLoaded ? EAdState::Loaded : EAdState::Fail);
+  }
+  engine::LogInfo(engine::Format("[AdManagerEmulator] Preload {0}", GetAdType()));
+}
+
+void AdManagerEmulator::Leave() {
+  if (!_break.IsLive()) return;
+  _break.End();
+  Report(EAdState::Close);
+}
+
+// Whoever is rewarded may ask for the next one at once, and that one takes a break of its own.
+void AdManagerEmulator::Show(const AdRequest&) {
+  engine::LogInfo(engine::Format("[AdManagerEmulator] Show ad of type {0} and complete", GetAdType()));
+  _isLoaded = false;
+  for (const EAdState state : {EAdState::Open, EAdState::Complete, EAdState::Close}) Report(state);
+}
+
+void AdManagerEmulator::Report(EAdState state) {
+  if (_state) _state(state, "", {});
+}
+
+}  // namespace analytics::ads

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "analytics/ads/IAdManager.h"
+#include "engine/compose/SignalBus.h"
+#include "engine/streams/Scheduler.h"
+#include "engine/web/ConnectionChecker.h"
+
+namespace analytics::ads {
+
+// Stands in where no network sells adverts: the player takes a short break instead, and has earned his reward
+// when it is over. Nothing is loaded from anywhere.
+class AdManagerEmulator : public IAdManager {
+ public:
+  AdManagerEmulator(const core::settings::IAdEmulatorSettings& settings,
+                    engine::streams::Scheduler& scheduler, engine::compose::SignalBus& signals);
+
+  void Configure() override {}
+  void ListenState(StateCallback callback) override { _state = std::move(callback); }
+  ESdkType GetSdkType() const override { return ESdkType::Emulator; }
+  EAdType GetAdType() const override { return _settings.AdType(); }
+
+  bool IsAdsForbidden() const override { return false; }
+  void RequestAllow(const AdRequest&, std::function<void()>) override {}
+
+  bool PreloadAutomatically() const override { return false; }
+  bool IsLoaded(const AdRequest&) override { return _isLoaded; }
+  void Preload(const AdRequest&) override;
+  void Show(const AdRequest&) override;
+
+ private:
+  void EndBreak();
+  void Leave();
+  void Report(EAdState state);
+
+  const core::settings::IAdEmulatorSettings& _settings;
+  engine::streams::Scheduler& _scheduler;
+  StateCallback _state;
+  bool _isLoaded = false;
+  int _failCount = 0;  // in a row
+  engine::Subscription _break;
+  engine::Subscription _leaving;
+};
+
+// A break needs no internet.
+class NoConnectionNeeded : public engine::web::IConnectionChecker {
+ public:
+  void Check(std::function<void()> success, std::function<void()>) override {
+    if (success) success();
+  }
+};
+
+}  // namespace analytics::ads

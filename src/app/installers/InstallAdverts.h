@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/compose/Container.h"
+#include "engine/scene/Object.h"
+
+namespace app {
+
+// Adverts that the player watches for a reward, and the window in which he waits for them.
+void InstallAdverts(engine::compose::Container& game);
+void InstallAdvertPanel(engine::compose::Container& game, engine::scene::Object& canvas);
+
+}  // namespace app

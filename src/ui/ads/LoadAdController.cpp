@@ -1,0 +1,53 @@
+#include "ui/ads/LoadAdController.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "analytics/AdSignals.h"
+#include "engine/base/NumberText.h"
+#include "game/world/GameSignals.h"
+#include "ui/framework/MessageSignals.h"
+#include "ui/framework/WindowSignals.h"
+
+namespace ui::ads {
+
+void LoadAdController::Initialize() {
+  // The window goes first: whoever hears that he has left may close his own, which lies below.
+  _leaving = View.ButtonLeave->Clicked().On([this] {
+    Close();
+    _signals.Fire(signals::SignalLeaveAd{});
+  });
+}
+
+void LoadAdController::Open() {
+  _signals.Fire(signals::SignalOpenWindow::Build("LoadAd"));
+}
+
+void LoadAdController::Close() {
+  if (IsWaiting()) _signals.Fire(signals::SignalBackWindow{});
+}
+
+void LoadAdController::ShowAdAlert() {
+  _signals.Fire(signals::SignalAlert{"Add loading failed. \n Check your internet connection."});
+  _signals.Fire(signals::SignalOpenWindow::Build("Alert"));
+}
+
+void LoadAdController::OnShow() {
+  _signals.FireIfDeclared(signals::SignalPauseGame{true});
+  _end = _clock.Time() + _settings.DelayTimeS();
+  ShowTimeLeft();
+  _counting = _scheduler.EveryFrame([this] { ShowTimeLeft(); });
+}
+
+void LoadAdController::OnHide() {
+  _counting.End();
+  _signals.FireIfDeclared(signals::SignalPauseGame{false});
+}
+
+void LoadAdController::ShowTimeLeft() {
+  const float left = std::max(0.0f, static_cast<float>(_end - _clock.Time()));
+  View.Ring->Amount = left / std::max(_settings.DelayTimeS(), 0.001f);
+  View.SecondsLeft->SetText(engine::ToText(static_cast<int>(std::ceil(left))));
+}
+
+}  // namespace ui::ads

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "analytics/IAdsService.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/action/TakeDoubleItemsFromContainer.h"
+#include "engine/canvas/Button.h"
+
+namespace ui::containers {
+
+// Empties a crate into the player's bag, and gives him as much again for an advert.
+class TakeDoubleItemsContainerHandler : public analytics::IStateListener {
+ public:
+  TakeDoubleItemsContainerHandler(engine::canvas::Button& button, ecs::ActionContext& action,
+                                  analytics::IRewardVideoService& adsService)
+      : _action(action), _click(button.Clicked().On([this, &adsService] {
+          adsService.Show(analytics::AdRequest::Create("DoubleItemsDropContainer", this));
+        })) {}
+
+  void Configure(ecs::Uid container) { _container = container; }
+
+  void OnAdComplete() override { _action.CreateEntity().AddTakeDoubleItemsFromContainer(_container); }
+  // One that can't be had while he is online is not his fault.
+  void OnAdFail(bool networkOrHttpError) override {
+    if (!networkOrHttpError) OnAdComplete();
+  }
+
+ private:
+  ecs::ActionContext& _action;
+  ecs::Uid _container = ecs::Uid::Empty;
+  engine::Subscription _click;
+};
+
+}  // namespace ui::containers

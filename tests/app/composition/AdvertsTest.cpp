@@ -1,0 +1,117 @@
+#include "app/composition/PlayedWindows.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/SignalContext.h"
+#include "ecs/model/game/Coins.h"
+#include "ecs/model/game/Hunger.h"
+#include "ecs/model/signal/SignalOpenDropContainer.h"
+#include "ecs/model/signal/SignalOpenStation.h"
+#include "game/items/IContainerService.h"
+#include "ui/ads/LoadAdView.h"
+#include "ui/containers/DropContainerView.h"
+#include "ui/crafting/CraftContainerView.h"
+#include "ui/framework/IWindowsController.h"
+#include "ui/fuel/FuelBurnerView.h"
+
+namespace app {
+namespace {
+
+// A player without a coin takes short breaks instead.
+struct AdvertsTest : PlayedWindows {
+  static constexpr std::string_view Watch = "[VideoAdOrCoinsView] Button - ShowAd";
+
+  AdvertsTest() { Player().ReplaceCoins(0); }
+
+  std::string Window() { return Get<ui::IWindowsController>().Windows().front()->Name(); }
+  int InBag(ObjectType type) {
+    const ecs::Uid bag = Get<ecs::GameContext>().inventoryEntity()->uid().Value;
+    return Get<game::items::IContainerService>().GetCurrentItemCountInContainerByType(type, bag);
+  }
+  // The button, two seconds in which the world stands still, and a little for what follows.
+  void TakeBreak(std::string_view button) {
+    Click(button);
+    ASSERT_EQ(Window(), "LoadAd");
+    EXPECT_EQ(Get<ui::ads::LoadAdView>().SecondsLeft->Text(), "2");
+    const float hunger = Player().hunger().Value;
+    Wait(1.5f);
+    EXPECT_EQ(Window(), "LoadAd");
+    EXPECT_EQ(Get<ui::ads::LoadAdView>().SecondsLeft->Text(), "1");
+    EXPECT_EQ(Player().hunger().Value, hunger);
+    Wait(0.5f);
+    EXPECT_NE(Window(), "LoadAd");
+  }
+  void LeaveBreak(std::string_view button) {
+    Click(button);
+    Wait(1);
+    Tap(Key::Escape);
+    Wait(5);
+    EXPECT_NE(Window(), "LoadAd");
+  }
+};
+
+TEST_F(AdvertsTest, GiveTheBagASlotUnlessThePlayerLeavesEarly) {
+  const auto& bag = Get<ui::containers::InventoryView>();
+  const auto plus = [&] { Click(bag.GetItems()[bag.GetInventorySlots()]->Owner()); };
+  Tap(Key::Tab);
+  plus();
+  Tap(Key::Escape);
+  plus();
+  LeaveBreak(Watch);
+  EXPECT_EQ(bag.GetInventorySlots(), 10);
+  EXPECT_EQ(Window(), "Equipment");
+
+  for (const int slots : {11, 12}) {
+    plus();
+    TakeBreak(Watch);
+    EXPECT_EQ(bag.GetInventorySlots(), slots);
+    EXPECT_EQ(Window(), "Equipment");
+  }
+}
+
+TEST_F(AdvertsTest, OpenAFuelSlot) {
+  const ecs::Uid balloon = Get<ecs::GameContext>().balloonEntity()->uid().Value;
+  Get<ecs::SignalContext>().CreateEntity().AddSignalOpenStation(balloon, ecs::StationType::FuelBurner);
+  Wait(0.1f);
+  const auto& slot = *Get<ui::fuel::FuelBurnerView>().FuelSlotItems.GetItems()[1];
+  Click(slot.Owner());
+  LeaveBreak(Watch);
+  EXPECT_TRUE(slot.Plus->IsActive());
+
+  Click(slot.Owner());
+  TakeBreak(Watch);
+  EXPECT_FALSE(slot.Plus->IsActive());
+  EXPECT_EQ(Window(), "FuelBurner");
+}
+
+TEST_F(AdvertsTest, GiveTwiceWhatACrateHolds) {
+  auto& game = Get<ecs::GameContext>();
+  ecs::GameEntity& crate = *game.GetGroup(ecs::GameMatcher::DropContainer()).First();
+  for (ecs::GameEntity& stack : game.GetEntitiesWithInContainer(crate.uid().Value)) stack.isDestroyed(true);
+  Wait(0.1f);
+  Add(ObjectType::Rope, 2, crate);
+  Get<ecs::SignalContext>().CreateEntity().AddSignalOpenDropContainer(crate.uid().Value);
+  Wait(0.1f);
+  LeaveBreak("[DropContainer] Button - TakeDouble");
+  EXPECT_EQ(InBag(ObjectType::Rope), 0);
+  EXPECT_EQ(Window(), "DropContainer");
+  TakeBreak("[DropContainer] Button - TakeDouble");
+  EXPECT_EQ(InBag(ObjectType::Rope), 4);
+}
+
+TEST_F(AdvertsTest, StandInForWhatACraftLacks) {
+  Tap(Key::C);
+  for (const ui::containers::ContainerItemView* cell :
+       Get<ui::crafting::FurnitureCraftContainerView>().Items.GetItems())
+    if (cell->ObjectType == ObjectType::Bonfire) Click(cell->Owner());
+  Click("[CraftStartView] - ButtonStart");
+  LeaveBreak("[FrictionlessCraftView] Button - AddResourcesForAd");
+  EXPECT_EQ(InBag(ObjectType::Bonfire), 0);
+  EXPECT_EQ(Window(), "FurnitureBuild");
+
+  Click("[CraftStartView] - ButtonStart");
+  TakeBreak("[FrictionlessCraftView] Button - AddResourcesForAd");
+  EXPECT_GE(InBag(ObjectType::Bonfire), 1);
+  EXPECT_EQ(Window(), "FurnitureBuild");
+}
+
+}  // namespace
+}  // namespace app
