@@ -9,6 +9,7 @@
 #include "game/items/IObjectFactory.h"
 #include "ui/fuel/FuelBurnerView.h"
 #include "ui/log/DisplayLogView.h"
+#include "ui/log/NotificationView.h"
 #include "ui/markers/MarkerView.h"
 #include "ui/messages/HintView.h"
 
@@ -98,6 +99,17 @@ TEST_F(NewsTest, AnEmptyBurnerCanBeFilledFromTheBag) {
   Tap(Key::G);
   EXPECT_TRUE(Get<ui::fuel::FuelBurnerView>().IsShow());
   EXPECT_EQ(Get<ui::fuel::FuelBurnerView>().FuelSlotItems.GetItems().at(0)->ObjectType(), ObjectType::Plank);
+}
+
+TEST_F(NewsTest, WhoPlaysIntoTheNextDayReadsThatItHasTasks) {
+  const auto& notification = *Game->World().FindFirst<ui::log::NotificationView>();
+  Wait(10);
+  EXPECT_EQ(notification.CanvasGroup->Alpha, 0);
+  auto& clock = Game->Project().Get<engine::Clock>();
+  clock.SetStartOfRun(clock.UnixMilliseconds() + 24 * 60 * 60 * 1000);
+  Wait(2);
+  EXPECT_EQ(notification.TextMessage->Text(), "New quests are available!");
+  EXPECT_GT(notification.CanvasGroup->Alpha, 0);
 }
 
 TEST_F(NewsTest, AMarkerLeadsToAThingUntilItIsTaken) {
