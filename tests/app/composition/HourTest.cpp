@@ -59,7 +59,9 @@ TEST_F(HourTest, NothingIsLeftBehind) {
   }
   EXPECT_LT(most, 500);
   EXPECT_THAT(WhatWaits(), testing::ContainerEq(waiting));
-  if (!IsSanitized) EXPECT_LT(mallinfo2().uordblks, heap * 1.05);
+  if (!IsSanitized) {
+    EXPECT_LT(mallinfo2().uordblks, heap * 1.05);
+  }
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
 }
 
