@@ -1,0 +1,252 @@
+#pragma once
+
+#include <cstdint>
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "ecs/model/ConstructionPlace.h"
+#include "ecs/model/DescribedUid.h"
+#include "ecs/model/EAiState.h"
+#include "ecs/model/EEnemyType.h"
+#include "ecs/model/ObjectType.h"
+#include "ecs/model/StationType.h"
+
+// What is kept of each entity, which no setting can tell. A member is the component of its name, in every
+// record that has it. Files refer to these names, so they stay as they are; a new member is absent in older
+// files.
+namespace persistence {
+
+struct ContainerState {
+  ecs::Uid Uid;
+  ecs::Uid Owner = ecs::Uid::Empty;
+  std::optional<int> Capacity;
+};
+DESCRIBE(ContainerState, Uid, Owner, Capacity)
+
+struct ItemState {
+  ecs::Uid Uid;
+  std::optional<ecs::ObjectType> ObjectType;
+  std::optional<int> Count;
+  ecs::Uid InContainer = ecs::Uid::Empty;
+  std::optional<engine::Vector3> Position;
+  std::optional<engine::Quaternion> Rotation;
+  bool Instantiate = false;
+  std::optional<int> Index;
+  ecs::Uid Owner = ecs::Uid::Empty;
+  bool OnGround = false;
+  std::optional<engine::Vector3> LocalPosition;
+  std::optional<ecs::Uid> Parent;
+  std::optional<float> Durability;
+};
+DESCRIBE(ItemState, Uid, ObjectType, Count, InContainer, Position, Rotation, Instantiate, Index, Owner,
+         OnGround, LocalPosition, Parent, Durability)
+
+struct ResourceState {
+  ecs::Uid Uid;
+  std::optional<ecs::ObjectType> ObjectType;
+  std::optional<float> Durability;
+  std::optional<engine::Vector3> Position;
+  std::optional<engine::Quaternion> Rotation;
+  std::optional<int> Count;
+  bool Instantiate = false;
+  ecs::Uid Owner = ecs::Uid::Empty;
+  bool OnGround = false;
+  std::optional<engine::Vector3> LocalPosition;
+  std::optional<ecs::Uid> Parent;
+};
+DESCRIBE(ResourceState, Uid, ObjectType, Durability, Position, Rotation, Count, Instantiate, Owner, OnGround,
+         LocalPosition, Parent)
+
+struct ToolState {
+  ecs::Uid Uid;
+  std::optional<ecs::ObjectType> ObjectType;
+  std::optional<float> Durability;
+  ecs::Uid InContainer = ecs::Uid::Empty;
+  std::optional<int> Index;
+  ecs::Uid Owner = ecs::Uid::Empty;
+  std::optional<int> Count;
+};
+DESCRIBE(ToolState, Uid, ObjectType, Durability, InContainer, Index, Owner, Count)
+
+struct ConsumableState {
+  ecs::Uid Uid;
+  std::optional<ecs::ObjectType> ObjectType;
+  std::optional<int> Count;
+  ecs::Uid InContainer = ecs::Uid::Empty;
+  std::optional<int> Index;
+  std::optional<engine::Vector3> Position;
+  std::optional<engine::Quaternion> Rotation;
+  bool Instantiate = false;
+  ecs::Uid Owner = ecs::Uid::Empty;
+  bool OnGround = false;
+  std::optional<engine::Vector3> LocalPosition;
+  std::optional<ecs::Uid> Parent;
+};
+DESCRIBE(ConsumableState, Uid, ObjectType, Count, InContainer, Index, Position, Rotation, Instantiate, Owner,
+         OnGround, LocalPosition, Parent)
+
+struct StructureState {
+  ecs::Uid Uid;
+  std::optional<ecs::ObjectType> ObjectType;
+  std::optional<int> Count;
+  ecs::Uid InContainer = ecs::Uid::Empty;
+  std::optional<int> Index;
+  std::optional<engine::Vector3> Position;
+  std::optional<engine::Quaternion> Rotation;
+  bool Instantiate = false;
+  ecs::Uid Owner = ecs::Uid::Empty;
+  std::optional<ecs::ConstructionPlace> Place;
+  bool OnGround = false;
+  std::optional<ecs::Uid> Parent;
+  std::optional<engine::Vector3> LocalPosition;
+};
+DESCRIBE(StructureState, Uid, ObjectType, Count, InContainer, Index, Position, Rotation, Instantiate, Owner,
+         Place, OnGround, Parent, LocalPosition)
+
+struct StationState {
+  ecs::Uid Uid;
+  std::optional<ecs::ObjectType> ObjectType;
+  std::optional<int> Count;
+  ecs::Uid InContainer = ecs::Uid::Empty;
+  std::optional<int> Index;
+  std::optional<engine::Vector3> Position;
+  std::optional<engine::Quaternion> Rotation;
+  bool Instantiate = false;
+  ecs::Uid Owner = ecs::Uid::Empty;
+  std::optional<ecs::ConstructionPlace> Place;
+  ecs::StationType Station = ecs::StationType::None;
+  bool OnGround = false;
+  std::optional<ecs::Uid> Parent;
+  std::optional<engine::Vector3> LocalPosition;
+  std::optional<int> Capacity;
+  bool InProcessing = false;
+};
+DESCRIBE(StationState, Uid, ObjectType, Count, InContainer, Index, Position, Rotation, Instantiate, Owner,
+         Place, Station, OnGround, Parent, LocalPosition, Capacity, InProcessing)
+
+struct CraftSlotState {
+  ecs::Uid Uid;
+  std::optional<ecs::ObjectType> ObjectType;
+  ecs::Uid InContainer = ecs::Uid::Empty;
+  std::optional<int> Index;
+  std::optional<std::int64_t> UtcEndDateTime;  // in ticks
+  std::optional<int> Count;
+  std::optional<int> Coins;
+  bool InProcessing = false;
+  bool Completed = false;
+  bool Available = false;
+  ecs::Uid Owner = ecs::Uid::Empty;
+  std::optional<int> Capacity;
+};
+DESCRIBE(CraftSlotState, Uid, ObjectType, InContainer, Index, UtcEndDateTime, Count, Coins, InProcessing,
+         Completed, Available, Owner, Capacity)
+
+struct EnvironmentState {
+  ecs::Uid Uid;
+  bool Oasis = false;
+  std::optional<engine::Vector3> Position;
+  std::optional<engine::Quaternion> Rotation;
+  std::string Prefab;
+  std::optional<int> EnemyCount;
+  std::optional<float> WaitTime;
+  std::optional<ecs::Uid> Parent;
+};
+DESCRIBE(EnvironmentState, Uid, Oasis, Position, Rotation, Prefab, EnemyCount, WaitTime, Parent)
+
+struct DropContainerState {
+  ecs::Uid Uid;
+  std::optional<engine::Vector3> Position;
+  std::optional<engine::Quaternion> Rotation;
+  std::optional<engine::Vector3> LocalPosition;
+  std::optional<ecs::Uid> Parent;
+  std::optional<int> Coins;
+  bool Locked = false;
+  ecs::Uid Owner = ecs::Uid::Empty;
+  bool Invisible = false;
+};
+DESCRIBE(DropContainerState, Uid, Position, Rotation, LocalPosition, Parent, Coins, Locked, Owner, Invisible)
+
+struct FuelSlotState {
+  ecs::Uid Uid;
+  std::optional<ecs::ObjectType> ObjectType;
+  std::optional<int> Count;
+  std::optional<int> Index;
+  ecs::Uid InContainer = ecs::Uid::Empty;
+  std::optional<float> Fuel;
+  bool Available = false;
+  std::optional<int> Coins;
+  bool InProcessing = false;
+};
+DESCRIBE(FuelSlotState, Uid, ObjectType, Count, Index, InContainer, Fuel, Available, Coins, InProcessing)
+
+struct PlayerState {
+  ecs::Uid Uid;
+  std::optional<engine::Vector3> Position;
+  std::optional<engine::Quaternion> Rotation;
+  std::optional<float> Health;
+  std::optional<float> Hunger;
+  std::optional<float> Thirst;
+  std::optional<int> Coins;
+  std::optional<int> Experience;
+};
+DESCRIBE(PlayerState, Uid, Position, Rotation, Health, Hunger, Thirst, Coins, Experience)
+
+struct CameraState {
+  ecs::Uid Uid;
+  std::optional<engine::Vector3> Position;
+  std::optional<engine::Quaternion> Rotation;
+};
+DESCRIBE(CameraState, Uid, Position, Rotation)
+
+struct FurnitureContainerState {
+  ecs::Uid Uid;
+  std::optional<engine::Vector3> Position;
+  std::optional<engine::Quaternion> Rotation;
+  std::optional<engine::Bounds> Bounds;
+};
+DESCRIBE(FurnitureContainerState, Uid, Position, Rotation, Bounds)
+
+struct InventoryState {
+  ecs::Uid Uid;
+  ecs::Uid Owner = ecs::Uid::Empty;
+  std::optional<int> Capacity;
+};
+DESCRIBE(InventoryState, Uid, Owner, Capacity)
+
+struct GroundState {
+  ecs::Uid Uid;
+  std::optional<engine::Vector3> Position;
+};
+DESCRIBE(GroundState, Uid, Position)
+
+// Each value of a match has an entity, and so a record, of its own.
+struct MatchState {
+  bool PlayerFly = false;
+  std::optional<float> GroundSpeed;
+  std::optional<int> OasisSpawnIndex;
+};
+DESCRIBE(MatchState, PlayerFly, GroundSpeed, OasisSpawnIndex)
+
+struct EnemyState {
+  ecs::Uid Uid;
+  ecs::Uid Owner = ecs::Uid::Empty;
+  std::optional<engine::Vector3> Position;
+  std::optional<engine::Quaternion> Rotation;
+  std::optional<engine::Vector3> LookDirection;
+  std::optional<ecs::EEnemyType> EnemyType;
+  std::optional<float> Health;
+  std::optional<ecs::Uid> Target;
+  std::optional<ecs::EAiState> AiState;
+  bool Dead = false;
+};
+DESCRIBE(EnemyState, Uid, Owner, Position, Rotation, LookDirection, EnemyType, Health, Target, AiState, Dead)
+
+struct EquipmentState {
+  ecs::Uid Uid;
+  ecs::Uid Owner = ecs::Uid::Empty;
+  std::optional<int> Capacity;
+};
+DESCRIBE(EquipmentState, Uid, Owner, Capacity)
+
+}  // namespace persistence
