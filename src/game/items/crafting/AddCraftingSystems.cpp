@@ -6,6 +6,7 @@
 #include "game/items/crafting/InstantCraftSystems.h"
 #include "game/items/crafting/SlotRequestSystems.h"
 #include "game/items/crafting/SlotTimeSystems.h"
+#include "game/items/crafting/UnlockCraftingSlotSystems.h"
 
 namespace game::items {
 

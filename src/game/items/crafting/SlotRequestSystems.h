@@ -1,13 +1,10 @@
 #pragma once
 
-#include "core/settings/IStationsSettingBase.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/CompleteSpeedUp.h"
-#include "ecs/model/action/CompleteUnlockCraftingSlot.h"
 #include "ecs/model/action/SpeedUpCraftingItem.h"
 #include "ecs/model/action/TakeCraftedItem.h"
-#include "ecs/model/action/UnlockCraftingSlot.h"
 #include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
 #include "game/items/IContainerService.h"
@@ -52,42 +49,6 @@ class CompleteSpeedUpSystem : public ecs::RequestSystem<&ecs::ActionEntity::comp
 
   ecs::GameContext& _game;
   ICraftService& _craftService;
-  engine::compose::SignalBus& _signals;
-};
-
-// He wants to make more things at a time.
-class UnlockCraftingSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::unlockCraftingSlot> {
- public:
-  UnlockCraftingSlotSystem(ecs::ActionContext& action, ecs::GameContext& game, IExecuteActionService& offers,
-                           const core::settings::IStationsSettingBase& stations)
-      : RequestSystem(action, ecs::ActionMatcher::UnlockCraftingSlot()),
-        _action(action),
-        _game(game),
-        _offers(offers),
-        _stations(stations) {}
-
- private:
-  void CarryOut(const Request& request) override;
-
-  ecs::ActionContext& _action;
-  ecs::GameContext& _game;
-  IExecuteActionService& _offers;
-  const core::settings::IStationsSettingBase& _stations;
-};
-
-class CompleteUnlockCraftingSlotSystem
-    : public ecs::RequestSystem<&ecs::ActionEntity::completeUnlockCraftingSlot> {
- public:
-  CompleteUnlockCraftingSlotSystem(ecs::ActionContext& action, ecs::GameContext& game,
-                                   engine::compose::SignalBus& signals)
-      : RequestSystem(action, ecs::ActionMatcher::CompleteUnlockCraftingSlot()),
-        _game(game),
-        _signals(signals) {}
-
- private:
-  void CarryOut(const Request& request) override;
-
-  ecs::GameContext& _game;
   engine::compose::SignalBus& _signals;
 };
 
