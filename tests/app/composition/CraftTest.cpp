@@ -68,6 +68,9 @@ TEST_F(CraftTest, PlanksAreMadeByHandAtOnce) {
   Click(Make);
   EXPECT_EQ(InBag(ObjectType::Plank), 2);
   EXPECT_EQ(Needs(Get<FurnitureCraftStartView>()), "Wood <size=25>1</size>/1 ");
+  Tap(Key::C);  // closes what it has opened
+  EXPECT_EQ(Window(), "Gameplay");
+  Tap(Key::C);
 
   // A spear is put on, since the player has none.
   Give(ObjectType::Fiber, 2);
