@@ -14,7 +14,6 @@ namespace ecs {
 //
 //   systems.Add<PlayerMoveFixedSystem>("PlayerMoveFixedSystem");
 //   systems.Add<EngineTimeProvider, core::ITimeProvider>("EngineTimeProvider");   // others may ask for it
-//   too
 class SystemCatalog {
  public:
   template <class System, class... Contracts>
@@ -31,8 +30,8 @@ class SystemCatalog {
 
  private:
   using Binder = void (*)(engine::compose::Container& scene);
-  void AddBinder(std::string_view name,
-                 Binder binder);  // throws when the list has no such name, or it is taken
+  // Throws when the list has no such name, or it is taken.
+  void AddBinder(std::string_view name, Binder binder);
 
   std::unordered_map<std::string_view, Binder> _binders;
 };

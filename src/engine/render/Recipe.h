@@ -41,8 +41,7 @@ struct Part {
   std::string Name;  // for whoever wants to move it
   render::Shape Shape = Shape::Group;
   std::vector<float> Size;
-  std::vector<Vector2>
-      Profile;  // of a lathe: distance from the axis and height; of a ridge: its way, x and z
+  std::vector<Vector2> Profile;  // a lathe's distances from the axis and heights; a ridge's way, x and z
   Vector3 At;
   std::optional<Vector3> To;  // where the top is: gives the height, which Size then leaves out
   Vector3 Turn;

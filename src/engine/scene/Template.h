@@ -16,8 +16,8 @@ namespace engine::scene {
 //     "Children": { "Smoke": { "At": [0, 1, 0], "Use": "Smoke" } } }
 struct Template {
   std::string Use;  // begins as a copy of this template
-  bool OwnNames =
-      false;  // links from here and below lead to objects below this one only, as they do with Use
+  // Links from here and below lead to objects below this one only, as they do with Use.
+  bool OwnNames = false;
   Vector3 At;
   Vector3 Turn;  // degrees
   Vector3 Scale = Vector3::One();
