@@ -7,6 +7,7 @@
 #include "core/settings/GameLogsBaseScriptable.h"
 #include "core/settings/GameNotificationsBaseScriptable.h"
 #include "core/settings/IFxObjectBase.h"
+#include "core/settings/IconsDatabase.h"
 #include "core/settings/InteractingIconBase.h"
 #include "ui/localization/LocalizationData.h"
 
@@ -106,6 +107,10 @@ void SignsEffectsAndSoundsExist(Content& all) {
       if (!symbols.Find(icon.Icon))
         all.Blame<InteractingIconBase>("", "{0}: there is no {1} in Panels/Theme/Symbols.json", icon.Type,
                                        icon.Icon);
+  for (const IconObject& icon : all.Get<IconsDatabase>().Data.IconObjects)
+    if (symbols.Find(icon.Sprite))  // which would be seen in place of the thing's picture
+      all.Blame<IconsDatabase>("IconObjects", "{0}: Panels/Theme/Symbols.json has a {1} as well",
+                               icon.ObjectType, icon.Sprite);
   for (const engine::EnumEntry& type : engine::AboutEnum<FxType>())
     if (type.Value &&
         !FindFirst(all.Get<FxObjectBase>().Data, &FxPrefab::Type, static_cast<FxType>(type.Value)))

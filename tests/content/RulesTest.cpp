@@ -405,6 +405,8 @@ TEST(Rules, OfWhatIsShown) {
        "InteractingIconBase.json: OfCrosshair: Loot has no sign"},
       {[](Game& game) { game.Of<InteractingIconBase>().OfButton[0].Icon = "Hnd"; },
        "InteractingIconBase.json: Loot: there is no Hnd in Panels/Theme/Symbols.json"},
+      {[](Game& game) { game.Of<IconsDatabase>().IconObjects[1].Sprite = "Hand"; },
+       "IconsDatabase.json: IconObjects: Plank: Panels/Theme/Symbols.json has a Hand as well"},
       {[](Game& game) { game.Of<FxObjectBase>().pop_back(); },
        "FxObjectBase.json: FlyingBoxExplosion has no effect"},
   });
@@ -412,10 +414,15 @@ TEST(Rules, OfWhatIsShown) {
 
 TEST(Rules, WantANoteForEveryMissionOnceThereIsOne) {
   Game game;
-  const auto letter = [&](const std::string& missions) {
-    game.Template("Oasis_first", R"({"Scripts": {"OasisView": {"Radius": 22}}, "Children": {
+  const std::string camps = R"({"Scripts": {"OasisView": {"Radius": 22}}, "Children": {
       "Left": {"At": [-11, 0, 0], "Scripts": {"ModulePointView": {}}},
-      "Right": {"At": [11, 0, 0], "Scripts": {"ModulePointView": {}}},
+      "Right": {"At": [11, 0, 0], "Scripts": {"ModulePointView": {}}})";
+  // Where the stones' letter lies.
+  game.Template("Oasis_sixth", camps + R"(,
+      "Burrow": {"Scripts": {"EnemySpawnPointView": {}}},
+      "Way": {"Scripts": {"WayPointView": {}}}}})");
+  const auto letter = [&](const std::string& missions) {
+    game.Template("Oasis_first", camps + R"(,
       "Letter": {"Scripts": {"NoteModel": )" +
                                      missions + R"(, "PlayerLevelGainedNct": [{}, {}, {}, {}]}}}})");
     return game.Told();
