@@ -29,7 +29,7 @@ std::string AQuestBuilder::Description() const {
   constexpr std::string_view lineBreak = "\\n";  // as it is typed in a field of one line
   std::string text = Quest.Description;
   for (std::size_t at = 0; (at = text.find(lineBreak, at)) != text.npos; ++at)
-    text.replace(at, lineBreak.size(), "\n");
+    text.replace(at, lineBreak.size(), 1, '\n');
   return text;
 }
 
