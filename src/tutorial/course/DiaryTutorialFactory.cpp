@@ -14,7 +14,7 @@ namespace {
 
 constexpr int LastStep = 3;
 // Between the bookmarks and the way out.
-constexpr signals::RectTransformSettings AboveTheDiary{{0.5f, 1}, {0.5f, 1}, {0.5f, 1}, {135, 100}};
+constexpr signals::RectTransformSettings AboveTheDiary{{0.5f, 1}, {0.5f, 1}, {0.5f, 1}, {150, 100}};
 
 std::function<std::string()> Say(const char* words) {
   return [words] { return std::string(words); };
