@@ -162,6 +162,16 @@ TEST_F(BuildTest, WhatStandsCanBeMovedAndTheMoveTakenBack) {
             5);
 }
 
+TEST_F(BuildTest, EscapeEndsTheMovingOfThingsBeforeItOpensTheSettings) {
+  Tap(Key::B);
+  EXPECT_TRUE(IsSeen("[InteractView] Button - Close edit place"));
+  Tap(Key::Escape);
+  EXPECT_FALSE(IsSeen("[InteractView] Button - Close edit place"));
+  EXPECT_FALSE(IsSeen("[InGameSettingsView] Button - Save"));
+  Tap(Key::Escape);
+  EXPECT_TRUE(IsSeen("[InGameSettingsView] Button - Save"));
+}
+
 TEST_F(BuildTest, WhoDiesWhileHeBuildsWakesWithFreeHands) {
   Give(ObjectType::WoodenFloor, 1);
   Choose(ObjectType::WoodenFloor);
