@@ -90,7 +90,7 @@ struct MarkersTest : UiFixture {
 };
 
 TEST_F(MarkersTest, StandOverWhatIsInViewAndAtTheEdgeForTheRest) {
-  constexpr float Right = 960 - 64, Top = 540 - 64;
+  constexpr float Right = 960 - 232, Top = 540 - 240;  // inside of the bars and buttons
   struct Case {
     const char* What;
     Vector3 At;
@@ -103,7 +103,7 @@ TEST_F(MarkersTest, StandOverWhatIsInViewAndAtTheEdgeForTheRest) {
   const float unit = 540 / std::tan(65 / 2.0f / engine::DegreesInRadian);  // of the screen, one metre ahead
   for (const Case& at : {Case{"ahead", {0, 0, 10}, {0, 85}, 0},
                          {"a little to the right", {2, 0, 10}, {0.2f * unit, 85}, 0},
-                         {"less than half a marker from the edge", {11, 0, 10}, {Right, 0}, 90},
+                         {"in view, but among the buttons", {10, 0, 10}, {Right, 0}, 90},
                          {"far to the left", {-15, 0, 10}, {-Right, 0}, -90},
                          {"behind to the right", {2, 0, -0.5f}, {Right, 0}, 90},
                          {"behind to the left", {-2, 0, -0.5f}, {-Right, 0}, -90},
