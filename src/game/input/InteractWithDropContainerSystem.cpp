@@ -6,15 +6,24 @@
 #include "ecs/model/game/ObjectType.h"
 
 namespace game::input {
+namespace {
+
+constexpr double SecondsAfterBlow = 1;
+
+}  // namespace
 
 bool InteractWithDropContainerSystem::Concerns(const std::optional<ecs::InteractInfo>& aim) {
   if (!aim) return false;
+  if (aim->Type == ecs::InteractType::Weapon) _fightsUntil = _clock.Time() + SecondsAfterBlow;
   const ecs::GameEntity* object = _game.GetEntityWithUid(ecs::GetInteractedObjectUid(aim->Parameters));
   return object && object->hasObjectType() && object->objectType().Value == ecs::ObjectType::DropContainer;
 }
 
 void InteractWithDropContainerSystem::Answer(const std::optional<ecs::InteractInfo>& aim) {
-  _action.CreateEntity().AddInteractedWithDropContainer(ecs::GetInteractedObjectUid(aim->Parameters));
+  const ecs::Uid container = ecs::GetInteractedObjectUid(aim->Parameters);
+  const bool isLeftOfEnemy = _game.GetEntityWithUid(container)->hasOwner();
+  if (isLeftOfEnemy && _clock.Time() < _fightsUntil) return;
+  _action.CreateEntity().AddInteractedWithDropContainer(container);
 }
 
 }  // namespace game::input

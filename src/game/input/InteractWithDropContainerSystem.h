@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Clock.h"
 #include "game/input/InteractPressSystem.h"
 
 namespace ecs {
@@ -10,17 +11,21 @@ class InputContext;
 
 namespace game::input {
 
+// Opens a crate, or what is left of an enemy. The latter not at once after a blow: who strikes on when his
+// enemy has fallen would search its remains, with the next one at his throat.
 class InteractWithDropContainerSystem : public InteractPressSystem {
  public:
   InteractWithDropContainerSystem(ecs::InputContext& input, ecs::GameContext& game,
-                                  ecs::ActionContext& action)
-      : InteractPressSystem(input, game), _action(action) {}
+                                  ecs::ActionContext& action, const engine::Clock& clock)
+      : InteractPressSystem(input, game), _action(action), _clock(clock) {}
 
  private:
   bool Concerns(const std::optional<ecs::InteractInfo>& aim) override;
   void Answer(const std::optional<ecs::InteractInfo>& aim) override;
 
   ecs::ActionContext& _action;
+  const engine::Clock& _clock;
+  double _fightsUntil = 0;
 };
 
 }  // namespace game::input

@@ -162,6 +162,24 @@ TEST_F(InteractTest, CratesAreOpenedAndNotUsed) {
   EXPECT_EQ(Interactions(), 0);
 }
 
+TEST_F(InteractTest, WhoStrikesOnDoesNotOpenWhatIsLeftOfHisEnemy) {
+  ecs::GameEntity& container = Make(ObjectType::DropContainer);
+  container.AddOwner(Make(ObjectType::None).uid().Value);
+  const InteractInfo remains{InteractType::Usable, ecs::UsableInteractParameters{container.uid().Value}};
+  const auto& opened = Action.GetGroup(ActionMatcher::InteractedWithDropContainer());
+  Aim(InteractInfo{InteractType::Weapon, ecs::WeaponInteractParameters{}});
+  Press();
+  Aim(remains);
+  for (int i = 0; i < 4; ++i) {
+    Run(0.2f);
+    Press();
+  }
+  EXPECT_EQ(opened.Count(), 0);
+  Run(0.3f);
+  Press();
+  EXPECT_EQ(opened.Count(), 1);
+}
+
 TEST_F(InteractTest, AWeaponStrikesUnlessItReloads) {
   ecs::GameEntity& rifle = Make(ObjectType::Rifle);
   rifle.AddOwner(Player->uid().Value);
