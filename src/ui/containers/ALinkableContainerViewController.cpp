@@ -52,7 +52,7 @@ void ALinkableContainerViewController::ListenSlotSelect() {
 
 void ALinkableContainerViewController::SubscribeDragAndDrop(LinkableItemSlot& slot, int index) {
   SlotSubscriptions.Add(slot.SubscribeDrag([this, &slot](engine::Vector3 at) { DragSlot(slot, at); }));
-  SlotSubscriptions.Add(slot.SubscribeEndDrag([this] { CreateEndDragContainerSlot(Action); }));
+  SlotSubscriptions.Add(slot.SubscribeEndDrag([this] { EndDragSlot(); }));
   SlotSubscriptions.Add(slot.SubscribeDrop([this, &slot, index] { DropSlot(index, slot); }));
 }
 
@@ -65,6 +65,12 @@ void ALinkableContainerViewController::DragSlot(const LinkableItemSlot& slot,
   if (!slot.IsBound()) return;
   CreateDragSlot(Action, slot.EntityUid(), screenPosition);
   _itemName->Reset();
+}
+
+// Where the thing has found no other place, it is still the selected one.
+void ALinkableContainerViewController::EndDragSlot() {
+  CreateEndDragContainerSlot(Action);
+  if (_selectedSlot) _itemName->SetObjectType(_selectedSlot->ObjectType());
 }
 
 void ALinkableContainerViewController::DropSlot(int index, LinkableItemSlot& slot) {

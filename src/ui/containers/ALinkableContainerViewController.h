@@ -66,6 +66,7 @@ class ALinkableContainerViewController : public UiControllerBase,
   void OnSelected(LinkableItemSlot& slot);
   void OnSelectedRemoved();
   void DragSlot(const LinkableItemSlot& slot, engine::Vector3 screenPosition);
+  void EndDragSlot();
 
   ILinkableContainerView& _view;
   const std::unique_ptr<ItemNameInfoViewHandler> _itemName;

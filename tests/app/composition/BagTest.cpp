@@ -71,6 +71,19 @@ TEST_F(BagTest, ThePlayerSortsHisBagAndEats) {
   EXPECT_FALSE(Get<ecs::GameContext>().isGamePaused());
 }
 
+TEST_F(BagTest, AThingThatIsDraggedToNowhereIsStillTheChosenOne) {
+  Tap(Key::Tab);
+  const auto& name = *Get<InventoryView>().ItemNameInfoView;
+  const engine::Vector2 apple = PixelOf(BagSlot(0).Owner());
+  Mouse(PointerStep::Down, apple);
+  Mouse(PointerStep::Move, {5, 5});
+  EXPECT_FALSE(name.IsShow());
+  Mouse(PointerStep::Up, {5, 5});
+  EXPECT_TRUE(IsSeen("[InventoryView] Button - Use"));
+  EXPECT_TRUE(name.IsShow());
+  EXPECT_EQ(name.TextItemName->Text(), "Apple");
+}
+
 TEST_F(BagTest, NothingIsThrownAwayByMistake) {
   Tap(Key::Tab);
   Click(BagSlot(1).Owner());
