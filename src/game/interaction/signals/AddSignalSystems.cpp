@@ -8,6 +8,7 @@
 #include "game/interaction/signals/SignalEnterLocationSystem.h"
 #include "game/interaction/signals/SignalGameStartSystem.h"
 #include "game/interaction/signals/SignalLeaveAreaSystem.h"
+#include "game/interaction/signals/SignalNewGameSystem.h"
 #include "game/interaction/signals/SignalReviveSystem.h"
 
 namespace game::interaction {
@@ -20,6 +21,7 @@ void AddSignalSystems(ecs::SystemCatalog& systems) {
   systems.Add<SignalDisplayOutOfFuelHintSystem>("SignalDisplayOutOfFuelHintSystem");
   systems.Add<SignalGameStartSystem>("SignalGameStartSystem");
   systems.Add<SignalReviveSystem>("SignalReviveSystem");
+  systems.Add<SignalNewGameSystem>("SignalNewGameSystem");
   systems.Add<SignalEnterLocationSystem>("SignalEnterLocationSystem");
 }
 

@@ -59,6 +59,7 @@ struct SignalSystemsTest : world::SmallWorld {
     using namespace signals;
     Listen<SignalGameStart>([](const SignalGameStart&) { return "started"; });
     Listen<SignalRevive>([](const SignalRevive& revive) { return revive.Full ? "whole" : "robbed"; });
+    Listen<SignalNewGame>([](const SignalNewGame&) { return "anew"; });
     Listen<SignalEnterLocation>([](const SignalEnterLocation& entered) {
       return entered.LocationName + ", " + entered.LocationDescription;
     });
@@ -114,12 +115,14 @@ TEST_F(SignalSystemsTest, TheStartReachesPanelsTutorialAndTheFirstOasis) {
   EXPECT_EQ(Signal.Count(), 0);
 }
 
-TEST_F(SignalSystemsTest, RevivalAndArrivalAreToldInFull) {
+TEST_F(SignalSystemsTest, RevivalArrivalAndANewGameAreToldInFull) {
+  Signal.CreateEntity().isSignalNewGame(true);
   Signal.CreateEntity().AddSignalRevive(true);
   Signal.CreateEntity().AddSignalRevive(false);
   Signal.CreateEntity().AddSignalEnterLocation(ecs::Uid(7), "Palm Hollow", "Shade at last");
   RunFrame();
-  EXPECT_THAT(Heard, ElementsAre("screen", "whole", "screen", "robbed", "Palm Hollow, Shade at last"));
+  EXPECT_THAT(Heard,
+              ElementsAre("screen", "whole", "screen", "robbed", "anew", "Palm Hollow, Shade at last"));
   EXPECT_EQ(Signal.Count(), 0);
 }
 
