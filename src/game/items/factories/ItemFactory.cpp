@@ -23,14 +23,20 @@ GameEntity& ItemFactory::CreateObject(ObjectType type) {
   return object;
 }
 
+GameEntity& ItemFactory::CreateUseful(ObjectType type) {
+  GameEntity& object = CreateObject(type);
+  object.isCanBeInteracted(true);
+  return object;
+}
+
 GameEntity& ItemFactory::CreateItem(ObjectType type) {
-  GameEntity& item = CreateObject(type);
+  GameEntity& item = CreateUseful(type);
   item.isItem(true);
   return item;
 }
 
 GameEntity& ItemFactory::CreateResource(ObjectType type) {
-  GameEntity& resource = CreateObject(type);
+  GameEntity& resource = CreateUseful(type);
   resource.isResource(true);
   return resource;
 }
@@ -43,7 +49,7 @@ GameEntity& ItemFactory::CreateTool(ObjectType type) {
 
 GameEntity& ItemFactory::CreateConsumable(ObjectType type) {
   const core::settings::ConsumableObjectVo& effect = _consumables.GetConsumable(type);
-  GameEntity& consumable = CreateObject(type);
+  GameEntity& consumable = CreateUseful(type);
   consumable.isConsumable(true);
   if (effect.Health > 0) consumable.AddHealth(effect.Health);
   if (effect.Hunger > 0) consumable.AddHunger(effect.Hunger);
@@ -65,7 +71,7 @@ GameEntity& ItemFactory::CreateStation(ObjectType type) {
 }
 
 GameEntity& ItemFactory::CreateDropContainer() {
-  GameEntity& container = CreateObject(ObjectType::DropContainer);
+  GameEntity& container = CreateUseful(ObjectType::DropContainer);
   container.isDropContainer(true);
   container.AddOwner(ecs::Uid::Empty);
   return container;

@@ -29,6 +29,8 @@ class ItemFactory : public IItemFactory {
 
  private:
   ecs::GameEntity& CreateObject(ecs::ObjectType type);
+  // It glows when the player comes near.
+  ecs::GameEntity& CreateUseful(ecs::ObjectType type);
 
   ecs::GameContext& _game;
   ecs::UidGenerator& _uids;
