@@ -14,10 +14,10 @@ struct Options {
   std::string Screenshot;   // a picture of the last frame
   std::string DataDir;      // where the player's files are; empty: where the desktop keeps them
   std::optional<std::uint64_t> Seed;
-  bool IsDebug = false;       // developers' helpers are on screen
-  bool StartsFlight = false;  // with the former: the balloon takes off by itself
+  bool IsDebug = false;         // developers' helpers are on screen
+  bool StartsFlight = false;    // with the former: the balloon takes off by itself
   bool ForcesTutorial = false;  // guides a new player also without a window, and developers
-  bool ListsMissing = false;  // says what is still to be made, and ends
+  bool ListsMissing = false;    // says what is still to be made, and ends
   bool ShowsHelp = false;
   bool ShowsVersion = false;
 

@@ -22,7 +22,8 @@ Application::Application(const Options& options, const ResourceSubstitute& subst
   AddSystems(_systems);
   _installers.Add("Splash", [](engine::compose::Container& scene) { InstallSplash(scene); });
   const bool startsFlight = options.IsDebug && options.StartsFlight;
-  _installers.Add("Game", [this, &substitutes, startsFlight, hasTutorial = options.HasTutorial()](engine::compose::Container& scene) {
+  _installers.Add("Game", [this, &substitutes, startsFlight,
+                           hasTutorial = options.HasTutorial()](engine::compose::Container& scene) {
     InstallGame(scene, substitutes, _contexts, _systems);
     scene.Get<tutorial::TutorialState>().CanBeStarted = hasTutorial;
     if (startsFlight) InstallDebugFlight(scene);

@@ -36,7 +36,8 @@ struct ContextsTest : testing::Test {
 
 TEST_F(ContextsTest, KnowTheirNamesAndTheNumbersOfTheirKinds) {
   std::string names;
-  for (const engine::entities::Context* context : Root.allContexts()) names += std::string(context->Name()) + " ";
+  for (const engine::entities::Context* context : Root.allContexts())
+    names += std::string(context->Name()) + " ";
   EXPECT_EQ(names, "Action Game Input Marker Match Mission Quest Signal Tutorial ");
   EXPECT_EQ(GameComponentsLookup::BTreeListener, 8);
   EXPECT_EQ(GameComponentsLookup::componentNames[168], "EquippableListener");

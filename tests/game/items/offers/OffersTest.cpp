@@ -40,11 +40,10 @@ TEST_F(OffersTest, AnActionRunsWhenItIsPaidAndLearnsHow) {
 
 TEST_F(OffersTest, WithoutAdvertsItIsAlwaysCoins) {
   ExecuteActionForCoinsService(Signal).Execute("Open it now?", 30, "Crate", Note);
-  const signals::SignalActionForCoins offer =
-      Signal.GetGroup(SignalMatcher::SignalExecuteActionForCoins())
-          .Single()
-          ->signalExecuteActionForCoins()
-          .Value;
+  const signals::SignalActionForCoins offer = Signal.GetGroup(SignalMatcher::SignalExecuteActionForCoins())
+                                                  .Single()
+                                                  ->signalExecuteActionForCoins()
+                                                  .Value;
   EXPECT_EQ(offer.Coins, 30);
   offer.ExecuteAction(CompleteActionSourceType::Ads);
   EXPECT_THAT(Paid, ElementsAre(CompleteActionSourceType::Coins));
