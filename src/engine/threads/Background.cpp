@@ -3,6 +3,7 @@
 #include <sys/resource.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <chrono>
 #include <system_error>
 
@@ -11,7 +12,7 @@
 namespace engine::threads {
 namespace {
 
-// Half way down: at the very bottom, or as an idle thread, it would starve on a busy machine.
+// Lower than the frame's threads. With the lowest priority a job would starve on a busy machine.
 constexpr int Niceness = 10;
 
 }  // namespace
@@ -45,7 +46,7 @@ void Background::Start(Job& job) {
       run();
     });
   } catch (const std::system_error&) {
-    run();  // no thread to be had: a stalled frame is better than a lost save
+    run();  // the system has no thread left: a stalled frame is better than a lost save
   }
 }
 
@@ -57,18 +58,19 @@ bool Background::HasItsTurn(const Job& job) const {
 }
 
 void Background::Poll() {
-  auto job = _jobs.begin();
-  for (auto left = _jobs.size(); left > 0; --left) {  // what is added meanwhile waits for the next frame
-    if (!job->Thread.joinable() && !job->Complete && HasItsTurn(*job)) Start(*job);
-    if (!job->Complete.load(std::memory_order_acquire)) {
-      ++job;
-      continue;
-    }
+  for (Job& job : _jobs)
+    if (!job.Thread.joinable() && !job.Complete && HasItsTurn(job)) Start(job);
+
+  // A result may add jobs, poll again or finish them all, so every round begins anew at the front.
+  for (auto rounds = _jobs.size(); rounds > 0; --rounds) {
+    const auto job = std::ranges::find_if(
+        _jobs, [](const Job& one) { return one.Complete.load(std::memory_order_acquire); });
+    if (job == _jobs.end()) return;
     if (job->Thread.joinable()) job->Thread.join();
     const auto then = std::move(job->Then);
     const auto failed = std::move(job->Failed);
     const auto error = std::move(job->Error);
-    job = _jobs.erase(job);  // first, since what follows may hand over new work or wait for all of it
+    _jobs.erase(job);
     RunGuarded("Work in the background", [&] {
       if (!error)
         then();

@@ -19,7 +19,7 @@ class Background {
  public:
   Background() = default;
   Background(const Background&) = delete;
-  // Waits for what runs. Its results reach nobody any more.
+  // Waits for the jobs that run, and drops their results.
   ~Background();
 
   using Failed = std::function<void(std::exception_ptr)>;
@@ -43,8 +43,8 @@ class Background {
   // Once a frame, also while the game is paused.
   void Poll();
 
-  // At the end of a game, while all who wait for results still live: polls until nothing is left to do, new
-  // work that results lead to included. False when that takes longer.
+  // Polls until no job is left, also those that results add. False when that takes longer. For the end of a
+  // game, before the objects that wait for results are destroyed; a result may call it, too.
   bool Finish(double seconds);
 
  private:

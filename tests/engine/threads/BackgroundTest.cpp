@@ -89,6 +89,21 @@ TEST(Background, FinishesWhatResultsLeadTo) {
   EXPECT_EQ(saved, "encoded, written");
 }
 
+TEST(Background, AResultMayFinishAllOtherJobs) {
+  Background background;
+  std::vector<int> ended;
+  background.Run([] {},
+                 [&] {
+                   background.Run([] {}, [&] { ended.push_back(3); });
+                   EXPECT_TRUE(background.Finish(10));
+                   ended.push_back(1);
+                 });
+  background.Run([] {}, [&] { ended.push_back(2); });
+  EXPECT_TRUE(background.Finish(10));
+  EXPECT_THAT(ended, testing::UnorderedElementsAre(1, 2, 3));
+  EXPECT_EQ(ended.back(), 1);
+}
+
 TEST(Background, DoesNotWaitForEverNorLeaveAThreadBehind) {
   std::atomic<bool> release = false, ended = false;
   {
