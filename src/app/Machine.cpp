@@ -56,7 +56,8 @@ Machine::Machine(const Options& options)
       _pointers(_input, _canvases),
       _debugGui(_canvases, _input),
       _audio(engine::AssetPath(""),
-             options.IsHeadless ? engine::audio::Output::Silence : engine::audio::Output::Speakers),
+             options.IsHeadless ? engine::audio::Output::Silence : engine::audio::Output::Speakers,
+             &_background),
       _world(core::GameLayers()),
       _physics(_world),
       _tweens(_clock) {

@@ -34,7 +34,7 @@ void ZxAudio::Initialize() {
 void ZxAudio::PlayMusic() {
   if (!MusicEnabled() || _musicTracks.empty()) return;
   const int drawn = _randomProvider.Range(0, static_cast<int>(_musicTracks.size()));
-  _zxAudioSources.MusicAudioSource.Clip = Find(MusicFolder, _musicTracks[drawn]);
+  _zxAudioSources.MusicAudioSource.Clip = _audio.FindLong(MusicFolder, _musicTracks[drawn]);
   _zxAudioSources.MusicAudioSource.Play();
 }
 

@@ -11,6 +11,7 @@
 #include "engine/audio/Source.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
+#include "engine/threads/Background.h"
 
 namespace engine::audio {
 namespace {
@@ -75,8 +76,8 @@ struct Audio::Device {
   bool IsSilent = false;
 };
 
-Audio::Audio(const fs::path& assets, Output output)
-    : _device(std::make_unique<Device>(output)), _files(FindFiles(assets)) {}
+Audio::Audio(const fs::path& assets, Output output, threads::Background* background)
+    : _device(std::make_unique<Device>(output)), _background(background), _files(FindFiles(assets)) {}
 
 Audio::~Audio() {
   for (Source* source : _sources) {
@@ -88,17 +89,55 @@ Audio::~Audio() {
 
 const Clip* Audio::Find(std::string_view folder, std::string_view name) {
   const std::string path = std::string(folder).append("/").append(name);
-  if (const auto loaded = _clips.find(path); loaded != _clips.end()) return &loaded->second;
+  if (const auto loaded = _clips.find(path); loaded != _clips.end() && loaded->second.Buffer)
+    return &loaded->second;
   const auto file = _files.find(path);
   if (file == _files.end()) return nullptr;
   try {
-    const SoundFile sound = SoundFile::Read(file->second);
-    return &_clips.emplace(path, Clip{path, sound.Seconds(), MakeBuffer(sound)}).first->second;
-  } catch (const std::exception& error) {
-    LogError("Cannot play " + path + ": " + error.what());
-    _files.erase(file);  // from now on there is no such clip
+    return Keep(path, SoundFile::Read(file->second));
+  } catch (const std::exception&) {
+    GiveUp(path, std::current_exception());
     return nullptr;
   }
+}
+
+const Clip* Audio::FindLong(std::string_view folder, std::string_view name) {
+  if (!_background) return Find(folder, name);
+  const std::string path = std::string(folder).append("/").append(name);
+  return _files.contains(path) ? &_clips.try_emplace(path, Clip{path}).first->second : nullptr;
+}
+
+bool Audio::ReadLater(const Clip& clip) {
+  const auto file = _files.find(clip.Name);
+  if (file == _files.end()) return false;
+  if (!_beingRead.insert(clip.Name).second) return true;
+  _background->Run([place = file->second] { return SoundFile::Read(place); },
+                   [this, path = clip.Name](const SoundFile& sound) {
+                     try {
+                       Keep(path, sound);
+                     } catch (const std::exception&) {
+                       GiveUp(path, std::current_exception());
+                     }
+                   },
+                   [this, path = clip.Name](const std::exception_ptr& error) { GiveUp(path, error); });
+  return true;
+}
+
+const Clip* Audio::Keep(const std::string& path, const SoundFile& sound) {
+  Clip& clip = _clips.try_emplace(path, Clip{path}).first->second;
+  if (!clip.Buffer) clip.Buffer = MakeBuffer(sound);
+  clip.Seconds = sound.Seconds();
+  return &clip;
+}
+
+// From then on there is no such clip.
+void Audio::GiveUp(const std::string& path, const std::exception_ptr& error) {
+  try {
+    std::rethrow_exception(error);
+  } catch (const std::exception& reason) {
+    LogError("Cannot play " + path + ": " + reason.what());
+  }
+  _files.erase(path);
 }
 
 std::vector<std::string> Audio::ClipsIn(std::string_view folder) const {

@@ -1,8 +1,10 @@
 #pragma once
 
+#include <exception>
 #include <filesystem>
 #include <map>
 #include <memory>
+#include <set>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -10,14 +12,19 @@
 #include "engine/base/Quaternion.h"
 #include "engine/base/Vector.h"
 
+namespace engine::threads {
+class Background;
+}
+
 namespace engine::audio {
 
 class Source;
+struct SoundFile;
 
 struct Clip {
   std::string Name;  // "Sound/Fx/ShotRifle"
   double Seconds = 0;
-  unsigned Buffer = 0;
+  unsigned Buffer = 0;  // 0 until the clip has been read
 };
 
 enum class Output {
@@ -31,13 +38,16 @@ enum class Output {
 class Audio {
  public:
   // The clips are the .wav and .flac files below `assets`/Sound. If the speakers cannot be had, the log says
-  // so once and the output is Silence.
-  Audio(const std::filesystem::path& assets, Output output);
+  // so once and the output is Silence. Long clips are read in `background`; without one, at once.
+  Audio(const std::filesystem::path& assets, Output output, threads::Background* background = nullptr);
   ~Audio();
   Audio(const Audio&) = delete;
 
   // By folder and name, such as "Sound/Fx" and "ShotRifle"; null when there is none. Loaded once, and kept.
   const Clip* Find(std::string_view folder, std::string_view name);
+  // For clips that take too long to read within a frame. A source that plays one is heard as soon as it has
+  // been read, which begins in the frame after Play.
+  const Clip* FindLong(std::string_view folder, std::string_view name);
   // The names of a folder's clips, in alphabetical order.
   std::vector<std::string> ClipsIn(std::string_view folder) const;
 
@@ -61,9 +71,16 @@ class Audio {
 
   struct Device;
 
+  const Clip* Keep(const std::string& path, const SoundFile& sound);
+  void GiveUp(const std::string& path, const std::exception_ptr& error);
+  // Has the clip read in the background. False when that has failed.
+  bool ReadLater(const Clip& clip);
+
   std::unique_ptr<Device> _device;
+  threads::Background* _background;
   std::map<std::string, std::filesystem::path, std::less<>> _files;
   std::map<std::string, Clip, std::less<>> _clips;
+  std::set<std::string> _beingRead;
   std::vector<Source*> _sources;
   std::vector<float> _swallowed;
   bool _paused = false;

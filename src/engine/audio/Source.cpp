@@ -2,6 +2,8 @@
 
 #include <AL/al.h>
 
+#include <utility>
+
 #include "engine/base/Maths.h"
 
 namespace engine::audio {
@@ -38,7 +40,7 @@ Source::Voice Source::Begin(const engine::audio::Clip& clip) {
   Voice voice = 0;
   alGetError();
   alGenSources(1, &voice);
-  if (alGetError() != AL_NO_ERROR) return 0;  // too many sounds at once: nobody misses one
+  if (alGetError() != AL_NO_ERROR) return 0;  // the device plays no more sounds at once
   alSourcei(voice, AL_BUFFER, static_cast<ALint>(clip.Buffer));
   return voice;
 }
@@ -46,16 +48,21 @@ Source::Voice Source::Begin(const engine::audio::Clip& clip) {
 void Source::Play() {
   Stop();
   if (!Clip) return;
+  if (!Clip->Buffer) {
+    _awaited = Clip;
+    return;
+  }
   _main = Begin(*Clip);
   Apply(_main, Loop);
 }
 
 void Source::Stop() {
+  _awaited = nullptr;
   End(_main);
 }
 
 bool Source::IsPlaying() const {
-  return !HasEnded(_main);
+  return _awaited || !HasEnded(_main);
 }
 
 void Source::PlayOnce(const engine::audio::Clip& clip) {
@@ -65,6 +72,10 @@ void Source::PlayOnce(const engine::audio::Clip& clip) {
 
 void Source::Update() {
   if (HasEnded(_main)) End(_main);
+  if (_awaited && _awaited->Buffer)
+    _main = Begin(*std::exchange(_awaited, nullptr));
+  else if (_awaited && !_audio->ReadLater(*_awaited))
+    _awaited = nullptr;
   for (Voice& voice : _once)
     if (HasEnded(voice)) End(voice);
   std::erase(_once, 0u);

@@ -37,7 +37,8 @@ class Source {
   void Update();
   void Apply(Voice voice, bool loop) const;
 
-  Audio* _audio;  // null once that is gone
+  Audio* _audio;                                  // null once that is gone
+  const engine::audio::Clip* _awaited = nullptr;  // begins once it has been read
   Voice _main = 0;
   std::vector<Voice> _once;
 };

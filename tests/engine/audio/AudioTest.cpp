@@ -12,6 +12,7 @@
 
 #include "engine/audio/Source.h"
 #include "engine/base/Log.h"
+#include "engine/threads/Background.h"
 
 namespace engine::audio {
 namespace {
@@ -89,6 +90,38 @@ TEST_F(AudioTest, PlaysAClipToItsEndOrOverAndOver) {
   source.Stop();
   EXPECT_FALSE(source.IsPlaying());
   EXPECT_LT(Listen(0.1).Left, 0.001);
+}
+
+TEST_F(AudioTest, ReadsLongClipsInTheBackgroundAndOnlyThoseThatArePlayed) {
+  threads::Background background;
+  Put("Sound/Fx/Torn.wav", "no sound");
+  Sound.emplace(Assets, Output::Silence, &background);
+  const Clip *first = Sound->FindLong("Sound/Fx", "Short"), *second = Sound->FindLong("Sound/Fx", "Long");
+  Source source(*Sound);
+  for (const Clip* clip : {first, second}) {
+    source.Clip = clip;
+    source.Play();
+  }
+  EXPECT_LT(Listen().Left, 0.001);
+  EXPECT_TRUE(source.IsPlaying());
+  EXPECT_TRUE(background.Finish(10));
+  EXPECT_GT(Listen(0.1).Left, 0.3);
+  EXPECT_EQ(first->Buffer, 0u);
+
+  source.Clip = first;
+  source.Play();
+  Listen();
+  source.Stop();
+  EXPECT_TRUE(background.Finish(10));
+  EXPECT_LT(Listen(0.1).Left, 0.001);
+
+  source.Clip = Sound->FindLong("Sound/Fx", "Torn");
+  source.Play();
+  Listen();
+  EXPECT_TRUE(background.Finish(10));
+  Listen();
+  EXPECT_FALSE(source.IsPlaying());
+  EXPECT_EQ(Sound->FindLong("Sound/Fx", "Torn"), nullptr);
 }
 
 TEST_F(AudioTest, PlaysOnceBesideWhatElseASourcePlays) {
