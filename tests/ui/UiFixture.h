@@ -3,6 +3,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "core/signals/WindowSignals.h"
 #include "engine/base/Errors.h"
 #include "engine/canvas/Pointers.h"
 #include "engine/canvas/panels/Panels.h"
@@ -12,7 +13,6 @@
 #include "engine/tween/Tweens.h"
 #include "ui/framework/IWindow.h"
 #include "ui/framework/UiBindExtensions.h"
-#include "ui/framework/WindowSignals.h"
 
 namespace ui {
 

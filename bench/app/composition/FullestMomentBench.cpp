@@ -12,7 +12,6 @@
 #include "app/composition/Application.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/MatchContext.h"
 #include "ecs/model/UidGenerator.h"
@@ -27,6 +26,7 @@
 #include "engine/navigation/Navigation.h"
 #include "engine/navigation/NavigationSurface.h"
 #include "engine/render/Png.h"
+#include "game/GameExtensions.h"
 #include "game/world/IOasisSpawnService.h"
 
 namespace app {
@@ -105,9 +105,9 @@ class FullestMoment {
     constexpr int More = 22, Row = 5;
     constexpr float Apart = 10;
     for (int i = 0; i < More; ++i)
-      ecs::CreateAi(game, Get<ecs::UidGenerator>(), ecs::EEnemyType::Beetle,
-                    middle + Vector3{(i % Row - Row / 2) * Apart, 0, (i / Row - Row / 2) * Apart});
-    ecs::CreateTempNoise(game, middle, 500);
+      game::CreateAi(game, Get<ecs::UidGenerator>(), ecs::EEnemyType::Beetle,
+                     middle + Vector3{(i % Row - Row / 2) * Apart, 0, (i / Row - Row / 2) * Apart});
+    game::CreateTempNoise(game, middle, 500);
 
     // He leans on the railing and looks down.
     Put({1.6f, 14.2f, 2.2f});

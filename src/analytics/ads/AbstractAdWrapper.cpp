@@ -13,24 +13,25 @@ void Log(std::string_view pattern, const Arguments&... arguments) {
   engine::LogInfo("[AbstractAdWrapper] " + engine::Format(pattern, arguments...));
 }
 
-bool IsFailure(EAdState state) {
-  return state == EAdState::Fail || state == EAdState::FailToPlay;
+bool IsFailure(core::EAdState state) {
+  return state == core::EAdState::Fail || state == core::EAdState::FailToPlay;
 }
 
 }  // namespace
 
 void AbstractAdWrapper::Configure() {
   _adManager->Configure();
-  _adManager->ListenState([this](EAdState state, const std::string& error, const AdResponse& response) {
-    OnChangeState(state, error, response);
-  });
+  _adManager->ListenState(
+      [this](core::EAdState state, const std::string& error, const core::AdResponse& response) {
+        OnChangeState(state, error, response);
+      });
 }
 
 void AbstractAdWrapper::PreloadOnly() {
   if (_adManager->PreloadAutomatically()) InternalPreload({}, false);
 }
 
-void AbstractAdWrapper::InternalPreload(const AdRequest& request, bool showImmediately) {
+void AbstractAdWrapper::InternalPreload(const core::AdRequest& request, bool showImmediately) {
   Log("InternalPreload on place -> _isLoaded: {0}, _isWaitPreload: {1}, showImmediately: {2}", _isLoaded,
       _isWaitPreload, showImmediately);
   _retry.End();
@@ -45,7 +46,7 @@ void AbstractAdWrapper::InternalPreload(const AdRequest& request, bool showImmed
   _adManager->Preload(request);
 }
 
-void AbstractAdWrapper::Show(const AdRequest& request) {
+void AbstractAdWrapper::Show(const core::AdRequest& request) {
   Log("Show on place {0}, _isLoaded: {1}", request.PlaceText(), _isLoaded);
   _showImmediately = true;
   _adRequest = request;
@@ -59,7 +60,8 @@ void AbstractAdWrapper::Show(const AdRequest& request) {
   _adManager->Show(request);
 }
 
-void AbstractAdWrapper::OnChangeState(EAdState state, const std::string& error, const AdResponse& response) {
+void AbstractAdWrapper::OnChangeState(core::EAdState state, const std::string& error,
+                                      const core::AdResponse& response) {
   Log("OnChangeState {0}, _showImmediately: {1}", state, _showImmediately);
   if (_showImmediately)
     HandleStateChangeImmediately(state, error, response);
@@ -67,21 +69,21 @@ void AbstractAdWrapper::OnChangeState(EAdState state, const std::string& error, 
     HandleStateChangeDelayedShow(state, error);
 }
 
-void AbstractAdWrapper::HandleStateChangeDelayedShow(EAdState state, const std::string& error) {
+void AbstractAdWrapper::HandleStateChangeDelayedShow(core::EAdState state, const std::string& error) {
   Log("HandleStateChangeDelayedShow: {0}, error: {1}", state, error);
-  if (state == EAdState::Preload) return;
+  if (state == core::EAdState::Preload) return;
   _isWaitPreload = false;
-  if (state == EAdState::Loaded) _isLoaded = true;
-  if (state != EAdState::Fail) return;
+  if (state == core::EAdState::Loaded) _isLoaded = true;
+  if (state != core::EAdState::Fail) return;
   _isLoaded = false;
   // In the next frame, since a network may know at once that it has none.
-  _retry = _scheduler.AfterFrames(1, [this] { InternalPreload(AdRequest(_adRequest), false); });
+  _retry = _scheduler.AfterFrames(1, [this] { InternalPreload(core::AdRequest(_adRequest), false); });
 }
 
-void AbstractAdWrapper::HandleStateChangeImmediately(EAdState state, const std::string& error,
-                                                     const AdResponse& response) {
+void AbstractAdWrapper::HandleStateChangeImmediately(core::EAdState state, const std::string& error,
+                                                     const core::AdResponse& response) {
   Log("HandleStateChangeImmediately: {0}, error: {1}", state, error);
-  if (state == EAdState::None) return;
+  if (state == core::EAdState::None) return;
   Note(state);
   if (IsFailure(state))
     _asking = AskConnection(_connection, [this, state, error, response](bool isConnected) {
@@ -93,75 +95,75 @@ void AbstractAdWrapper::HandleStateChangeImmediately(EAdState state, const std::
   else
     Tell(SignalFor(state, response));
 
-  const bool isOver = IsFailure(state) || state == EAdState::Close || state == EAdState::Expire;
-  if (isOver && _adManager->PreloadAutomatically()) InternalPreload(AdRequest(_adRequest), false);
+  const bool isOver = IsFailure(state) || state == core::EAdState::Close || state == core::EAdState::Expire;
+  if (isOver && _adManager->PreloadAutomatically()) InternalPreload(core::AdRequest(_adRequest), false);
 }
 
-void AbstractAdWrapper::Note(EAdState state) {
+void AbstractAdWrapper::Note(core::EAdState state) {
   switch (state) {
-    case EAdState::Preload:
+    case core::EAdState::Preload:
       _since = _clock.RealTime();
       break;
-    case EAdState::Loaded:
-    case EAdState::Fail:
-    case EAdState::FailToPlay:
-    case EAdState::Close:
-    case EAdState::Complete:
-    case EAdState::Clicked:
-    case EAdState::Forbidden:
+    case core::EAdState::Loaded:
+    case core::EAdState::Fail:
+    case core::EAdState::FailToPlay:
+    case core::EAdState::Close:
+    case core::EAdState::Complete:
+    case core::EAdState::Clicked:
+    case core::EAdState::Forbidden:
       _isWaitPreload = false;
-      _isLoaded = state == EAdState::Loaded;
-      _receivedCompleted |= state == EAdState::Complete;
+      _isLoaded = state == core::EAdState::Loaded;
+      _receivedCompleted |= state == core::EAdState::Complete;
       break;
-    case EAdState::None:
-    case EAdState::Open:
-    case EAdState::Expire:
+    case core::EAdState::None:
+    case core::EAdState::Open:
+    case core::EAdState::Expire:
       break;
     default:
       throw engine::OutOfRangeError("state");
   }
 }
 
-signals::SignalAd AbstractAdWrapper::SignalFor(EAdState state, const AdResponse& response) const {
+signals::SignalAd AbstractAdWrapper::SignalFor(core::EAdState state, const core::AdResponse& response) const {
   signals::SignalAd signal{.AdPlace = _adRequest.Place,
                            .AdType = _adManager->GetAdType(),
                            .State = state,
                            .SdkType = _adManager->GetSdkType(),
                            .AdResponse = response};
-  const bool isBeginning = state == EAdState::Preload || state == EAdState::Open;
-  if (!isBeginning && state != EAdState::Clicked && state != EAdState::Expire)
+  const bool isBeginning = state == core::EAdState::Preload || state == core::EAdState::Open;
+  if (!isBeginning && state != core::EAdState::Clicked && state != core::EAdState::Expire)
     signal.Duration = _clock.RealTime() - _since;
   return signal;
 }
 
 void AbstractAdWrapper::Tell(const signals::SignalAd& signal) {
-  const AdRequest request = _adRequest;  // who hears of it may ask for the next one
+  const core::AdRequest request = _adRequest;  // who hears of it may ask for the next one
   if (request.Listener) TellListener(*request.Listener, signal);
-  if (signal.State != EAdState::Clicked && signal.State != EAdState::Expire) {
+  if (signal.State != core::EAdState::Clicked && signal.State != core::EAdState::Expire) {
     if (request.Listener) request.Listener->OnAdStateChanged(signal.State, request);
     if (_changeStateAction) _changeStateAction(signal.State, request);
   }
   _signals.Fire(signal);
 }
 
-void AbstractAdWrapper::TellListener(IStateListener& listener, const signals::SignalAd& signal) const {
+void AbstractAdWrapper::TellListener(core::IStateListener& listener, const signals::SignalAd& signal) const {
   const bool networkOrHttpError = signal.NetworkOrHttpError.value_or(false);
   switch (signal.State) {
-    case EAdState::Preload:
+    case core::EAdState::Preload:
       return listener.OnAdPreload();
-    case EAdState::Fail:
+    case core::EAdState::Fail:
       return listener.OnAdFail(networkOrHttpError);
-    case EAdState::FailToPlay:
+    case core::EAdState::FailToPlay:
       return listener.OnAdFailToPlay(networkOrHttpError);
-    case EAdState::Loaded:
+    case core::EAdState::Loaded:
       return listener.OnAdLoaded();
-    case EAdState::Open:
+    case core::EAdState::Open:
       return listener.OnAdOpen();
-    case EAdState::Close:
+    case core::EAdState::Close:
       return _receivedCompleted ? void() : listener.OnAdClose();
-    case EAdState::Forbidden:
+    case core::EAdState::Forbidden:
       return listener.OnAdForbidden();
-    case EAdState::Complete:
+    case core::EAdState::Complete:
       return listener.OnAdComplete();
     default:
       return;

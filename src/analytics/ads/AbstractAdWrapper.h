@@ -2,8 +2,8 @@
 
 #include <memory>
 
-#include "analytics/IRewardVideoWrapper.h"
 #include "analytics/ads/IAdManager.h"
+#include "core/ads/IRewardVideoWrapper.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/streams/Scheduler.h"
 #include "engine/web/ConnectionChecker.h"
@@ -16,7 +16,7 @@ namespace analytics::ads {
 // asks gets it at once.
 class AbstractAdWrapper {
  public:
-  using ChangeStateAction = std::function<void(EAdState newState, const AdRequest& request)>;
+  using ChangeStateAction = std::function<void(core::EAdState newState, const core::AdRequest& request)>;
 
   AbstractAdWrapper(std::unique_ptr<IAdManager> adManager, engine::compose::SignalBus& signals,
                     engine::web::IConnectionChecker& connection, engine::streams::Scheduler& scheduler,
@@ -30,24 +30,25 @@ class AbstractAdWrapper {
   void Configure();
   void SetChangeStateAction(ChangeStateAction action) { _changeStateAction = std::move(action); }
   bool IsAdsForbidden() const { return _adManager->IsAdsForbidden(); }
-  void RequestAllowAds(const AdRequest& request, std::function<void()> success) {
+  void RequestAllowAds(const core::AdRequest& request, std::function<void()> success) {
     _adManager->RequestAllow(request, std::move(success));
   }
   void PreloadOnly();
 
-  bool IsLoaded(const AdRequest& request) { return _adManager->IsLoaded(request); }
-  void Preload(const AdRequest& request) { InternalPreload(request, true); }
-  void Show(const AdRequest& request);  // nothing happens when none is ready
+  bool IsLoaded(const core::AdRequest& request) { return _adManager->IsLoaded(request); }
+  void Preload(const core::AdRequest& request) { InternalPreload(request, true); }
+  void Show(const core::AdRequest& request);  // nothing happens when none is ready
 
  private:
-  void InternalPreload(const AdRequest& request, bool showImmediately);
-  void OnChangeState(EAdState state, const std::string& error, const AdResponse& response);
-  void HandleStateChangeDelayedShow(EAdState state, const std::string& error);
-  void HandleStateChangeImmediately(EAdState state, const std::string& error, const AdResponse& response);
-  void Note(EAdState state);
-  signals::SignalAd SignalFor(EAdState state, const AdResponse& response) const;
+  void InternalPreload(const core::AdRequest& request, bool showImmediately);
+  void OnChangeState(core::EAdState state, const std::string& error, const core::AdResponse& response);
+  void HandleStateChangeDelayedShow(core::EAdState state, const std::string& error);
+  void HandleStateChangeImmediately(core::EAdState state, const std::string& error,
+                                    const core::AdResponse& response);
+  void Note(core::EAdState state);
+  signals::SignalAd SignalFor(core::EAdState state, const core::AdResponse& response) const;
   void Tell(const signals::SignalAd& signal);
-  void TellListener(IStateListener& listener, const signals::SignalAd& signal) const;
+  void TellListener(core::IStateListener& listener, const signals::SignalAd& signal) const;
 
   const std::unique_ptr<IAdManager> _adManager;
   engine::compose::SignalBus& _signals;
@@ -55,7 +56,7 @@ class AbstractAdWrapper {
   engine::streams::Scheduler& _scheduler;
   const engine::Clock& _clock;
 
-  AdRequest _adRequest;  // the last one
+  core::AdRequest _adRequest;  // the last one
   bool _isWaitPreload = false;
   bool _isLoaded = false;
   double _since = 0;  // when loading or showing began
@@ -66,7 +67,7 @@ class AbstractAdWrapper {
   engine::Subscription _asking;
 };
 
-class RewardVideoWrapper : public AbstractAdWrapper, public IRewardVideoWrapper {
+class RewardVideoWrapper : public AbstractAdWrapper, public core::IRewardVideoWrapper {
  public:
   using AbstractAdWrapper::AbstractAdWrapper;
   void Configure() override { AbstractAdWrapper::Configure(); }

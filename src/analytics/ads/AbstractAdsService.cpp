@@ -8,17 +8,17 @@ namespace analytics::ads {
 
 void AbstractAdsService::Initialize() {
   _adWrapper.SetChangeStateAction(
-      [this](EAdState state, const AdRequest& request) { HandleChangeState(state, request); });
+      [this](core::EAdState state, const core::AdRequest& request) { HandleChangeState(state, request); });
 }
 
-void AbstractAdsService::Show(const AdRequest& request) {
+void AbstractAdsService::Show(const core::AdRequest& request) {
   if (_adWrapper.IsAdsForbidden())
     _adWrapper.RequestAllowAds(request, [this, request] { InternalShow(request); });
   else
     InternalShow(request);
 }
 
-void AbstractAdsService::InternalShow(const AdRequest& request) {
+void AbstractAdsService::InternalShow(const core::AdRequest& request) {
   _loadAdController.Open();
   Log(" WaitPreload, place: " + request.PlaceText());
   _adResponseLimitTimer = _scheduler.After(_adResponseLimitTime, [this] { OnResponseLimit(); });
@@ -30,7 +30,7 @@ void AbstractAdsService::InternalShow(const AdRequest& request) {
       _adWrapper.Preload(request);
     } else {
       Log("InternalShow -> net connection is not available");
-      HandleChangeState(EAdState::Fail, {});
+      HandleChangeState(core::EAdState::Fail, {});
     }
   });
 }
@@ -43,16 +43,16 @@ void AbstractAdsService::OnResponseLimit() {
   _loadAdController.ShowAdAlert();
 }
 
-void AbstractAdsService::HandleChangeState(EAdState state, const AdRequest& request) {
+void AbstractAdsService::HandleChangeState(core::EAdState state, const core::AdRequest& request) {
   Log(engine::Format("HandleChangeState -> newState: {0}", state));
-  if (state == EAdState::Preload) return;
+  if (state == core::EAdState::Preload) return;
   _adResponseLimitTimer.End();
-  if (state == EAdState::Fail || state == EAdState::FailToPlay) {
+  if (state == core::EAdState::Fail || state == core::EAdState::FailToPlay) {
     _loadAdController.Close();
     _loadAdController.ShowAdAlert();
-  } else if (state == EAdState::Loaded) {
+  } else if (state == core::EAdState::Loaded) {
     _adWrapper.Show(request);
-  } else if (state == EAdState::Open) {
+  } else if (state == core::EAdState::Open) {
     _loadAdController.Close();
   }
 }

@@ -1,20 +1,20 @@
 #pragma once
 
-#include "analytics/IAdsService.h"
 #include "analytics/ads/AbstractAdWrapper.h"
+#include "core/ads/IAdsService.h"
 #include "engine/compose/Driven.h"
 #include "ui/ads/ILoadAdController.h"
 
 namespace analytics::ads {
 
 // The way from a wish to an advert: consent, a window to wait in, and an apology when none comes in time.
-class AbstractAdsService : public virtual IAdsService, public engine::compose::IInitializable {
+class AbstractAdsService : public virtual core::IAdsService, public engine::compose::IInitializable {
  public:
   void Initialize() override;
 
-  bool IsLoaded(const AdRequest& request) override { return _adWrapper.IsLoaded(request); }
-  void Preload(const AdRequest& request) override { _adWrapper.Preload(request); }
-  void Show(const AdRequest& request) override;
+  bool IsLoaded(const core::AdRequest& request) override { return _adWrapper.IsLoaded(request); }
+  void Preload(const core::AdRequest& request) override { _adWrapper.Preload(request); }
+  void Show(const core::AdRequest& request) override;
 
  protected:
   AbstractAdsService(std::string_view name, AbstractAdWrapper& adWrapper,
@@ -29,8 +29,8 @@ class AbstractAdsService : public virtual IAdsService, public engine::compose::I
         _scheduler(scheduler) {}
 
  private:
-  void InternalShow(const AdRequest& request);
-  void HandleChangeState(EAdState state, const AdRequest& request);
+  void InternalShow(const core::AdRequest& request);
+  void HandleChangeState(core::EAdState state, const core::AdRequest& request);
   void OnResponseLimit();
   void Log(std::string_view text) const;
 
@@ -44,7 +44,7 @@ class AbstractAdsService : public virtual IAdsService, public engine::compose::I
   engine::Subscription _asking;
 };
 
-class RewardVideoService : public AbstractAdsService, public IRewardVideoService {
+class RewardVideoService : public AbstractAdsService, public core::IRewardVideoService {
  public:
   RewardVideoService(RewardVideoWrapper& adWrapper, ui::ads::ILoadAdController& loadAdController,
                      engine::web::IConnectionChecker& connection, engine::streams::Scheduler& scheduler,
@@ -53,7 +53,7 @@ class RewardVideoService : public AbstractAdsService, public IRewardVideoService
                            adResponseLimitTime) {}
 };
 
-class InterstitialService : public AbstractAdsService, public IInterstitialService {
+class InterstitialService : public AbstractAdsService, public core::IInterstitialService {
  public:
   InterstitialService(InterstitialWrapper& adWrapper, ui::ads::ILoadAdController& loadAdController,
                       engine::web::IConnectionChecker& connection, engine::streams::Scheduler& scheduler,

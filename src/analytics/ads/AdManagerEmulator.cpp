@@ -12,19 +12,20 @@ AdManagerEmulator::AdManagerEmulator(const core::settings::IAdEmulatorSettings& 
       _scheduler(scheduler),
       _leaving(signals.On<signals::SignalLeaveAd>([this](const auto&) { Leave(); })) {}
 
-void AdManagerEmulator::Preload(const AdRequest&) {
-  Report(EAdState::Preload);
+void AdManagerEmulator::Preload(const core::AdRequest&) {
+  Report(core::EAdState::Preload);
   _break = _scheduler.After(_settings.DelayTimeS(), [this] { EndBreak(); });
 }
 
 void AdManagerEmulator::EndBreak() {
   if (_failCount < _settings.LoadFailsInRow()) {
     ++_failCount;
-    Report(EAdState::Fail);
+    Report(core::EAdState::Fail);
   } else {
     _failCount = 0;
-    _isLoaded = _settings.AdState() != EAdState::Fail && _settings.AdState() != EAdState::Forbidden;
-    Report(_isLoaded ? EAdState::Loaded : EAdState::Fail);
+    _isLoaded =
+        _settings.AdState() != core::EAdState::Fail && _settings.AdState() != core::EAdState::Forbidden;
+    Report(_isLoaded ? core::EAdState::Loaded : core::EAdState::Fail);
   }
   engine::LogInfo(engine::Format("[AdManagerEmulator] Preload {0}", GetAdType()));
 }
@@ -32,17 +33,18 @@ void AdManagerEmulator::EndBreak() {
 void AdManagerEmulator::Leave() {
   if (!_break.IsLive()) return;
   _break.End();
-  Report(EAdState::Close);
+  Report(core::EAdState::Close);
 }
 
 // Whoever is rewarded may ask for the next one at once, and that one takes a break of its own.
-void AdManagerEmulator::Show(const AdRequest&) {
+void AdManagerEmulator::Show(const core::AdRequest&) {
   engine::LogInfo(engine::Format("[AdManagerEmulator] Show ad of type {0} and complete", GetAdType()));
   _isLoaded = false;
-  for (const EAdState state : {EAdState::Open, EAdState::Complete, EAdState::Close}) Report(state);
+  for (const core::EAdState state : {core::EAdState::Open, core::EAdState::Complete, core::EAdState::Close})
+    Report(state);
 }
 
-void AdManagerEmulator::Report(EAdState state) {
+void AdManagerEmulator::Report(core::EAdState state) {
   if (_state) _state(state, "", {});
 }
 

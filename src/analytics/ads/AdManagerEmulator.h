@@ -16,21 +16,21 @@ class AdManagerEmulator : public IAdManager {
 
   void Configure() override {}
   void ListenState(StateCallback callback) override { _state = std::move(callback); }
-  ESdkType GetSdkType() const override { return ESdkType::Emulator; }
-  EAdType GetAdType() const override { return _settings.AdType(); }
+  core::ESdkType GetSdkType() const override { return core::ESdkType::Emulator; }
+  core::EAdType GetAdType() const override { return _settings.AdType(); }
 
   bool IsAdsForbidden() const override { return false; }
-  void RequestAllow(const AdRequest&, std::function<void()>) override {}
+  void RequestAllow(const core::AdRequest&, std::function<void()>) override {}
 
   bool PreloadAutomatically() const override { return false; }
-  bool IsLoaded(const AdRequest&) override { return _isLoaded; }
-  void Preload(const AdRequest&) override;
-  void Show(const AdRequest&) override;
+  bool IsLoaded(const core::AdRequest&) override { return _isLoaded; }
+  void Preload(const core::AdRequest&) override;
+  void Show(const core::AdRequest&) override;
 
  private:
   void EndBreak();
   void Leave();
-  void Report(EAdState state);
+  void Report(core::EAdState state);
 
   const core::settings::IAdEmulatorSettings& _settings;
   engine::streams::Scheduler& _scheduler;

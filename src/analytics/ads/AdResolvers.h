@@ -4,7 +4,7 @@
 
 #include "core/settings/IAdBattleResolveConditions.h"
 #include "core/settings/IShowAdsSettingsBase.h"
-#include "persistence/local/IPlayerPrefsManager.h"
+#include "core/storage/IPlayerPrefsManager.h"
 
 // Whether it is time for an advert that nobody has asked for. The game has none so far; whoever brings them
 // in asks here.
@@ -13,8 +13,7 @@ namespace analytics::ads {
 // Counts how often the player opens something, also from one start to the next.
 class AdGameResolver {
  public:
-  AdGameResolver(persistence::IPlayerPrefsManager& prefs,
-                 const core::settings::IShowAdsSettingsBase& settings)
+  AdGameResolver(core::IPlayerPrefsManager& prefs, const core::settings::IShowAdsSettingsBase& settings)
       : _prefs(prefs), _settings(settings) {}
 
   bool ResolveDisplayAdWhenInventoryOpened();
@@ -23,7 +22,7 @@ class AdGameResolver {
  private:
   bool Count(std::string_view key, int threshold);
 
-  persistence::IPlayerPrefsManager& _prefs;
+  core::IPlayerPrefsManager& _prefs;
   const core::settings::IShowAdsSettingsBase& _settings;
 };
 

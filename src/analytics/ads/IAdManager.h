@@ -2,7 +2,7 @@
 
 #include <functional>
 
-#include "analytics/AdSignals.h"
+#include "core/ads/AdSignals.h"
 
 namespace analytics::ads {
 
@@ -10,22 +10,22 @@ namespace analytics::ads {
 class IAdManager {
  public:
   using StateCallback =
-      std::function<void(EAdState state, const std::string& error, const AdResponse& response)>;
+      std::function<void(core::EAdState state, const std::string& error, const core::AdResponse& response)>;
 
   virtual ~IAdManager() = default;
   virtual void Configure() = 0;
   virtual void ListenState(StateCallback callback) = 0;  // one; the last counts
-  virtual ESdkType GetSdkType() const = 0;
-  virtual EAdType GetAdType() const = 0;
+  virtual core::ESdkType GetSdkType() const = 0;
+  virtual core::EAdType GetAdType() const = 0;
 
   // The player has not agreed to adverts yet, and is asked.
   virtual bool IsAdsForbidden() const = 0;
-  virtual void RequestAllow(const AdRequest& request, std::function<void()> success) = 0;
+  virtual void RequestAllow(const core::AdRequest& request, std::function<void()> success) = 0;
 
   virtual bool PreloadAutomatically() const = 0;  // the next one, as soon as one is over
-  virtual bool IsLoaded(const AdRequest& request) = 0;
-  virtual void Preload(const AdRequest& request) = 0;
-  virtual void Show(const AdRequest& request) = 0;
+  virtual bool IsLoaded(const core::AdRequest& request) = 0;
+  virtual void Preload(const core::AdRequest& request) = 0;
+  virtual void Show(const core::AdRequest& request) = 0;
 };
 
 }  // namespace analytics::ads

@@ -5,7 +5,7 @@
 #include "content/Check.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/scene/Templates.h"
-#include "tutorial/TutorialState.h"
+#include "game/TutorialState.h"
 
 namespace app {
 
@@ -25,7 +25,7 @@ Application::Application(const Options& options, const ResourceSubstitute& subst
   _installers.Add("Game", [this, &substitutes, startsFlight,
                            hasTutorial = options.HasTutorial()](engine::compose::Container& scene) {
     InstallGame(scene, substitutes, _contexts, _systems);
-    scene.Get<tutorial::TutorialState>().CanBeStarted = hasTutorial;
+    scene.Get<game::TutorialState>().CanBeStarted = hasTutorial;
     if (startsFlight) InstallDebugFlight(scene);
   });
 

@@ -1,14 +1,14 @@
 #include "app/composition/Signals.h"
 
-#include "analytics/AdSignals.h"
+#include "core/ads/AdSignals.h"
+#include "core/signals/MessageSignals.h"
+#include "core/signals/TutorialSignals.h"
 #include "game/items/ContainerSignals.h"
 #include "game/items/CraftSignals.h"
 #include "game/items/OfferSignals.h"
 #include "game/world/GameSignals.h"
 #include "quests/DiarySignals.h"
 #include "quests/MissionSignals.h"
-#include "tutorial/TutorialSignals.h"
-#include "ui/framework/MessageSignals.h"
 
 namespace app {
 

@@ -1,5 +1,5 @@
 #include "app/composition/Installers.h"
-#include "ecs/runtime/EngineTimeProvider.h"
+#include "core/services/EngineTimeProvider.h"
 #include "ecs/runtime/UidInitializeSystem.h"
 #include "game/building/AddBuildingSystems.h"
 #include "game/building/placement/AddPlacementSystems.h"
@@ -43,7 +43,7 @@ namespace app {
 
 // Each subject adds its systems here; when they run, the SystemList says.
 void AddSystems(ecs::SystemCatalog& systems) {
-  systems.Add<ecs::EngineTimeProvider, core::ITimeProvider>("EngineTimeProvider");
+  systems.Add<core::EngineTimeProvider, core::ITimeProvider>("EngineTimeProvider");
   systems.Add<ecs::UidInitializeSystem>("UidInitializeSystem");
   systems.Add<ui::windows::WindowInitializeSystem>("WindowInitializeSystem");
 

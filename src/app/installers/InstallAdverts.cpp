@@ -7,7 +7,7 @@
 
 namespace app {
 
-using namespace analytics;
+using namespace core;
 using namespace analytics::ads;
 using namespace engine::compose;
 

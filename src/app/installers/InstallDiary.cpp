@@ -1,6 +1,6 @@
 #include "app/installers/InstallDiary.h"
 
-#include "persistence/local/LocalStorageDao.h"
+#include "core/storage/LocalStorageDao.h"
 #include "quests/diary/DiaryService.h"
 #include "ui/diary/DiaryCollectRewardViewController.h"
 #include "ui/diary/DiaryOpenViewController.h"
@@ -14,9 +14,9 @@ using namespace ui::diary;
 using ui::BindUiView;
 
 void InstallDiary(Container& game, const ResourceSubstitute& substitutes) {
-  if (!substitutes.BindObject<persistence::IDao<DiaryFile>>(game))
-    game.Single<persistence::LocalStorageDao<DiaryFile>>(engine::files::FileName("/diarydata"))
-        .As<persistence::IDao<DiaryFile>>();
+  if (!substitutes.BindObject<core::IDao<DiaryFile>>(game))
+    game.Single<core::LocalStorageDao<DiaryFile>>(engine::files::FileName("/diarydata"))
+        .As<core::IDao<DiaryFile>>();
   game.Single<DiaryPersistence>();
   // Before the panels, which show what is in it.
   game.Single<DiaryService>().As<IDiaryService, IInitializable, IDisposable>().Order(-10);

@@ -15,8 +15,8 @@ namespace app {
 
 using namespace engine::compose;
 using namespace ui::hud;
-using tutorial::ITutorialRelatedObject;
 using ui::BindUiView;
+using ui::ITutorialRelatedObject;
 using ui::IUiInitializable;
 
 void AddIndicatorScripts(engine::scene::ScriptCatalog& scripts) {

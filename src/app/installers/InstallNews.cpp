@@ -29,7 +29,7 @@ void InstallNewsPanels(Container& game, engine::scene::Object& canvas) {
   BindUiView<InfoMessageViewController, InfoMessageView>(game, canvas)
       .As<InfoMessageViewController, IInitializable, IDisposable>();
   BindUiView<HintViewController, ui::messages::HintView>(game, canvas)
-      .As<HintViewController, tutorial::ITutorialRelatedObject>();
+      .As<HintViewController, ui::ITutorialRelatedObject>();
   BindUiView<MarkerViewController, ui::markers::MarkerView>(game, canvas)
       .As<MarkerViewController, game::interaction::IMarkerViewController>();
 }

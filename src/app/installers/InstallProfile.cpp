@@ -6,19 +6,18 @@
 #include "core/profile/PlayerService.h"
 #include "core/profile/PlayerServiceProxy.h"
 #include "core/proxies/BindToProxy.h"
-#include "persistence/local/LocalStorageDao.h"
+#include "core/storage/LocalStorageDao.h"
 
 namespace app {
 
 using namespace core::profile;
+using core::IDao;
 using engine::compose::IDisposable;
 using engine::compose::IInitializable;
-using persistence::IDao;
 
 void InstallProfile(engine::compose::Container& project, const ResourceSubstitute& substitutes) {
   if (!substitutes.BindObject<IDao<PlayerVo>>(project))
-    project.Fresh<persistence::LocalStorageDao<PlayerVo>>(engine::files::FileName("/plrdata"))
-        .As<IDao<PlayerVo>>();
+    project.Fresh<core::LocalStorageDao<PlayerVo>>(engine::files::FileName("/plrdata")).As<IDao<PlayerVo>>();
   project.Single<DefaultPlayerVoFactory>();
   core::proxies::BindToProxyAsSingle<IPlayerService, PlayerService, PlayerServiceProxy>(project)
       .As<PlayerService, IVoSave<PlayerVo>>();

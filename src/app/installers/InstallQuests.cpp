@@ -1,6 +1,6 @@
 #include "app/installers/InstallQuests.h"
 
-#include "persistence/local/LocalStorageDao.h"
+#include "core/storage/LocalStorageDao.h"
 #include "quests/builders/MissionModels.h"
 #include "quests/records/MissionPersistenceService.h"
 #include "quests/records/QuestPersistenceService.h"
@@ -12,9 +12,9 @@ namespace app {
 
 using namespace engine::compose;
 using namespace quests;
+using core::IDao;
+using core::LocalStorageDao;
 using engine::files::FileName;
-using persistence::IDao;
-using persistence::LocalStorageDao;
 
 void InstallQuests(Container& game, const ResourceSubstitute& substitutes) {
   if (!substitutes.BindObject<IDao<MissionFile>>(game))

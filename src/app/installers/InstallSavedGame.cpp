@@ -1,6 +1,6 @@
 #include "app/installers/InstallSavedGame.h"
 
-#include "ecs/runtime/GameStateService.h"
+#include "app/loading/GameStateService.h"
 #include "persistence/state/GameAccess.h"
 #include "persistence/state/PersistenceService.h"
 #include "persistence/state/SaveOnLeaving.h"
@@ -13,11 +13,11 @@ namespace app {
 using namespace persistence;
 
 void InstallSavedGame(engine::compose::Container& game, const ResourceSubstitute& substitutes) {
-  if (!substitutes.BindObject<IDao<GameState>>(game))
+  if (!substitutes.BindObject<core::IDao<GameState>>(game))
     game.Single<ThreadedLocalStorageDao<GameState>>(engine::files::FileName("gameState"))
-        .As<IDao<GameState>>();
+        .As<core::IDao<GameState>>();
   game.Single<PersistenceService<GameState>>(std::string("GameState"))
-      .As<PersistenceService<GameState>, IPersistenceService>();
+      .As<PersistenceService<GameState>, core::IPersistenceService>();
   game.Single<EntityCompletion>();
   game.Single<GameAccess>().As<IAccess<GameState>>();
   game.Single<SaveOnLeaving>().As<engine::compose::IInitializable>().Eager();
@@ -30,7 +30,7 @@ void InstallSavedGame(engine::compose::Container& game, const ResourceSubstitute
   game.Single<CreateWeapons>(Version("1.17.0")).As<IPersistencePatch>();
   game.Single<AddPlayerExperience>(Version("1.20.0")).As<IPersistencePatch>();
 
-  game.Single<ecs::GameStateService>()
+  game.Single<GameStateService>()
       .As<engine::compose::IInitializable, engine::compose::IDisposable>()
       .Eager();
 }

@@ -1,14 +1,14 @@
 #include "app/installers/InstallStores.h"
 
-#include "persistence/local/AppVersionService.h"
-#include "persistence/local/FirstStartService.h"
-#include "persistence/local/InGameSettingsService.h"
-#include "persistence/local/PersistancePlayerPrefsManager.h"
-#include "persistence/local/SeparateThreadExecutor.h"
+#include "core/storage/AppVersionService.h"
+#include "core/storage/FirstStartService.h"
+#include "core/storage/InGameSettingsService.h"
+#include "core/storage/PersistancePlayerPrefsManager.h"
+#include "core/storage/SeparateThreadExecutor.h"
 
 namespace app {
 
-using namespace persistence;
+using namespace core;
 
 void InstallStores(engine::compose::Container& project, const ResourceSubstitute& substitutes) {
   if (!substitutes.BindObject<IPlayerPrefsManager>(project))

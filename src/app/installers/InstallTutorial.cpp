@@ -8,7 +8,7 @@ namespace app {
 using namespace tutorial;
 
 void InstallTutorial(engine::compose::Container& game, const ResourceSubstitute& substitutes) {
-  game.Single<TutorialState>();
+  game.Single<game::TutorialState>();
   if (!substitutes.BindObject<ITutorialPersistenceManager>(game))
     game.Single<TutorialPersistenceManager>().As<ITutorialPersistenceManager>();
   game.Single<TutorialFlows>();

@@ -2,10 +2,10 @@
 
 #include "app/loading/SceneLoadingManager.h"
 #include "core/settings/MatchSettings.h"
+#include "core/storage/FirstStartService.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/Named.h"
 #include "engine/device/EventReporter.h"
-#include "persistence/local/FirstStartService.h"
 
 namespace app {
 
@@ -14,7 +14,7 @@ class SplashManager : public engine::compose::IInitializable {
  public:
   using AppMetrica = engine::compose::Named<"AppMetrica", engine::device::IEventReporter>;
 
-  SplashManager(persistence::IFirstStartService& firstStart, ISceneLoadingManager& sceneLoading,
+  SplashManager(core::IFirstStartService& firstStart, ISceneLoadingManager& sceneLoading,
                 core::settings::MatchSettings& matchSettings, core::settings::IMapsBase& maps,
                 AppMetrica appMetrica)
       : _firstStart(firstStart),
@@ -26,7 +26,7 @@ class SplashManager : public engine::compose::IInitializable {
   void Initialize() override;
 
  private:
-  persistence::IFirstStartService& _firstStart;
+  core::IFirstStartService& _firstStart;
   ISceneLoadingManager& _sceneLoading;
   core::settings::MatchSettings& _matchSettings;
   core::settings::IMapsBase& _maps;

@@ -11,9 +11,9 @@ constexpr char MusicFolder[] = "Sound/Music";
 
 }  // namespace
 
-using persistence::PlayerPrefsKeys;
+using core::PlayerPrefsKeys;
 
-ZxAudio::ZxAudio(persistence::IPlayerPrefsManager& playerPrefsManager, engine::compose::SignalBus& signalBus,
+ZxAudio::ZxAudio(core::IPlayerPrefsManager& playerPrefsManager, engine::compose::SignalBus& signalBus,
                  engine::audio::Audio& audio, ZxAudioSources& zxAudioSources, IRandomProvider& randomProvider)
     : _signalBus(signalBus),
       _audio(audio),

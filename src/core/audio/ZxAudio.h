@@ -6,10 +6,10 @@
 
 #include "core/audio/IZxAudio.h"
 #include "core/services/IRandomProvider.h"
+#include "core/storage/StoredSwitch.h"
 #include "engine/audio/Source.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
-#include "persistence/local/StoredSwitch.h"
 
 namespace core::audio {
 
@@ -28,7 +28,7 @@ class ZxAudio final : public IZxAudio,
                       public engine::compose::IInitializable,
                       public engine::compose::IDisposable {
  public:
-  ZxAudio(persistence::IPlayerPrefsManager& playerPrefsManager, engine::compose::SignalBus& signalBus,
+  ZxAudio(core::IPlayerPrefsManager& playerPrefsManager, engine::compose::SignalBus& signalBus,
           engine::audio::Audio& audio, ZxAudioSources& zxAudioSources, IRandomProvider& randomProvider);
 
   void Initialize() override;
@@ -57,8 +57,8 @@ class ZxAudio final : public IZxAudio,
   ZxAudioSources& _zxAudioSources;
   IRandomProvider& _randomProvider;
   const std::vector<std::string> _musicTracks;
-  persistence::StoredSwitch _musicEnabled;
-  persistence::StoredSwitch _soundFxEnabled;
+  core::StoredSwitch _musicEnabled;
+  core::StoredSwitch _soundFxEnabled;
   std::set<std::string> _missing;
   engine::Subscription _calls;
 };

@@ -1,14 +1,14 @@
 #pragma once
 
 #include "core/audio/ZxAudio.h"
-#include "persistence/local/IInGameSettingsService.h"
+#include "core/storage/IInGameSettingsService.h"
 
 namespace core::audio {
 
 // When a scene begins, it sounds as the player wants it.
 class ZxAudioManager final : public engine::compose::IInitializable {
  public:
-  ZxAudioManager(ZxAudio& zxAudio, persistence::IInGameSettingsService& inGameSettingsService)
+  ZxAudioManager(ZxAudio& zxAudio, core::IInGameSettingsService& inGameSettingsService)
       : _zxAudio(zxAudio), _inGameSettingsService(inGameSettingsService) {}
 
   void Initialize() override {
@@ -21,7 +21,7 @@ class ZxAudioManager final : public engine::compose::IInitializable {
 
  private:
   ZxAudio& _zxAudio;
-  persistence::IInGameSettingsService& _inGameSettingsService;
+  core::IInGameSettingsService& _inGameSettingsService;
 };
 
 }  // namespace core::audio

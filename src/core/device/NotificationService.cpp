@@ -1,8 +1,8 @@
 #include "core/device/NotificationService.h"
 
+#include "core/signals/MessageSignals.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
-#include "ui/framework/MessageSignals.h"
 
 namespace core::device {
 

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "core/storage/StoredSwitch.h"
 #include "engine/device/Device.h"
-#include "persistence/local/StoredSwitch.h"
 
 namespace core::device {
 
@@ -15,8 +15,8 @@ class IVibrationService {
 
 class VibrationService final : public IVibrationService {
  public:
-  VibrationService(persistence::IPlayerPrefsManager& playerPrefsManager, engine::device::IDevice& device)
-      : _enabled(playerPrefsManager, persistence::PlayerPrefsKeys::VibrationOn), _device(device) {}
+  VibrationService(core::IPlayerPrefsManager& playerPrefsManager, engine::device::IDevice& device)
+      : _enabled(playerPrefsManager, core::PlayerPrefsKeys::VibrationOn), _device(device) {}
 
   bool Enabled() const override { return _enabled.IsOn(); }
   void SetEnabled(bool value) override { _enabled.Set(value); }
@@ -25,7 +25,7 @@ class VibrationService final : public IVibrationService {
   }
 
  private:
-  persistence::StoredSwitch _enabled;
+  core::StoredSwitch _enabled;
   engine::device::IDevice& _device;
 };
 

@@ -3,13 +3,13 @@
 #include "core/profile/IPlayerService.h"
 #include "core/profile/IVoSave.h"
 #include "core/profile/PlayerLevelCalculator.h"
-#include "persistence/local/IDao.h"
+#include "core/storage/IDao.h"
 
 namespace core::profile {
 
 class PlayerService final : public IPlayerService, public IVoSave<PlayerVo> {
  public:
-  PlayerService(persistence::IDao<PlayerVo>& playerDao, const IPlayerLevelCalculator& playerLevelCalculator)
+  PlayerService(core::IDao<PlayerVo>& playerDao, const IPlayerLevelCalculator& playerLevelCalculator)
       : _playerDao(playerDao), _playerLevelCalculator(playerLevelCalculator) {}
 
   EMatchMode LastMatchMode() const override;
@@ -43,7 +43,7 @@ class PlayerService final : public IPlayerService, public IVoSave<PlayerVo> {
  private:
   PlayerVo& Player() const;  // throws when there is none yet
 
-  persistence::IDao<PlayerVo>& _playerDao;
+  core::IDao<PlayerVo>& _playerDao;
   const IPlayerLevelCalculator& _playerLevelCalculator;
   std::shared_ptr<PlayerVo> _cachedPlayerVo;
 };

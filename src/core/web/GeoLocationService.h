@@ -1,9 +1,9 @@
 #pragma once
 
 #include "core/services/IDateTimeService.h"
+#include "core/storage/IPlayerPrefsManager.h"
 #include "core/web/LocationVo.h"
 #include "core/web/WebRequester.h"
-#include "persistence/local/IPlayerPrefsManager.h"
 
 namespace core::web {
 
@@ -27,7 +27,7 @@ class GeoLocationService final : public IGeoLocationService {
   static constexpr std::string_view GeoLocationKey = "GeoLoc";
 
   // The host stands with its scheme: "https://geo.example.org".
-  GeoLocationService(persistence::IPlayerPrefsManager& playerPrefsManager,
+  GeoLocationService(core::IPlayerPrefsManager& playerPrefsManager,
                      IWebRequester<LocationVo>& locationWebRequester, IDateTimeService& dateTimeService,
                      std::string host, std::int64_t hoursUpdateInterval)
       : _playerPrefsManager(playerPrefsManager),
@@ -41,7 +41,7 @@ class GeoLocationService final : public IGeoLocationService {
  private:
   std::optional<LocationVo> Remembered() const;
 
-  persistence::IPlayerPrefsManager& _playerPrefsManager;
+  core::IPlayerPrefsManager& _playerPrefsManager;
   IWebRequester<LocationVo>& _locationWebRequester;
   IDateTimeService& _dateTimeService;
   const std::string _geoLocUrlApi;

@@ -1,14 +1,14 @@
 #include "game/building/BuildsInitializeSystem.h"
 
 #include "ecs/model/GameContext.h"
-#include "ecs/model/GameExtensions.h"
+#include "game/GameExtensions.h"
 #include "game/building/PlaceRotation.h"
 
 namespace game::building {
 
 void BuildsInitializeSystem::Initialize() {
   if (_game.isLoaded()) return;
-  ecs::CreateFurnitureContainer(_game, _uids);
+  game::CreateFurnitureContainer(_game, _uids);
   for (const core::settings::DefaultStructureVo& structure : _defaultStructureBase.Structures()) {
     const auto section = _constructionsBase.Get(structure.Type).SectionType;
     // The angle counts in steps, as when the player turns what he builds.

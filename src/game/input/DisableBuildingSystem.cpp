@@ -1,11 +1,11 @@
 #include "game/input/DisableBuildingSystem.h"
 
+#include "core/signals/WindowSignals.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/InputContext.h"
 #include "ecs/model/InputMatcher.h"
 #include "ecs/model/game/GameMode.h"
-#include "ui/framework/WindowSignals.h"
 
 namespace game::input {
 

@@ -1,12 +1,12 @@
 #include "game/input/EnableBuildingSystem.h"
 
+#include "core/signals/GameWindows.h"
+#include "core/signals/WindowSignals.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/InputContext.h"
 #include "ecs/model/InputMatcher.h"
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/input/PlacementMode.h"
-#include "ui/framework/WindowSignals.h"
-#include "ui/windows/GameWindows.h"
 
 namespace game::input {
 

@@ -1,12 +1,12 @@
 #include "game/input/InteractNoToolSystem.h"
 
 #include "core/services/HintTexts.h"
+#include "core/signals/MessageSignals.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/common/Uid.h"
 #include "engine/base/Format.h"
 #include "game/items/ActionExtensions.h"
 #include "game/world/GameSignals.h"
-#include "ui/framework/MessageSignals.h"
 
 namespace game::input {
 

@@ -1,11 +1,11 @@
 #include "game/input/InteractWithItemSystem.h"
 
+#include "core/signals/ShowAlert.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/InputContext.h"
 #include "ecs/model/input/PlacementMode.h"
 #include "engine/base/Errors.h"
-#include "ui/framework/ShowAlert.h"
 
 namespace game::input {
 
@@ -38,7 +38,7 @@ void InteractWithItemSystem::MovePlacedObject(const ecs::InteractInfo& aim) {
     _input.ReplacePlacementMode(object.ObjectType, object.InteractedObjectUid);
     _action.CreateEntity().isInteractedWithItem(true);
   } else {
-    ui::ShowAlert(_signals, "Cannot move this object.\nPerhaps then another object above it.");
+    core::ShowAlert(_signals, "Cannot move this object.\nPerhaps then another object above it.");
   }
 }
 

@@ -2,10 +2,10 @@
 
 #include <string>
 
+#include "core/storage/IInGameSettingsService.h"
 #include "engine/audio/Source.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Object.h"
-#include "persistence/local/IInGameSettingsService.h"
 
 namespace game::world {
 
@@ -23,7 +23,7 @@ DESCRIBE(SoundViewSettings, Clip, Volume, Reach, Loop, PlaysAtOnce)
 // Something in the scene that can be heard, from where it is.
 class SoundView : public engine::scene::Script {
  public:
-  SoundView(engine::audio::Audio& audio, persistence::IInGameSettingsService& inGameSettingsService,
+  SoundView(engine::audio::Audio& audio, core::IInGameSettingsService& inGameSettingsService,
             const SoundViewSettings& settings)
       : _inGameSettingsService(inGameSettingsService), _settings(settings), _source(audio) {
     _source.Clip = audio.Find("Sound/Fx", settings.Clip);
@@ -50,7 +50,7 @@ class SoundView : public engine::scene::Script {
   void OnDisabled() override { Stop(); }
 
  private:
-  persistence::IInGameSettingsService& _inGameSettingsService;
+  core::IInGameSettingsService& _inGameSettingsService;
   const SoundViewSettings _settings;
   engine::audio::Source _source;
 };

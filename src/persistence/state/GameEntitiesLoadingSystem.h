@@ -1,7 +1,7 @@
 #pragma once
 
+#include "core/storage/IDao.h"
 #include "ecs/runtime/SystemKinds.h"
-#include "persistence/local/IDao.h"
 #include "persistence/state/GameState.h"
 #include "persistence/state/IAccess.h"
 #include "persistence/state/PersistenceService.h"
@@ -16,7 +16,7 @@ namespace persistence {
 // Brings back the world as it was saved, before anybody makes a new one. The flag Loaded tells the others.
 class GameEntitiesLoadingSystem : public ecs::IInitializeSystem {
  public:
-  GameEntitiesLoadingSystem(ecs::GameContext& game, ecs::MatchContext& match, IDao<GameState>& files,
+  GameEntitiesLoadingSystem(ecs::GameContext& game, ecs::MatchContext& match, core::IDao<GameState>& files,
                             PersistenceService<GameState>& settings, IAccess<GameState>& access)
       : _game(game), _match(match), _files(files), _settings(settings), _access(access) {}
 
@@ -28,7 +28,7 @@ class GameEntitiesLoadingSystem : public ecs::IInitializeSystem {
 
   ecs::GameContext& _game;
   ecs::MatchContext& _match;
-  IDao<GameState>& _files;
+  core::IDao<GameState>& _files;
   PersistenceService<GameState>& _settings;
   IAccess<GameState>& _access;
 };

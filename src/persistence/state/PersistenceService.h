@@ -2,18 +2,18 @@
 
 #include <memory>
 
-#include "persistence/local/IPersistenceService.h"
-#include "persistence/local/SeparateThreadExecutor.h"
-#include "persistence/local/StoredJson.h"
+#include "core/storage/IPersistenceService.h"
+#include "core/storage/SeparateThreadExecutor.h"
+#include "core/storage/StoredJson.h"
 
 namespace persistence {
 
 // Keeps a record among the settings. Games were saved there before they had files, so it is still looked at
 // when there is no file.
 template <class T>
-class PersistenceService final : public IPersistenceService {
+class PersistenceService final : public core::IPersistenceService {
  public:
-  PersistenceService(ISeparateThreadExecutor<std::string>& executor, IPlayerPrefsManager& prefs,
+  PersistenceService(core::ISeparateThreadExecutor<std::string>& executor, core::IPlayerPrefsManager& prefs,
                      std::string key)
       : _executor(executor), _prefs(prefs), _key(std::move(key)) {}
 
@@ -32,20 +32,20 @@ class PersistenceService final : public IPersistenceService {
 
   // Null when there is none, or none that can be read.
   std::unique_ptr<T> Load() {
-    auto record = LoadJson<T>(_prefs, _key, engine::describe::SavedGame);
+    auto record = core::LoadJson<T>(_prefs, _key, engine::describe::SavedGame);
     return record ? std::make_unique<T>(std::move(*record)) : nullptr;
   }
 
   // For whoever finds no use for what was loaded.
-  void SetAside(std::string_view why) { persistence::SetAside(_prefs, _key, why); }
+  void SetAside(std::string_view why) { core::SetAside(_prefs, _key, why); }
   void RemoveStored() override {
     _prefs.DeleteKey(_key);
     _prefs.Save();
   }
 
  private:
-  ISeparateThreadExecutor<std::string>& _executor;
-  IPlayerPrefsManager& _prefs;
+  core::ISeparateThreadExecutor<std::string>& _executor;
+  core::IPlayerPrefsManager& _prefs;
   const std::string _key;
 };
 

@@ -5,8 +5,8 @@
 
 namespace persistence {
 
-SaveGameSystem::SaveGameSystem(ecs::ActionContext& action, IDao<GameState>& store, IAccess<GameState>& access,
-                               engine::compose::SignalBus& signals)
+SaveGameSystem::SaveGameSystem(ecs::ActionContext& action, core::IDao<GameState>& store,
+                               IAccess<GameState>& access, engine::compose::SignalBus& signals)
     : ReactiveSystem(action, {ecs::ActionMatcher::SaveGame().Added()}),
       _store(store),
       _access(access),

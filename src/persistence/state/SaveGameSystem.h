@@ -1,9 +1,9 @@
 #pragma once
 
+#include "core/storage/IDao.h"
 #include "ecs/model/ActionContext.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/entities/ReactiveSystem.h"
-#include "persistence/local/IDao.h"
 #include "persistence/state/GameState.h"
 #include "persistence/state/IAccess.h"
 
@@ -12,7 +12,7 @@ namespace persistence {
 // Saves the game as often as it is asked to.
 class SaveGameSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
  public:
-  SaveGameSystem(ecs::ActionContext& action, IDao<GameState>& store, IAccess<GameState>& access,
+  SaveGameSystem(ecs::ActionContext& action, core::IDao<GameState>& store, IAccess<GameState>& access,
                  engine::compose::SignalBus& signals);
 
  protected:
@@ -20,7 +20,7 @@ class SaveGameSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity
   void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
 
  private:
-  IDao<GameState>& _store;
+  core::IDao<GameState>& _store;
   IAccess<GameState>& _access;
   engine::compose::SignalBus& _signals;
 };

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "core/storage/IDao.h"
 #include "engine/compose/Driven.h"
 #include "engine/frame/FrameDriver.h"
 #include "engine/streams/Subscriptions.h"
-#include "persistence/local/IDao.h"
 #include "persistence/state/GameState.h"
 #include "persistence/state/IAccess.h"
 
@@ -13,7 +13,7 @@ namespace persistence {
 // minimised window may never come back, so it counts as well.
 class SaveOnLeaving : public engine::compose::IInitializable {
  public:
-  SaveOnLeaving(engine::frame::FrameDriver& frames, IAccess<GameState>& access, IDao<GameState>& store)
+  SaveOnLeaving(engine::frame::FrameDriver& frames, IAccess<GameState>& access, core::IDao<GameState>& store)
       : _frames(frames), _access(access), _store(store) {}
 
   void Initialize() override {
@@ -32,7 +32,7 @@ class SaveOnLeaving : public engine::compose::IInitializable {
 
   engine::frame::FrameDriver& _frames;
   IAccess<GameState>& _access;
-  IDao<GameState>& _store;
+  core::IDao<GameState>& _store;
   engine::streams::Subscriptions _moments;
 };
 

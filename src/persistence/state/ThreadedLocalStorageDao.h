@@ -1,8 +1,8 @@
 #pragma once
 
+#include "core/storage/IDao.h"
+#include "core/storage/SeparateThreadExecutor.h"
 #include "engine/describe/Json.h"
-#include "persistence/local/IDao.h"
-#include "persistence/local/SeparateThreadExecutor.h"
 #include "persistence/state/SaveFiles.h"
 
 namespace persistence {
@@ -10,9 +10,9 @@ namespace persistence {
 // Keeps a large record, which is saved while the game is played: the frame only hands it over. A file that
 // cannot be read is set aside, and the one before it counts.
 template <class T>
-class ThreadedLocalStorageDao final : public IDao<T> {
+class ThreadedLocalStorageDao final : public core::IDao<T> {
  public:
-  ThreadedLocalStorageDao(ISeparateThreadExecutor<>& executor, engine::files::DataFolder& folder,
+  ThreadedLocalStorageDao(core::ISeparateThreadExecutor<>& executor, engine::files::DataFolder& folder,
                           engine::files::FileName name)
       : _executor(executor), _files(std::make_shared<SaveFiles>(folder, name)) {}
 
@@ -40,7 +40,7 @@ class ThreadedLocalStorageDao final : public IDao<T> {
   void SetAside(std::string_view why) override { _files->SetAside(why); }
 
  private:
-  ISeparateThreadExecutor<>& _executor;
+  core::ISeparateThreadExecutor<>& _executor;
   const std::shared_ptr<SaveFiles> _files;  // a save that is under way outlives the scene
 };
 

@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/ObjectType.h"
+#include "game/GameExtensions.h"
 #include "game/items/CraftSignals.h"
 #include "quests/builders/ItemConditions.h"
 #include "quests/builders/QuestUtils.h"
@@ -70,7 +70,7 @@ std::vector<GameEntity*> ObtainItemFromDropContainerQb::GetAllQuestItems() {
     if (!CountStacks(World.Game, container,
                      [&](ecs::ObjectType type) { return type == *Quest.ObtainItemFromDropContainerQb; }))
       continue;
-    const float distance = (ecs::GetPosition(container) - ecs::GetPosition(*player)).LengthSquared();
+    const float distance = (game::GetPosition(container) - game::GetPosition(*player)).LengthSquared();
     if (nearest && distance >= shortest) continue;
     nearest = &container;
     shortest = distance;

@@ -1,9 +1,9 @@
 #include "quests/builders/PreStartActions.h"
 
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/game/Count.h"
 #include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/ObjectType.h"
+#include "game/GameExtensions.h"
 #include "quests/builders/PutIntoDropContainer.h"
 #include "quests/builders/QuestUtils.h"
 
@@ -15,7 +15,7 @@ void AbstractAddObjectInNearestDropContainerPsa::Execute(const std::string& loca
   const GameEntity* const player = _world.Game.playerEntity();
   if (!player || IsThereAlready(locationName)) return;
   if (const GameEntity* const nearest =
-          GetNearestDropContainerInOasis(_world.Game, ecs::GetPosition(*player), locationName))
+          GetNearestDropContainerInOasis(_world.Game, game::GetPosition(*player), locationName))
     PutIntoDropContainer(_world.Action, *nearest, _adding.Type, _adding.Count);
 }
 

@@ -1,6 +1,5 @@
 #include "quests/builders/QuestUtils.h"
 
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/game/LocalPosition.h"
@@ -10,6 +9,7 @@
 #include "ecs/model/game/ParentTransform.h"
 #include "ecs/model/game/Transform.h"
 #include "engine/scene/Object.h"
+#include "game/GameExtensions.h"
 
 namespace quests {
 
@@ -23,7 +23,7 @@ namespace {
 Vector3 PositionOf(const GameEntity& dropContainer) {
   return dropContainer.hasLocalPosition()
              ? dropContainer.parentTransform().Value->ToWorld(dropContainer.localPosition().Value)
-             : ecs::GetPosition(dropContainer);
+             : game::GetPosition(dropContainer);
 }
 
 }  // namespace
@@ -88,7 +88,7 @@ Vector3 GetPointInOasis(ecs::GameContext& game, const std::string& locationName,
   const GameEntity* const oasis = GetOasisByName(game, locationName);
   if (oasis && oasis->hasTransform()) return oasis->transform().Value->ToWorld(point);
   const GameEntity* const player = game.playerEntity();
-  return player ? ecs::GetPosition(*player) : point;
+  return player ? game::GetPosition(*player) : point;
 }
 
 }  // namespace quests

@@ -1,10 +1,10 @@
 #include "quests/diary/CollectDiaryLevelRewardSystem.h"
 
 #include "core/settings/DiaryLevelRewardVo.h"
+#include "core/signals/ShowAlert.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/AddAllRewardsInContainer.h"
 #include "ecs/model/common/Uid.h"
-#include "ui/framework/ShowAlert.h"
 
 namespace quests {
 
@@ -20,7 +20,7 @@ void CollectDiaryLevelRewardSystem::CarryOut(const Request& request) {
   const auto answer = [this, respond = request.ActionResponse](bool isCollected) {
     if (respond) respond(isCollected);
     if (isCollected) return;
-    ui::ShowAlert(_signals, "Not enouph space in the inventory.");
+    core::ShowAlert(_signals, "Not enouph space in the inventory.");
   };
   _action.CreateEntity().AddAddAllRewardsInContainer(std::move(rewards), _game.inventoryEntity()->uid().Value,
                                                      ecs::ItemToContainerSource::DiaryReward,

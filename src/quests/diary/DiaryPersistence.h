@@ -1,6 +1,6 @@
 #pragma once
 
-#include "persistence/local/IDao.h"
+#include "core/storage/IDao.h"
 #include "quests/diary/DiaryFile.h"
 
 namespace quests {
@@ -9,7 +9,7 @@ namespace quests {
 // file, what can be used stays, and the file itself is set aside.
 class DiaryPersistence {
  public:
-  explicit DiaryPersistence(persistence::IDao<DiaryFile>& dao) : _dao(dao) {}
+  explicit DiaryPersistence(core::IDao<DiaryFile>& dao) : _dao(dao) {}
 
   const std::vector<PersistenceDiaryQuest>& GetAllPersistenceDiaryQuests() { return File().Quests; }
   void SaveQuests(const std::vector<core::settings::DiaryQuestVo>& quests);  // new ones
@@ -33,7 +33,7 @@ class DiaryPersistence {
   PersistenceDiaryQuest* Find(int questIndex);
   PersistenceDiaryQuest& Get(int questIndex, std::string_view asker);
 
-  persistence::IDao<DiaryFile>& _dao;
+  core::IDao<DiaryFile>& _dao;
   std::unique_ptr<DiaryFile> _file;
 };
 

@@ -1,12 +1,12 @@
 #pragma once
 
 #include "core/services/IDateTimeService.h"
+#include "core/storage/FirstStartService.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/device/Notifications.h"
 #include "engine/streams/Scheduler.h"
 #include "engine/streams/Subscriptions.h"
-#include "persistence/local/FirstStartService.h"
 #include "quests/DiarySignals.h"
 #include "quests/IDiaryService.h"
 #include "quests/diary/DiaryPersistence.h"
@@ -26,7 +26,7 @@ class DiaryService : public IDiaryService,
   static constexpr std::string_view NextTasksNotificationGroup = "DiaryNextTasks";
 
   DiaryService(const core::settings::IDiaryBase& diary, DiaryPersistence& persistence,
-               const core::IDateTimeService& dates, persistence::IFirstStartService& firstStart,
+               const core::IDateTimeService& dates, core::IFirstStartService& firstStart,
                ecs::ActionContext& action, engine::device::Notifications& notifications,
                engine::streams::Scheduler& scheduler, engine::compose::SignalBus& signals)
       : _diary(diary),
@@ -88,7 +88,7 @@ class DiaryService : public IDiaryService,
   const core::settings::IDiaryBase& _diary;
   DiaryPersistence& _persistence;
   const core::IDateTimeService& _dates;
-  persistence::IFirstStartService& _firstStart;
+  core::IFirstStartService& _firstStart;
   ecs::ActionContext& _action;
   engine::device::Notifications& _notifications;
   engine::streams::Scheduler& _scheduler;

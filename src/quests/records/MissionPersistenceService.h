@@ -12,7 +12,7 @@ DESCRIBE(MissionFile, Missions)
 
 class MissionPersistenceService : public IMissionPersistenceService {
  public:
-  explicit MissionPersistenceService(persistence::IDao<MissionFile>& dao) : _missions(dao) {}
+  explicit MissionPersistenceService(core::IDao<MissionFile>& dao) : _missions(dao) {}
 
   void SaveMission(PersistenceMission mission) override;
   void SetMissionStatus(std::int64_t missionId, ecs::EMissionStatus status) override;

@@ -12,7 +12,7 @@ DESCRIBE(QuestFile, Quests)
 
 class QuestPersistenceService : public IQuestPersistenceService {
  public:
-  explicit QuestPersistenceService(persistence::IDao<QuestFile>& dao) : _quests(dao) {}
+  explicit QuestPersistenceService(core::IDao<QuestFile>& dao) : _quests(dao) {}
 
   void SaveQuest(PersistenceQuest quest) override;
   void SetQuestStatus(std::int64_t questId, ecs::EQuestStatus status) override;

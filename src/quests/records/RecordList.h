@@ -5,8 +5,8 @@
 #include <utility>
 #include <vector>
 
+#include "core/storage/IDao.h"
 #include "engine/base/Log.h"
-#include "persistence/local/IDao.h"
 
 namespace quests {
 
@@ -17,7 +17,7 @@ class RecordList {
  public:
   using Record = typename std::remove_reference_t<decltype(std::declval<File&>().*List)>::value_type;
 
-  explicit RecordList(persistence::IDao<File>& dao) : _dao(dao) {}
+  explicit RecordList(core::IDao<File>& dao) : _dao(dao) {}
 
   const std::vector<Record>& All() { return Records(); }
   Record* Find(std::int64_t id) {
@@ -52,7 +52,7 @@ class RecordList {
     engine::LogError(std::string(fault) + " with id " + std::to_string(id) + std::string(end));
   }
 
-  persistence::IDao<File>& _dao;
+  core::IDao<File>& _dao;
   std::unique_ptr<File> _file;
 };
 

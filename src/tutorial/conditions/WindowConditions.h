@@ -2,9 +2,9 @@
 
 #include <typeinfo>
 
+#include "core/signals/WindowSignals.h"
 #include "tutorial/conditions/Condition.h"
 #include "ui/framework/IWindow.h"
-#include "ui/framework/WindowSignals.h"
 
 namespace tutorial {
 

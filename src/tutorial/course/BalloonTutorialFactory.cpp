@@ -1,8 +1,8 @@
 #include "tutorial/course/BalloonTutorialFactory.h"
 
-#include "ecs/model/GameExtensions.h"
+#include "core/signals/TutorialSignals.h"
 #include "ecs/model/game/Position.h"
-#include "tutorial/TutorialSignals.h"
+#include "game/GameExtensions.h"
 #include "tutorial/conditions/WorldConditions.h"
 #include "tutorial/flow/ComplexExecutor.h"
 
@@ -35,7 +35,7 @@ Flow BalloonTutorialFactory::CreateStartFly() {
         .AddExecutor(_world.ShowPointer(OnDeck(_game, Handle), ArrowHeight))
         .AddExecutor(_world.LetHandleBeUsedFromAnywhere())
         .AddExecutor(_world.SaveGame())
-        .AddExecutor(_world.SetMarked([this] { return ecs::GetBalloonHandle(_game); }))
+        .AddExecutor(_world.SetMarked([this] { return game::GetBalloonHandle(_game); }))
         .AddExecutor(_world.FocusPlayerTemporary(OnDeck(_game, Handle + HandleHeight), LookSeconds))
         .AddExecutor(_screen.ShowNarrativeTip("Interact with handle and take off"));
 

@@ -1,6 +1,6 @@
 #include "tutorial/course/CameraControlTutorialFactory.h"
 
-#include "tutorial/TutorialSignals.h"
+#include "core/signals/TutorialSignals.h"
 #include "tutorial/conditions/WorldConditions.h"
 #include "tutorial/flow/ComplexExecutor.h"
 

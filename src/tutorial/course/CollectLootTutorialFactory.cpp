@@ -2,11 +2,11 @@
 
 #include <charconv>
 
+#include "core/signals/TutorialSignals.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Position.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
-#include "tutorial/TutorialSignals.h"
 #include "tutorial/conditions/AddItemToInventoryCondition.h"
 #include "tutorial/conditions/TutorialUtils.h"
 #include "tutorial/flow/ComplexExecutor.h"

@@ -1,6 +1,6 @@
 #include "tutorial/course/DiaryTutorialFactory.h"
 
-#include "tutorial/TutorialSignals.h"
+#include "core/signals/TutorialSignals.h"
 #include "tutorial/conditions/WindowConditions.h"
 #include "tutorial/flow/ComplexExecutor.h"
 #include "ui/windows/GameWindows.h"

@@ -1,10 +1,10 @@
 #include "tutorial/course/Discoveries.h"
 
+#include "core/signals/TutorialSignals.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Position.h"
 #include "engine/base/Format.h"
 #include "game/items/CraftSignals.h"
-#include "tutorial/TutorialSignals.h"
 #include "tutorial/conditions/WorldConditions.h"
 
 namespace tutorial {

@@ -2,18 +2,17 @@
 
 #include <algorithm>
 
-#include "tutorial/TutorialSignals.h"
+#include "core/signals/TutorialSignals.h"
 #include "tutorial/flow/CompletionConditions.h"
 #include "tutorial/flow/CompositeConditions.h"
 
 namespace tutorial {
 
-TutorialService::TutorialService(const TutorialState& state, ecs::GameContext& game, TutorialWorld& world,
-                                 Discoveries& discoveries, Tutorials& tutorials,
+TutorialService::TutorialService(const game::TutorialState& state, ecs::GameContext& game,
+                                 TutorialWorld& world, Discoveries& discoveries, Tutorials& tutorials,
                                  ITutorialPersistenceManager& persistence,
-                                 const persistence::IAppVersionService& appVersion,
-                                 persistence::IPlayerPrefsManager& prefs, ScreenSteps& screen,
-                                 engine::compose::SignalBus& signals)
+                                 const core::IAppVersionService& appVersion, core::IPlayerPrefsManager& prefs,
+                                 ScreenSteps& screen, engine::compose::SignalBus& signals)
     : _state(state),
       _game(game),
       _world(world),

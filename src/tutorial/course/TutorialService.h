@@ -2,8 +2,8 @@
 
 #include <vector>
 
+#include "core/storage/AppVersionService.h"
 #include "engine/compose/Driven.h"
-#include "persistence/local/AppVersionService.h"
 #include "tutorial/course/Discoveries.h"
 #include "tutorial/course/ITutorialService.h"
 #include "tutorial/course/TutorialWorld.h"
@@ -16,9 +16,9 @@ class TutorialService : public ITutorialService, public engine::compose::IDispos
  public:
   static constexpr std::string_view TutorStartedInAppVersionKey = "TutorStartedInAppVersion";
 
-  TutorialService(const TutorialState& state, ecs::GameContext& game, TutorialWorld& world,
+  TutorialService(const game::TutorialState& state, ecs::GameContext& game, TutorialWorld& world,
                   Discoveries& discoveries, Tutorials& tutorials, ITutorialPersistenceManager& persistence,
-                  const persistence::IAppVersionService& appVersion, persistence::IPlayerPrefsManager& prefs,
+                  const core::IAppVersionService& appVersion, core::IPlayerPrefsManager& prefs,
                   ScreenSteps& screen, engine::compose::SignalBus& signals);
 
   bool CanStartTutorial() override;
@@ -33,14 +33,14 @@ class TutorialService : public ITutorialService, public engine::compose::IDispos
   void ShowSearchingTip(bool show);  // while he flies, and knows his diary
   void End(bool newTutorialStarted);
 
-  const TutorialState& _state;
+  const game::TutorialState& _state;
   ecs::GameContext& _game;
   TutorialWorld& _world;
   Discoveries& _discoveries;
   Tutorials& _tutorials;
   ITutorialPersistenceManager& _persistence;
-  const persistence::IAppVersionService& _appVersion;
-  persistence::IPlayerPrefsManager& _prefs;
+  const core::IAppVersionService& _appVersion;
+  core::IPlayerPrefsManager& _prefs;
   engine::compose::SignalBus& _signals;
 
   const std::unique_ptr<IStepExecutor> _searchingTip;

@@ -14,7 +14,7 @@ void InitTutorialSystem::React(engine::entities::EntitySpan<ecs::TutorialEntity>
       continue;
     }
     _noise.EnableNoiseCreation(false);
-    for (ITutorialRelatedObject* object : _relatedObjects) object->HandleStartTutorial();
+    for (ui::ITutorialRelatedObject* object : _relatedObjects) object->HandleStartTutorial();
     _service.Start([this](bool newTutorialStarted) { Complete(newTutorialStarted); });
   }
 }
@@ -27,7 +27,7 @@ void CompleteTutorialSystem::React(engine::entities::EntitySpan<ecs::TutorialEnt
   for (ecs::TutorialEntity& end : ends) {
     end.isDestroyed(true);
     _noise.EnableNoiseCreation(true);
-    for (ITutorialRelatedObject* object : _relatedObjects) object->HandleCompleteTutorial();
+    for (ui::ITutorialRelatedObject* object : _relatedObjects) object->HandleCompleteTutorial();
     _action.CreateEntity().AddSetNotesMarkers(true);
   }
 }

@@ -6,8 +6,8 @@
 #include "ecs/model/TutorialContext.h"
 #include "ecs/model/TutorialMatcher.h"
 #include "engine/entities/ReactiveSystem.h"
-#include "tutorial/ITutorialRelatedObject.h"
 #include "tutorial/course/ITutorialService.h"
+#include "ui/framework/ITutorialRelatedObject.h"
 
 namespace ecs {
 class ActionContext;
@@ -19,7 +19,7 @@ namespace tutorial {
 class InitTutorialSystem : public engine::entities::ReactiveSystem<ecs::TutorialEntity> {
  public:
   InitTutorialSystem(ecs::TutorialContext& tutorial, ITutorialService& service,
-                     std::vector<ITutorialRelatedObject*> relatedObjects,
+                     std::vector<ui::ITutorialRelatedObject*> relatedObjects,
                      core::settings::INoiseSettingsBase& noise)
       : ReactiveSystem(tutorial, {ecs::TutorialMatcher::InitTutorial().Added()}),
         _tutorial(tutorial),
@@ -38,14 +38,14 @@ class InitTutorialSystem : public engine::entities::ReactiveSystem<ecs::Tutorial
 
   ecs::TutorialContext& _tutorial;
   ITutorialService& _service;
-  const std::vector<ITutorialRelatedObject*> _relatedObjects;
+  const std::vector<ui::ITutorialRelatedObject*> _relatedObjects;
   core::settings::INoiseSettingsBase& _noise;
 };
 
 class CompleteTutorialSystem : public engine::entities::ReactiveSystem<ecs::TutorialEntity> {
  public:
   CompleteTutorialSystem(ecs::TutorialContext& tutorial, ecs::ActionContext& action,
-                         std::vector<ITutorialRelatedObject*> relatedObjects,
+                         std::vector<ui::ITutorialRelatedObject*> relatedObjects,
                          core::settings::INoiseSettingsBase& noise)
       : ReactiveSystem(tutorial, {ecs::TutorialMatcher::CompleteTutorial().Added()}),
         _action(action),
@@ -60,7 +60,7 @@ class CompleteTutorialSystem : public engine::entities::ReactiveSystem<ecs::Tuto
 
  private:
   ecs::ActionContext& _action;
-  const std::vector<ITutorialRelatedObject*> _relatedObjects;
+  const std::vector<ui::ITutorialRelatedObject*> _relatedObjects;
   core::settings::INoiseSettingsBase& _noise;
 };
 

@@ -1,10 +1,10 @@
 #include "tutorial/course/TutorialWorld.h"
 
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Name.h"
 #include "ecs/model/game/Parent.h"
+#include "game/GameExtensions.h"
 
 namespace tutorial {
 
@@ -41,7 +41,7 @@ void TutorialWorld::EndFlight() {
 void TutorialWorld::OnOnGround(ecs::GameEntity&) {
   LetHimStart();
   SetBalloonHandleLocked(false);
-  if (ecs::GameEntity* handle = ecs::GetBalloonHandle(_game)) handle->isUsed(false);
+  if (ecs::GameEntity* handle = game::GetBalloonHandle(_game)) handle->isUsed(false);
 }
 
 void TutorialWorld::UnlockDropContainers() {
@@ -58,7 +58,7 @@ void TutorialWorld::SetBalloonIgnoreInteracting(bool ignore) {
 }
 
 void TutorialWorld::SetBalloonHandleLocked(bool locked) {
-  if (ecs::GameEntity* handle = ecs::GetBalloonHandle(_game)) handle->isLocked(locked);
+  if (ecs::GameEntity* handle = game::GetBalloonHandle(_game)) handle->isLocked(locked);
 }
 
 }  // namespace tutorial

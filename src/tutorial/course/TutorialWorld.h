@@ -2,8 +2,8 @@
 
 #include "ecs/model/GameContext.h"
 #include "ecs/model/game/OnGround.h"
+#include "game/TutorialState.h"
 #include "game/interaction/IDetectInteractableService.h"
-#include "tutorial/TutorialState.h"
 
 namespace tutorial {
 
@@ -11,7 +11,7 @@ namespace tutorial {
 // waits until it is its turn.
 class TutorialWorld : public ecs::game::IOnGroundListener {
  public:
-  TutorialWorld(TutorialState& state, ecs::GameContext& game,
+  TutorialWorld(game::TutorialState& state, ecs::GameContext& game,
                 game::interaction::IDetectInteractableService& detectInteractable)
       : _state(state),
         _game(game),
@@ -34,7 +34,7 @@ class TutorialWorld : public ecs::game::IOnGroundListener {
   void SetBalloonIgnoreInteracting(bool ignore);
   void SetBalloonHandleLocked(bool locked);
 
-  TutorialState& _state;
+  game::TutorialState& _state;
   ecs::GameContext& _game;
   game::interaction::IDetectInteractableService& _detectInteractable;
   const float _initialRayCastDistance;

@@ -1,6 +1,6 @@
 #include "tutorial/flow/TutorialPersistenceManager.h"
 
-#include "persistence/local/StoredJson.h"
+#include "core/storage/StoredJson.h"
 
 namespace tutorial {
 namespace {
@@ -18,7 +18,7 @@ void TutorialPersistenceManager::SaveTutorialInfo(const TutorialInfo& info) {
 
 std::optional<TutorialInfo> TutorialPersistenceManager::LoadTutorialInfoByType(
     std::string_view tutorialType) const {
-  return persistence::LoadJson<TutorialInfo>(_prefs, KeyOf(tutorialType));
+  return core::LoadJson<TutorialInfo>(_prefs, KeyOf(tutorialType));
 }
 
 }  // namespace tutorial

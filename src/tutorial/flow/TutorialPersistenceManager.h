@@ -2,7 +2,7 @@
 
 #include <map>
 
-#include "persistence/local/IPlayerPrefsManager.h"
+#include "core/storage/IPlayerPrefsManager.h"
 #include "tutorial/flow/ITutorialPersistenceManager.h"
 
 namespace tutorial {
@@ -11,14 +11,14 @@ namespace tutorial {
 // is gone from the sand, and a player who is asked for it again could never fly.
 class TutorialPersistenceManager final : public ITutorialPersistenceManager {
  public:
-  explicit TutorialPersistenceManager(persistence::IPlayerPrefsManager& prefs) : _prefs(prefs) {}
+  explicit TutorialPersistenceManager(core::IPlayerPrefsManager& prefs) : _prefs(prefs) {}
 
   void SaveTutorialInfo(const TutorialInfo& info) override;
   // One that can't be read counts as none.
   std::optional<TutorialInfo> LoadTutorialInfoByType(std::string_view tutorialType) const override;
 
  private:
-  persistence::IPlayerPrefsManager& _prefs;
+  core::IPlayerPrefsManager& _prefs;
 };
 
 // Forgets everything with the process, for scenarios and tests.

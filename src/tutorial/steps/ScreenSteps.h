@@ -2,10 +2,10 @@
 
 #include <memory>
 
+#include "core/signals/TutorialSignals.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/scene/Templates.h"
 #include "engine/streams/Scheduler.h"
-#include "tutorial/TutorialSignals.h"
 #include "tutorial/flow/IStepExecutor.h"
 #include "ui/framework/IUiCameraHolder.h"
 #include "ui/framework/IUiFilter.h"

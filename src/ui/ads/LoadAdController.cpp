@@ -3,11 +3,11 @@
 #include <algorithm>
 #include <cmath>
 
-#include "analytics/AdSignals.h"
+#include "core/ads/AdSignals.h"
+#include "core/signals/MessageSignals.h"
+#include "core/signals/WindowSignals.h"
 #include "engine/base/NumberText.h"
 #include "game/world/GameSignals.h"
-#include "ui/framework/MessageSignals.h"
-#include "ui/framework/WindowSignals.h"
 
 namespace ui::ads {
 

@@ -17,7 +17,7 @@ class DropContainerViewController : public ALinkableContainerViewController,
   DropContainerViewController(DropContainerView& view, ecs::GameContext& game, ecs::ActionContext& action,
                               const game::items::IDropSlotStrategies& rules,
                               std::unique_ptr<ItemNameInfoViewHandler> itemName,
-                              engine::compose::SignalBus& signals, analytics::IRewardVideoService& adsService)
+                              engine::compose::SignalBus& signals, core::IRewardVideoService& adsService)
       : ALinkableContainerViewController(view, game, action, rules, std::move(itemName)),
         _signals(signals),
         _takeAll(*view.TakeAllItemsButton, action),

@@ -1,5 +1,7 @@
 #include "ui/containers/ItemContainerHandlers.h"
 
+#include "core/signals/MessageSignals.h"
+#include "core/signals/WindowSignals.h"
 #include "ecs/model/action/ConsumeItem.h"
 #include "ecs/model/action/RemoveItemFromContainer.h"
 #include "ecs/model/action/SplitItemInContainer.h"
@@ -15,8 +17,6 @@
 #include "game/items/ActionExtensions.h"
 #include "game/items/EcsEquipmentUtils.h"
 #include "game/items/MarkDragged.h"
-#include "ui/framework/MessageSignals.h"
-#include "ui/framework/WindowSignals.h"
 
 namespace ui::windows {
 struct ConfirmationWindow;

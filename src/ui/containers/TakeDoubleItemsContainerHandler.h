@@ -1,6 +1,6 @@
 #pragma once
 
-#include "analytics/IAdsService.h"
+#include "core/ads/IAdsService.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/action/TakeDoubleItemsFromContainer.h"
 #include "engine/canvas/Button.h"
@@ -8,12 +8,12 @@
 namespace ui::containers {
 
 // Empties a crate into the player's bag, and gives him as much again for an advert.
-class TakeDoubleItemsContainerHandler : public analytics::IStateListener {
+class TakeDoubleItemsContainerHandler : public core::IStateListener {
  public:
   TakeDoubleItemsContainerHandler(engine::canvas::Button& button, ecs::ActionContext& action,
-                                  analytics::IRewardVideoService& adsService)
+                                  core::IRewardVideoService& adsService)
       : _action(action), _click(button.Clicked().On([this, &adsService] {
-          adsService.Show(analytics::AdRequest::Create("DoubleItemsDropContainer", this));
+          adsService.Show(core::AdRequest::Create("DoubleItemsDropContainer", this));
         })) {}
 
   void Configure(ecs::Uid container) { _container = container; }

@@ -1,6 +1,6 @@
 #include "ui/crafting/CraftWindows.h"
 
-#include "ui/framework/WindowSignals.h"
+#include "core/signals/WindowSignals.h"
 
 namespace ui::windows {
 struct CraftWindow;

@@ -1,10 +1,10 @@
 #include "ui/crafting/FrictionlessCraftViewController.h"
 
+#include "core/signals/WindowSignals.h"
 #include "ecs/model/action/FrictionlessCraft.h"
 #include "ecs/model/game/Coins.h"
 #include "engine/base/Log.h"
 #include "engine/base/NumberText.h"
-#include "ui/framework/WindowSignals.h"
 
 namespace ui::crafting {
 namespace {
@@ -21,7 +21,7 @@ void FrictionlessCraftViewController::Initialize() {
   _heard.Add(View.ButtonAddResourcesForCoins->Clicked().On(
       [this] { RequestCraft(ecs::CompleteActionSourceType::Coins); }));
   _heard.Add(View.ButtonAddResourcesForAd->Clicked().On(
-      [this] { _adsService.Show(analytics::AdRequest::Create("FrictionlessCraft", this)); }));
+      [this] { _adsService.Show(core::AdRequest::Create("FrictionlessCraft", this)); }));
 }
 
 void FrictionlessCraftViewController::Open(ecs::FrictionlessCraftRequest request) {

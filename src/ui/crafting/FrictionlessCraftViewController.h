@@ -1,6 +1,6 @@
 #pragma once
 
-#include "analytics/IAdsService.h"
+#include "core/ads/IAdsService.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/CompleteActionSourceType.h"
 #include "ecs/model/FrictionlessCraftRequest.h"
@@ -15,14 +15,13 @@ namespace ui::crafting {
 
 // The player may craft what he lacks ingredients for: coins or an advert stand in for them.
 class FrictionlessCraftViewController : public UiController<FrictionlessCraftView>,
-                                        public analytics::IStateListener,
+                                        public core::IStateListener,
                                         public engine::compose::IInitializable,
                                         public engine::compose::IDisposable {
  public:
   FrictionlessCraftViewController(FrictionlessCraftView& view, ecs::GameContext& game,
                                   ecs::ActionContext& action, const containers::ItemIcons& icons,
-                                  engine::compose::SignalBus& signals,
-                                  analytics::IRewardVideoService& adsService)
+                                  engine::compose::SignalBus& signals, core::IRewardVideoService& adsService)
       : UiController(view),
         _game(game),
         _action(action),
@@ -47,7 +46,7 @@ class FrictionlessCraftViewController : public UiController<FrictionlessCraftVie
   ecs::ActionContext& _action;
   const containers::ItemIcons& _icons;
   engine::compose::SignalBus& _signals;
-  analytics::IRewardVideoService& _adsService;
+  core::IRewardVideoService& _adsService;
   std::optional<ecs::FrictionlessCraftRequest> _request;
   engine::streams::Subscriptions _heard;
 };

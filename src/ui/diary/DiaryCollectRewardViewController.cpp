@@ -1,12 +1,12 @@
 #include "ui/diary/DiaryCollectRewardViewController.h"
 
 #include "core/settings/DiaryLevelRewardVo.h"
+#include "core/signals/WindowSignals.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
 #include "quests/DiarySignals.h"
 #include "ui/framework/UiMotions.h"
-#include "ui/framework/WindowSignals.h"
 
 namespace ui::diary {
 namespace {

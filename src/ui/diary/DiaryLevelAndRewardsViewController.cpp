@@ -1,10 +1,10 @@
 #include "ui/diary/DiaryLevelAndRewardsViewController.h"
 
+#include "core/signals/WindowSignals.h"
 #include "engine/base/Format.h"
 #include "engine/base/NumberText.h"
 #include "quests/DiarySignals.h"
 #include "ui/diary/QuestElement.h"
-#include "ui/framework/WindowSignals.h"
 #include "ui/windows/GameWindows.h"
 
 namespace ui::diary {

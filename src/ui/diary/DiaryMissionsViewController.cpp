@@ -1,6 +1,6 @@
 #include "ui/diary/DiaryMissionsViewController.h"
 
-#include "ui/framework/WindowSignals.h"
+#include "core/signals/WindowSignals.h"
 
 namespace ui::diary {
 

@@ -1,8 +1,8 @@
 #include "ui/diary/DiaryNavigationBarViewController.h"
 
+#include "core/signals/WindowSignals.h"
 #include "ecs/model/GameContext.h"
 #include "quests/MissionExtensions.h"
-#include "ui/framework/WindowSignals.h"
 #include "ui/windows/GameWindows.h"
 
 namespace ui::diary {

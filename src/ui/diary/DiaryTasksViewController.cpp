@@ -1,11 +1,11 @@
 #include "ui/diary/DiaryTasksViewController.h"
 
+#include "core/signals/WindowSignals.h"
 #include "engine/base/Durations.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
 #include "engine/base/NumberText.h"
 #include "quests/DiarySignals.h"
-#include "ui/framework/WindowSignals.h"
 
 namespace ui::diary {
 namespace {

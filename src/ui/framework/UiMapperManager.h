@@ -2,11 +2,11 @@
 
 #include <map>
 
+#include "core/signals/WindowSignals.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/scene/Object.h"
 #include "ui/framework/IUiElement.h"
-#include "ui/framework/WindowSignals.h"
 
 namespace ui {
 

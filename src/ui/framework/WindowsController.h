@@ -1,10 +1,10 @@
 #pragma once
 
+#include "core/signals/WindowSignals.h"
 #include "engine/compose/Container.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
 #include "ui/framework/IWindowsController.h"
-#include "ui/framework/WindowSignals.h"
 
 namespace ui {
 

@@ -1,6 +1,6 @@
 #include "ui/hud/CloseViewController.h"
 
-#include "ui/framework/WindowSignals.h"
+#include "core/signals/WindowSignals.h"
 
 namespace ui::hud {
 

@@ -1,10 +1,10 @@
 #pragma once
 
 #include "core/audio/IZxAudio.h"
+#include "core/storage/IInGameSettingsService.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/streams/Subscriptions.h"
-#include "persistence/local/IInGameSettingsService.h"
 #include "ui/framework/UiController.h"
 #include "ui/hud/InGameSettingsView.h"
 
@@ -15,7 +15,7 @@ class InGameSettingsViewController : public UiController<InGameSettingsView>,
                                      public engine::compose::IInitializable {
  public:
   InGameSettingsViewController(InGameSettingsView& view, engine::compose::SignalBus& signals,
-                               persistence::IInGameSettingsService& settings, core::audio::IZxAudio& audio,
+                               core::IInGameSettingsService& settings, core::audio::IZxAudio& audio,
                                core::audio::IZxAudioSettings& audioSettings)
       : UiController(view),
         _signals(signals),
@@ -32,7 +32,7 @@ class InGameSettingsViewController : public UiController<InGameSettingsView>,
   void Close();
 
   engine::compose::SignalBus& _signals;
-  persistence::IInGameSettingsService& _settings;
+  core::IInGameSettingsService& _settings;
   core::audio::IZxAudio& _audio;
   core::audio::IZxAudioSettings& _audioSettings;
   engine::streams::Subscriptions _controls;

@@ -1,6 +1,6 @@
 #include "ui/log/DisplayLogViewController.h"
 
-#include "ui/framework/MessageSignals.h"
+#include "core/signals/MessageSignals.h"
 
 namespace ui::log {
 

@@ -1,9 +1,9 @@
 #include "ui/log/GameLog.h"
 
+#include "core/signals/MessageSignals.h"
 #include "engine/base/Maths.h"
 #include "game/items/ContainerSignals.h"
 #include "game/world/GameSignals.h"
-#include "ui/framework/MessageSignals.h"
 
 namespace ui::log {
 

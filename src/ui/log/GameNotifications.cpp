@@ -1,7 +1,7 @@
 #include "ui/log/GameNotifications.h"
 
+#include "core/signals/MessageSignals.h"
 #include "game/world/GameSignals.h"
-#include "ui/framework/MessageSignals.h"
 
 namespace ui::log {
 

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "core/signals/MessageSignals.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
-#include "ui/framework/MessageSignals.h"
 #include "ui/framework/UiController.h"
 #include "ui/log/InfoMessageView.h"
 

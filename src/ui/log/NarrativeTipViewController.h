@@ -1,8 +1,8 @@
 #pragma once
 
+#include "core/signals/TutorialSignals.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
-#include "tutorial/TutorialSignals.h"
 #include "ui/framework/UiController.h"
 #include "ui/log/NarrativeTipView.h"
 

@@ -1,7 +1,7 @@
 #include "ui/messages/AlertController.h"
 
-#include "ui/framework/MessageSignals.h"
-#include "ui/framework/WindowSignals.h"
+#include "core/signals/MessageSignals.h"
+#include "core/signals/WindowSignals.h"
 
 namespace ui::messages {
 

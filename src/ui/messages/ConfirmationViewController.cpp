@@ -1,7 +1,7 @@
 #include "ui/messages/ConfirmationViewController.h"
 
+#include "core/signals/WindowSignals.h"
 #include "engine/base/Errors.h"
-#include "ui/framework/WindowSignals.h"
 
 namespace ui::messages {
 

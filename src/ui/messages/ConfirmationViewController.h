@@ -1,9 +1,9 @@
 #pragma once
 
+#include "core/signals/MessageSignals.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/streams/Subscriptions.h"
-#include "ui/framework/MessageSignals.h"
 #include "ui/framework/UiController.h"
 #include "ui/messages/ConfirmationView.h"
 

@@ -37,7 +37,7 @@ void HintViewController::Accept(const SignalDisplayHint& hint) {
   _accepted = hint;
   Reset();
   if (_accepted.DisplayVideo)
-    _adsService.Show(analytics::AdRequest::Create("Hint", this));
+    _adsService.Show(core::AdRequest::Create("Hint", this));
   else
     Execute();
 }

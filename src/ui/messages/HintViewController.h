@@ -1,11 +1,11 @@
 #pragma once
 
-#include "analytics/IAdsService.h"
+#include "core/ads/IAdsService.h"
+#include "core/signals/MessageSignals.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/streams/Scheduler.h"
-#include "tutorial/ITutorialRelatedObject.h"
 #include "ui/containers/slots/ItemIcons.h"
-#include "ui/framework/MessageSignals.h"
+#include "ui/framework/ITutorialRelatedObject.h"
 #include "ui/framework/UiController.h"
 #include "ui/messages/HintView.h"
 
@@ -13,13 +13,13 @@ namespace ui::messages {
 
 // Something is missing, and here is help. The offer goes by itself; a new player is spared it.
 class HintViewController : public UiController<HintView>,
-                           public tutorial::ITutorialRelatedObject,
-                           public analytics::IStateListener {
+                           public ui::ITutorialRelatedObject,
+                           public core::IStateListener {
  public:
   static constexpr float DisplayTimeS = 5;
 
   HintViewController(HintView& view, const containers::ItemIcons& icons, engine::compose::SignalBus& signals,
-                     engine::streams::Scheduler& scheduler, analytics::IRewardVideoService& adsService)
+                     engine::streams::Scheduler& scheduler, core::IRewardVideoService& adsService)
       : UiController(view),
         _icons(icons),
         _signals(signals),
@@ -47,7 +47,7 @@ class HintViewController : public UiController<HintView>,
   const containers::ItemIcons& _icons;
   engine::compose::SignalBus& _signals;
   engine::streams::Scheduler& _scheduler;
-  analytics::IRewardVideoService& _adsService;
+  core::IRewardVideoService& _adsService;
   bool _isActivated = true;
   signals::SignalDisplayHint _accepted;
   engine::Subscription _hints;

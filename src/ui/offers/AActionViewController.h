@@ -1,11 +1,11 @@
 #pragma once
 
+#include "core/signals/WindowSignals.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/streams/Subscriptions.h"
 #include "game/items/OfferSignals.h"
 #include "ui/framework/UiController.h"
-#include "ui/framework/WindowSignals.h"
 #include "ui/offers/ActionForCoinsHandler.h"
 #include "ui/offers/ActionViews.h"
 

@@ -3,8 +3,7 @@
 namespace ui::offers {
 
 void ActionForAdHandler::Initialize(engine::canvas::Button& videoAdButton) {
-  _click =
-      videoAdButton.Clicked().On([this] { _adsService.Show(analytics::AdRequest::Create(_adPlace, this)); });
+  _click = videoAdButton.Clicked().On([this] { _adsService.Show(core::AdRequest::Create(_adPlace, this)); });
 }
 
 void ActionForAdHandler::Configure(Action executeAction, std::function<void()> closeAction,

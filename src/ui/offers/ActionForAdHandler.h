@@ -2,7 +2,7 @@
 
 #include <functional>
 
-#include "analytics/IAdsService.h"
+#include "core/ads/IAdsService.h"
 #include "ecs/model/CompleteActionSourceType.h"
 #include "engine/canvas/Button.h"
 
@@ -10,11 +10,11 @@ namespace ui::offers {
 
 // Shows the player an advert, and tells whoever made the offer when he has seen it. One that can't be had
 // while he is online is not his fault: it counts as seen.
-class ActionForAdHandler : public analytics::IStateListener {
+class ActionForAdHandler : public core::IStateListener {
  public:
   using Action = std::function<void(ecs::CompleteActionSourceType)>;
 
-  explicit ActionForAdHandler(analytics::IRewardVideoService& adsService) : _adsService(adsService) {}
+  explicit ActionForAdHandler(core::IRewardVideoService& adsService) : _adsService(adsService) {}
 
   void Initialize(engine::canvas::Button& videoAdButton);
   void Configure(Action executeAction, std::function<void()> closeAction, std::string adPlace);
@@ -27,7 +27,7 @@ class ActionForAdHandler : public analytics::IStateListener {
  private:
   void ExecuteAd();
 
-  analytics::IRewardVideoService& _adsService;
+  core::IRewardVideoService& _adsService;
   Action _executeAction;
   std::function<void()> _closeAction;
   std::string _adPlace;

@@ -16,7 +16,7 @@ class VideoAdOrCoinsViewController
  public:
   VideoAdOrCoinsViewController(VideoAdOrCoinsView& view, engine::compose::SignalBus& signals,
                                ecs::GameContext& game, ecs::ActionContext& action,
-                               analytics::IRewardVideoService& adsService)
+                               core::IRewardVideoService& adsService)
       : ACoinsOfferController(view, signals, game, action), _advert(adsService) {}
 
   void Initialize() override {
@@ -47,7 +47,7 @@ class ActionForVideoViewController
     : public AActionViewController<ActionForVideoView, signals::SignalActionForAd> {
  public:
   ActionForVideoViewController(ActionForVideoView& view, engine::compose::SignalBus& signals,
-                               analytics::IRewardVideoService& adsService)
+                               core::IRewardVideoService& adsService)
       : AActionViewController(view, signals), _advert(adsService) {}
 
   void Initialize() override {

@@ -1,12 +1,12 @@
 #include "ui/placement/PlacementViewController.h"
 
+#include "core/signals/WindowSignals.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/InputContext.h"
 #include "ecs/model/action/DoPlacement.h"
 #include "ecs/model/game/GameMode.h"
 #include "ui/framework/IWindow.h"
-#include "ui/framework/WindowSignals.h"
 
 namespace ui::placement {
 

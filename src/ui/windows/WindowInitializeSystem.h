@@ -1,8 +1,8 @@
 #pragma once
 
+#include "core/signals/WindowSignals.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/entities/Systems.h"
-#include "ui/framework/WindowSignals.h"
 #include "ui/windows/GameWindows.h"
 
 namespace ui::windows {

@@ -4,8 +4,8 @@
 
 #include "core/settings/AdBattleResolveConditionsBase.h"
 #include "core/settings/ScriptableShowAdsSettingsBase.h"
+#include "core/storage/InMemoryPlayerPrefsManager.h"
 #include "engine/base/Errors.h"
-#include "persistence/local/InMemoryPlayerPrefsManager.h"
 
 namespace analytics::ads {
 namespace {
@@ -13,7 +13,7 @@ namespace {
 using core::settings::ELogicOperator;
 
 TEST(AdGameResolverTest, EveryThirdOpeningIsTimeAlsoAfterARestart) {
-  persistence::InMemoryPlayerPrefsManager prefs;
+  core::InMemoryPlayerPrefsManager prefs;
   core::settings::ScriptableShowAdsSettingsBase settings;
   settings.Data = {.ShowInterstitialWhenInventoryOpenedTimes = 3, .ShowInterstitialWhenCraftOpenedTimes = 1};
   for (const bool isTime : {false, false, true, false, false, true}) {

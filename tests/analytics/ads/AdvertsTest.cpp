@@ -12,7 +12,7 @@ using testing::ElementsAre;
 
 // Notes what it hears and what the player sees, in one row.
 struct AdvertsTest : testing::Test,
-                     IStateListener,
+                     core::IStateListener,
                      ui::ads::ILoadAdController,
                      engine::web::IConnectionChecker {
   void OnAdFail(bool networkOrHttpError) override { Note(networkOrHttpError ? "no network" : "fail"); }
@@ -64,12 +64,14 @@ struct EmulatedAdvertsTest : AdvertsTest {
     Service.Initialize();
     Wrapper.Configure();
   }
-  void Ask() { Service.Show(AdRequest::Create("Hint", this)); }
+  void Ask() { Service.Show(core::AdRequest::Create("Hint", this)); }
 
   core::settings::AdManagerEmulatorSettings Settings = [] {
     core::settings::AdManagerEmulatorSettings settings;
-    settings.Data = {
-        .AdState = EAdState::Complete, .AdType = EAdType::Video, .DelayTimeS = 2, .LoadFailsInRow = 0};
+    settings.Data = {.AdState = core::EAdState::Complete,
+                     .AdType = core::EAdType::Video,
+                     .DelayTimeS = 2,
+                     .LoadFailsInRow = 0};
     return settings;
   }();
   RewardVideoWrapper Wrapper{std::make_unique<AdManagerEmulator>(Settings, Scheduler, Signals), Signals,
@@ -115,7 +117,7 @@ TEST_F(EmulatedAdvertsTest, SomeFailBeforeOneLoadsIfASettingSaysSo) {
       EXPECT_EQ(Seen()[1], outcome);
     }
   Settings.Data.LoadFailsInRow = 0;
-  Settings.Data.AdState = EAdState::Forbidden;
+  Settings.Data.AdState = core::EAdState::Forbidden;
   Ask();
   Wait(2.1f);
   EXPECT_THAT(Seen(), ElementsAre("[wait", "fail", "]", "alert"));
@@ -144,14 +146,16 @@ struct NetworkAdvertsTest : AdvertsTest {
     explicit Network(NetworkAdvertsTest& test) : Test(test) {}
     void Configure() override {}
     void ListenState(StateCallback callback) override { Test.Report = std::move(callback); }
-    ESdkType GetSdkType() const override { return ESdkType::Emulator; }
-    EAdType GetAdType() const override { return EAdType::Video; }
+    core::ESdkType GetSdkType() const override { return core::ESdkType::Emulator; }
+    core::EAdType GetAdType() const override { return core::EAdType::Video; }
     bool IsAdsForbidden() const override { return Test.IsForbidden; }
-    void RequestAllow(const AdRequest&, std::function<void()> success) override { Test.Allow = success; }
+    void RequestAllow(const core::AdRequest&, std::function<void()> success) override {
+      Test.Allow = success;
+    }
     bool PreloadAutomatically() const override { return true; }
-    bool IsLoaded(const AdRequest&) override { return Test.IsReady; }
-    void Preload(const AdRequest&) override { Test.Note("preload"); }
-    void Show(const AdRequest&) override { Test.Note("show"); }
+    bool IsLoaded(const core::AdRequest&) override { return Test.IsReady; }
+    void Preload(const core::AdRequest&) override { Test.Note("preload"); }
+    void Show(const core::AdRequest&) override { Test.Note("show"); }
     NetworkAdvertsTest& Test;
   };
 
@@ -159,7 +163,7 @@ struct NetworkAdvertsTest : AdvertsTest {
     Service.Initialize();
     Wrapper.Configure();
   }
-  void Tell(EAdState state, const std::string& error = {}) { Report(state, error, {}); }
+  void Tell(core::EAdState state, const std::string& error = {}) { Report(state, error, {}); }
 
   IAdManager::StateCallback Report;
   std::function<void()> Allow;
@@ -171,24 +175,24 @@ struct NetworkAdvertsTest : AdvertsTest {
 
 TEST_F(NetworkAdvertsTest, AnAdvertThatCameInTheBackgroundIsShownAtOnce) {
   Wrapper.PreloadOnly();
-  Tell(EAdState::Fail, "no fill");
+  Tell(core::EAdState::Fail, "no fill");
   EXPECT_THAT(Seen(), ElementsAre("preload"));
   Wait(0.1f);
   EXPECT_THAT(Seen(), ElementsAre("preload")) << "once, and not in the midst of the report";
-  Tell(EAdState::Loaded);
+  Tell(core::EAdState::Loaded);
   IsReady = true;
 
-  Service.Show(AdRequest::Create("Hint", this));
+  Service.Show(core::AdRequest::Create("Hint", this));
   EXPECT_THAT(Seen(), ElementsAre("[wait", "show"));
-  Tell(EAdState::Open);
-  Tell(EAdState::Complete);
-  Tell(EAdState::Close);
+  Tell(core::EAdState::Open);
+  Tell(core::EAdState::Complete);
+  Tell(core::EAdState::Close);
   EXPECT_THAT(Seen(), ElementsAre("open", "]", "complete", "preload"));
 }
 
 TEST_F(NetworkAdvertsTest, ThePlayerIsAskedForConsentFirst) {
   IsForbidden = true;
-  Service.Show(AdRequest::Create("Hint", this));
+  Service.Show(core::AdRequest::Create("Hint", this));
   EXPECT_THAT(Seen(), ElementsAre());
   Allow();
   EXPECT_THAT(Seen(), ElementsAre("[wait", "preload"));
@@ -203,20 +207,13 @@ TEST_F(NetworkAdvertsTest, EventsSayWhereHowLongAndWhyNot) {
     if (ad.NetworkOrHttpError) text += *ad.NetworkOrHttpError ? " offline " : " online ";
     events.push_back(text + ad.Error);
   });
-  Wrapper.Preload(AdRequest::Create("Hint", this));
-  Tell(EAdState::Preload);
+  Wrapper.Preload(core::AdRequest::Create("Hint", this));
+  Tell(core::EAdState::Preload);
   Wait(3);
-  Tell(EAdState::Clicked);
+  Tell(core::EAdState::Clicked);
   IsConnected = false;
-  Tell(EAdState::FailToPlay, "broken");
+  Tell(core::EAdState::FailToPlay, "broken");
   EXPECT_THAT(events, ElementsAre("Preload Hint", "Clicked Hint", "FailToPlay Hint 3 offline broken"));
-}
-
-TEST(AdPlaceTest, APlaceOfTwoPartsIsAGroupAndAMember) {
-  using engine::describe::Value;
-  EXPECT_EQ(AdPlace{"Hint"}.GetEvent(), Value("Hint"));
-  EXPECT_EQ(AdPlace{"Fuel.Burner"}.GetEvent(), Value(Value::Map{{"Fuel", "Burner"}}));
-  EXPECT_THROW(AdPlace{"a.b.c"}.GetEvent(), engine::Error);
 }
 
 }  // namespace

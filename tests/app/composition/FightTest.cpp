@@ -3,7 +3,6 @@
 #include "app/composition/PlayedGame.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/common/Position.h"
@@ -14,6 +13,7 @@
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Rotation.h"
 #include "engine/base/Log.h"
+#include "game/GameExtensions.h"
 #include "game/items/IContainerService.h"
 #include "game/items/IObjectFactory.h"
 
@@ -50,8 +50,8 @@ TEST_F(FightTest, ABeetleThatComesNearIsStruckDown) {
   EXPECT_EQ(Entities.playerEntity()->itemInHands().ItemUid, spear.uid().Value);
   const float whole = spear.durability().Value;
 
-  const GameEntity& beetle = ecs::CreateAi(Entities, Get<ecs::UidGenerator>(), ecs::EEnemyType::Beetle,
-                                           At("Player") + Vector3{6, 0, -4});
+  const GameEntity& beetle = game::CreateAi(Entities, Get<ecs::UidGenerator>(), ecs::EEnemyType::Beetle,
+                                            At("Player") + Vector3{6, 0, -4});
   int blows = 0;
   for (; blows < 60 && !beetle.isDead(); ++blows) {
     LookAt(beetle.position().Value + Vector3{0, 0.5f, 0});

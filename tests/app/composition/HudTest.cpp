@@ -1,9 +1,9 @@
 #include "app/composition/PlayedGame.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/common/Position.h"
 #include "ecs/model/game/Health.h"
 #include "engine/base/Log.h"
+#include "game/GameExtensions.h"
 #include "ui/hud/indicators/DamageView.h"
 #include "ui/hud/indicators/LeaveAreaView.h"
 #include "ui/hud/indicators/VitalParametersView.h"
@@ -22,8 +22,8 @@ TEST_F(HudTest, WhoIsBittenSeesFromWhere) {
   Hold(Key::S, 2);  // off the deck, with his eyes on it
   ecs::GameEntity& player = *Get<ecs::GameContext>().playerEntity();
   const Vector3 at = player.position().Value;
-  const ecs::GameEntity& beetle = ecs::CreateAi(Get<ecs::GameContext>(), Get<ecs::UidGenerator>(),
-                                                ecs::EEnemyType::Beetle, at + Vector3{6, 0, 0});
+  const ecs::GameEntity& beetle = game::CreateAi(Get<ecs::GameContext>(), Get<ecs::UidGenerator>(),
+                                                 ecs::EEnemyType::Beetle, at + Vector3{6, 0, 0});
   for (int i = 0; i < 100 && player.health().Value == 100; ++i) Wait(0.1f);
   ASSERT_EQ(player.health().Value, 92);
   Wait(0.1f);

@@ -1,11 +1,11 @@
 #include "app/composition/PlayedGame.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/AiState.h"
 #include "ecs/model/game/EnemyType.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/Transform.h"
+#include "game/GameExtensions.h"
 
 namespace app {
 namespace {
@@ -20,7 +20,7 @@ struct HuntTest : PlayedGame {
     Hold(Key::S, 3);
   }
   ecs::GameEntity& Add(ecs::EEnemyType type, Vector3 at) {
-    return ecs::CreateAi(Entities, Get<ecs::UidGenerator>(), type, at);
+    return game::CreateAi(Entities, Get<ecs::UidGenerator>(), type, at);
   }
   float Health() { return Entities.playerEntity()->health().Value; }
 
@@ -41,7 +41,7 @@ TEST_F(HuntTest, BeetlesBiteWhoStandsAndLeaveAloneWhoIsOnDeck) {
 }
 
 TEST_F(HuntTest, TheSeekerComesForWhoIsLoudAndSinksAwayWhenHeIsOnDeck) {
-  ecs::CreateTempNoise(Entities, At("Player"), 100);
+  game::CreateTempNoise(Entities, At("Player"), 100);
   Wait(1);
   const auto seekers = Entities.GetGroup(ecs::GameMatcher::Ai());
   ASSERT_EQ(seekers.Count(), 1);

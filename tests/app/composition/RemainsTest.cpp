@@ -5,7 +5,6 @@
 #include "app/composition/PlayedGame.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Position.h"
@@ -19,6 +18,7 @@
 #include "engine/base/Log.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/ModelView.h"
+#include "game/GameExtensions.h"
 
 namespace app {
 namespace {
@@ -46,7 +46,7 @@ struct RemainsTest : PlayedGame {
 TEST_F(RemainsTest, ADeadBeetleCanBeSearchedUntilTheBalloonFliesOn) {
   const int errors = engine::LoggedErrorCount();
   GameEntity& beetle =
-      ecs::CreateAi(Entities, Get<ecs::UidGenerator>(), ecs::EEnemyType::Beetle, engine::Vector3{8, 0, 8});
+      game::CreateAi(Entities, Get<ecs::UidGenerator>(), ecs::EEnemyType::Beetle, engine::Vector3{8, 0, 8});
   const ecs::Uid uid = beetle.uid().Value;
   Wait(1);
   beetle.ReplaceHealth(0.0f);

@@ -4,16 +4,16 @@
 
 #include "app/composition/PlayedWindows.h"
 #include "core/settings/INoiseSettingsBase.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/action/ChangeHealth.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Position.h"
 #include "ecs/model/game/Rotation.h"
+#include "game/GameExtensions.h"
+#include "game/TutorialState.h"
 #include "game/items/ContainerSignals.h"
 #include "game/items/EcsEquipmentUtils.h"
-#include "tutorial/TutorialState.h"
 #include "tutorial/course/CollectLootTutorialFactory.h"
 #include "ui/hud/indicators/BalloonFuelIndicatorView.h"
 #include "ui/hud/indicators/NoiseIndicatorView.h"
@@ -41,7 +41,7 @@ struct TutorialTest : PlayedWindows {
   }
 
   ecs::GameContext& World() { return Get<ecs::GameContext>(); }
-  bool IsTutorial() { return Get<tutorial::TutorialState>().IsTutorial; }
+  bool IsTutorial() { return Get<game::TutorialState>().IsTutorial; }
   float Fuel() { return World().balloonEntity()->fuel().Value; }
   float Height() { return At("FurnitureContainer").Y; }
   std::string Tip() {
@@ -51,7 +51,7 @@ struct TutorialTest : PlayedWindows {
 
   Vector3 Marked() {
     const ecs::GameEntity* marked = World().GetGroup(ecs::GameMatcher::Marked()).First();
-    return marked ? ecs::GetPosition(*marked) : Vector3{};
+    return marked ? game::GetPosition(*marked) : Vector3{};
   }
   Vector3 Find(ObjectType type) {
     for (const ecs::GameEntity& item : World().GetGroup(ecs::GameMatcher::Item()))
@@ -67,7 +67,7 @@ struct TutorialTest : PlayedWindows {
   int CratesAround() {  // all of them open
     int crates = 0;
     for (const ecs::GameEntity& crate : World().GetGroup(ecs::GameMatcher::DropContainer()))
-      if (ecs::GetPosition(crate).Length() < 25) {
+      if (game::GetPosition(crate).Length() < 25) {
         ++crates;
         EXPECT_FALSE(crate.isLocked());
       }
@@ -104,7 +104,7 @@ struct TutorialTest : PlayedWindows {
     Wait(2.5f);  // until the tip is ticked off, and the next one there
   }
   void PullHandle() {
-    const Vector3 handle = ecs::GetPosition(*ecs::GetBalloonHandle(World()));
+    const Vector3 handle = game::GetPosition(*game::GetBalloonHandle(World()));
     GoTo(handle, 6);
     LookAt(handle);
     Tap(Key::E);
@@ -171,7 +171,7 @@ TEST_F(TutorialTest, LeadsToTheNextOasisAndIsNeverSeenAgain) {
 
   EXPECT_EQ(Tip(), Searching);
   EXPECT_EQ(Get<ui::hud::BalloonFuelIndicatorView>().Canvas->Alpha, 0);
-  LookAt(ecs::GetPosition(*ecs::GetBalloonHandle(World())));
+  LookAt(game::GetPosition(*game::GetBalloonHandle(World())));
   Tap(Key::E);
   FlyUntilFuelIsOut();  // the handle does not let him down before
   EXPECT_EQ(Tip(), "");

@@ -4,7 +4,6 @@
 
 #include "app/composition/Application.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Link.h"
 #include "ecs/model/common/Owner.h"
@@ -26,6 +25,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/render/ModelView.h"
 #include "engine/render/ParticleView.h"
+#include "game/GameExtensions.h"
 #include "game/building/PlacePositions.h"
 #include "game/interaction/FxView.h"
 #include "game/interaction/ILinkable.h"
@@ -74,7 +74,7 @@ struct ViewsTest : testing::Test {
     return thing;
   }
   GameEntity& Show(const std::string& prefab, Vector3 at) {
-    GameEntity& place = ecs::CreateEnvironment(Game, Get<ecs::UidGenerator>(), prefab, at, {});
+    GameEntity& place = game::CreateEnvironment(Game, Get<ecs::UidGenerator>(), prefab, at, {});
     Run();
     return place;
   }
@@ -94,7 +94,7 @@ struct ViewsTest : testing::Test {
                 testing::ElementsAre(std::pair(ObjectType::WoodenFloor, 9), std::pair(ObjectType::Balloon, 1),
                                      std::pair(ObjectType::WoodenRail, 10)));
 
-    const GameEntity* handle = ecs::GetBalloonHandle(Game);
+    const GameEntity* handle = game::GetBalloonHandle(Game);
     ASSERT_TRUE(handle);
     EXPECT_EQ(&entities.Get(handle->link().View->Hash()), handle);
     EXPECT_TRUE(ObjectOf(*handle).IsBelow(ObjectOf(*Game.balloonEntity())));

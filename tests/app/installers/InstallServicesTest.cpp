@@ -16,6 +16,8 @@
 #include "core/settings/IPlayerXpProgressionVo.h"
 #include "core/settings/PlayerGameRewardVo.h"
 #include "core/settings/PlayerXpProgressionVo.h"
+#include "core/storage/IPlayerPrefsManager.h"
+#include "core/storage/InMemoryPlayerPrefsManager.h"
 #include "core/web/GeoLocationService.h"
 #include "engine/base/Assets.h"
 #include "engine/device/Device.h"
@@ -23,8 +25,6 @@
 #include "engine/files/FilesTest.h"
 #include "engine/threads/Background.h"
 #include "engine/web/QuietWeb.h"
-#include "persistence/local/IPlayerPrefsManager.h"
-#include "persistence/local/InMemoryPlayerPrefsManager.h"
 
 namespace app {
 namespace {
@@ -122,10 +122,10 @@ TEST_F(InstallServices, AskTheLocationOnlyWhereTheyWereToldTo) {
 }
 
 TEST_F(InstallServices, GiveWayToSubstitutes) {
-  persistence::InMemoryPlayerPrefsManager prefs;
-  Substitutes.AddSubstitute<persistence::IPlayerPrefsManager>(prefs);
+  core::InMemoryPlayerPrefsManager prefs;
+  Substitutes.AddSubstitute<core::IPlayerPrefsManager>(prefs);
   Start([&](Container& project, Container& game) {
-    EXPECT_EQ(&project.Get<persistence::IPlayerPrefsManager>(), &prefs);
+    EXPECT_EQ(&project.Get<core::IPlayerPrefsManager>(), &prefs);
     game.Get<core::audio::IZxAudioSettings>().SetMusicEnabled(true);
   });
   EXPECT_TRUE(prefs.GetValue("musicon", false));

@@ -6,19 +6,19 @@
 #include "core/proxies/MarksOfCalls.h"
 #include "core/proxies/MethodMessage.h"
 #include "core/services/EngineRandomProvider.h"
+#include "core/storage/InMemoryPlayerPrefsManager.h"
 #include "engine/base/Assets.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
 #include "engine/canvas/Button.h"
 #include "engine/scene/World.h"
-#include "persistence/local/InMemoryPlayerPrefsManager.h"
 
 namespace core::audio {
 namespace {
 
 using core::settings::InGameSettingsVo;
 
-struct PlayerSettings : persistence::IInGameSettingsService {
+struct PlayerSettings : core::IInGameSettingsService {
   void SaveSettings(const InGameSettingsVo& settings) override { Now = settings; }
   InGameSettingsVo& Settings() override { return Now; }
   InGameSettingsVo Now{true, true, 0.5f, 1, 1};
@@ -50,7 +50,7 @@ struct ZxAudioTest : testing::Test {
   }
 
   engine::audio::Audio Ears{engine::AssetPath(""), engine::audio::Output::Silence};
-  persistence::InMemoryPlayerPrefsManager Prefs;
+  core::InMemoryPlayerPrefsManager Prefs;
   engine::compose::SignalBus Bus;
   engine::Random Chance;
   PlayerSettings Player;

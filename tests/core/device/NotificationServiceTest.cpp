@@ -4,7 +4,7 @@
 #include <gtest/gtest.h>
 
 #include "core/services/DateTimeService.h"
-#include "ui/framework/MessageSignals.h"
+#include "core/signals/MessageSignals.h"
 
 namespace core::device {
 namespace {

@@ -2,13 +2,13 @@
 
 #include <gtest/gtest.h>
 
-#include "persistence/local/InMemoryPlayerPrefsManager.h"
+#include "core/storage/InMemoryPlayerPrefsManager.h"
 
 namespace core::device {
 namespace {
 
 TEST(VibrationServiceTest, StaysSwitchedOffAtTheNextStart) {
-  persistence::InMemoryPlayerPrefsManager prefs;
+  core::InMemoryPlayerPrefsManager prefs;
   engine::device::QuietDevice device;
   VibrationService(prefs, device).Vibrate();
   VibrationService(prefs, device).SetEnabled(false);

@@ -6,9 +6,9 @@
 #include "core/profile/PlayerServiceProxy.h"
 #include "core/proxies/MarksOfCalls.h"
 #include "core/services/EngineRandomProvider.h"
+#include "core/storage/LocalStorageDao.h"
 #include "engine/base/Errors.h"
 #include "engine/files/FilesTest.h"
-#include "persistence/local/LocalStorageDao.h"
 
 namespace core::profile {
 namespace {
@@ -27,7 +27,7 @@ struct PlayerTest : engine::files::FilesTest {
       PlayerInitializer(Service, Service, factory).Initialize();
     }
     PlayerLevelCalculator Calculator;
-    persistence::LocalStorageDao<PlayerVo> Dao;
+    core::LocalStorageDao<PlayerVo> Dao;
     PlayerService Service{Dao, Calculator};
   };
 

@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "core/services/EngineRandomProvider.h"
+#include "core/services/IntervalExecuteSystem.h"
 #include "core/services/IntervalTimeManager.h"
 #include "core/services/LayerMasks.h"
 #include "core/services/ObjectPool.h"
@@ -128,6 +129,28 @@ TEST(Masks, CoverTheNamedLayersOnly) {
   const LayerMasks masks(known);
   EXPECT_EQ(masks.All, known.MaskOf({"Default", "Player", "Interactable", "Ground", "Floor", "Ai"}));
   EXPECT_EQ(masks.GroundAndFloor, known.MaskOf({"Ground", "Floor"}));
+}
+
+TEST(IntervalSystem, CatchesUpAfterALongFrame) {
+  struct Watch : ITimeProvider {
+    float Time() const override { return 0; }
+    float DeltaTime() const override { return Delta; }
+    float FixedDeltaTime() const override { return 0; }
+    float TimeScale() const override { return 1; }
+    float Delta = 0;
+  } time;
+  struct Second : IntervalExecuteSystem {
+    explicit Second(Watch& time) : IntervalExecuteSystem(time, 1) {}
+    void UpdateInterval() override { ++Count; }
+    int Count = 0;
+  } system(time);
+  const auto run = [&](float delta) {
+    time.Delta = delta;
+    system.Execute();
+    return std::exchange(system.Count, 0);
+  };
+  EXPECT_THAT((std::vector{run(0.75f), run(0.75f), run(2.5f), run(0.5f), run(0.5f)}),
+              ElementsAre(0, 1, 3, 0, 1));
 }
 
 }  // namespace

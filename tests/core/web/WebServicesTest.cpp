@@ -1,11 +1,11 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "core/storage/InMemoryPlayerPrefsManager.h"
 #include "core/web/GeoLocationService.h"
 #include "core/web/ServicesFile.h"
 #include "engine/files/FilesTest.h"
 #include "engine/web/QuietWeb.h"
-#include "persistence/local/InMemoryPlayerPrefsManager.h"
 
 namespace core::web {
 namespace {
@@ -27,7 +27,7 @@ struct WebServices : engine::files::FilesTest, IDateTimeService {
   }
 
   engine::DateTime Moment = *engine::DateTime::Parse("03/07/2026 14:05:09");
-  persistence::InMemoryPlayerPrefsManager Prefs;
+  core::InMemoryPlayerPrefsManager Prefs;
   engine::threads::MainThread Main;
   engine::web::Answer Reply{
       200, "", R"({"geoplugin_countryCode":"PT","geoplugin_inEU":1,"geoplugin_latitude":"38.7","more":[]})"};

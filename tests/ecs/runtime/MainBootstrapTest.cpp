@@ -3,13 +3,12 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "core/services/EngineTimeProvider.h"
 #include "ecs/model/Contexts.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/MatchContext.h"
 #include "ecs/model/UidGenerator.h"
 #include "ecs/runtime/EcsInstaller.h"
-#include "ecs/runtime/EngineTimeProvider.h"
-#include "ecs/runtime/IntervalExecuteSystem.h"
 #include "ecs/runtime/SystemList.h"
 #include "ecs/runtime/UidInitializeSystem.h"
 #include "engine/base/Errors.h"
@@ -81,28 +80,6 @@ TEST_F(MainBootstrapTest, ANewGameBeginsInAnEmptyWorldAndRuns) {
   EXPECT_THAT(Take(), ElementsAre("execute"));
 }
 
-TEST(IntervalSystem, CatchesUpAfterALongFrame) {
-  struct Watch : core::ITimeProvider {
-    float Time() const override { return 0; }
-    float DeltaTime() const override { return Delta; }
-    float FixedDeltaTime() const override { return 0; }
-    float TimeScale() const override { return 1; }
-    float Delta = 0;
-  } time;
-  struct Second : IntervalExecuteSystem {
-    explicit Second(Watch& time) : IntervalExecuteSystem(time, 1) {}
-    void UpdateInterval() override { ++Count; }
-    int Count = 0;
-  } system(time);
-  const auto run = [&](float delta) {
-    time.Delta = delta;
-    system.Execute();
-    return std::exchange(system.Count, 0);
-  };
-  EXPECT_THAT((std::vector{run(0.75f), run(0.75f), run(2.5f), run(0.5f), run(0.5f)}),
-              ElementsAre(0, 1, 3, 0, 1));
-}
-
 TEST(SystemListTest, NamesEachSystemOnce) {
   std::set<std::string_view> names;
   int debug = 0;
@@ -120,7 +97,7 @@ TEST(EcsInstallerTest, ComposesALoopThatCleansUpWhatIsFlagged) {
   Contexts contexts;
   SystemCatalog systems;
   systems.Add<UidInitializeSystem>("UidInitializeSystem");
-  systems.Add<EngineTimeProvider, core::ITimeProvider>("EngineTimeProvider");
+  systems.Add<core::EngineTimeProvider, core::ITimeProvider>("EngineTimeProvider");
   EXPECT_THROW(systems.Add<UidInitializeSystem>("UidInitializeSistem"), engine::ArgumentError);
 
   engine::compose::Container scene("game scene");

@@ -45,9 +45,9 @@ struct DeckTest : world::SmallWorld {
   ConstructionsService Constructions{Game, Settings().Get<ConstructionsBase>()};
   AddBuildingSystem Upkeep{Game, Constructions};
 
-  DeckTest() { ecs::CreatePlayer(Game, Uids, {}, 0, 0, Settings().Get<InitialPlayerParametersBase>()); }
+  DeckTest() { game::CreatePlayer(Game, Uids, {}, 0, 0, Settings().Get<InitialPlayerParametersBase>()); }
   GameEntity& Build(ObjectType type, ConstructionPlace place, float yaw = 0) {
-    if (!Game.furnitureContainerEntity()) ecs::CreateFurnitureContainer(Game, Uids);
+    if (!Game.furnitureContainerEntity()) game::CreateFurnitureContainer(Game, Uids);
     GameEntity& built = Factory.Create(type, place, engine::Quaternion::Euler(0, yaw, 0));
     Upkeep.Execute();
     return built;

@@ -1,3 +1,5 @@
+#include "core/signals/MessageSignals.h"
+#include "core/signals/WindowSignals.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/InputMatcher.h"
 #include "ecs/model/SignalMatcher.h"
@@ -22,8 +24,6 @@
 #include "game/items/factories/ObjectFactory.h"
 #include "game/world/GameSignals.h"
 #include "game/world/SmallWorld.h"
-#include "ui/framework/MessageSignals.h"
-#include "ui/framework/WindowSignals.h"
 #include "ui/hud/IMoveController.h"
 #include "ui/windows/GameWindows.h"
 
@@ -225,9 +225,9 @@ TEST_F(InteractTest, MovesAPlacedObjectThatCarriesNoOther) {
 }
 
 TEST_F(InteractTest, TheCraftButtonOpensTheHands) {
-  ecs::CreateStation(Game, Uids, Player->uid().Value, ecs::StationType::Workbench);
+  game::CreateStation(Game, Uids, Player->uid().Value, ecs::StationType::Workbench);
   const ecs::Uid hands =
-      ecs::CreateStation(Game, Uids, Player->uid().Value, ecs::StationType::Regular).uid().Value;
+      game::CreateStation(Game, Uids, Player->uid().Value, ecs::StationType::Regular).uid().Value;
   Input.isOpenCraft(true);
   RunFrame();
   EXPECT_FALSE(Input.isOpenCraft());

@@ -68,7 +68,7 @@ struct EnemyWorld : PlayerWorld {
   ~EnemyWorld() override { Game.DestroyAllEntities(); }
 
   ecs::GameEntity& Enemy(ecs::EEnemyType type, engine::Vector3 at) {
-    return ecs::CreateAi(Game, Uids, type, at);
+    return game::CreateAi(Game, Uids, type, at);
   }
   ecs::GameEntity& Beetle(engine::Vector3 at) { return Enemy(ecs::EEnemyType::Beetle, at); }
 

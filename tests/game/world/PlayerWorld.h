@@ -37,8 +37,8 @@ struct PlayerWorld : SmallWorld {
   // Stands there when this returns.
   void Begin(engine::Vector3 at) {
     SmallWorld::Begin();
-    ecs::CreateCamera(Game, Uids);
-    ecs::CreatePlayer(Game, Uids, at, 0, 0, Settings().Get<core::settings::InitialPlayerParametersBase>());
+    game::CreateCamera(Game, Uids);
+    game::CreatePlayer(Game, Uids, at, 0, 0, Settings().Get<core::settings::InitialPlayerParametersBase>());
     Run(0.1f);
   }
   ecs::GameEntity& Player() { return *Game.playerEntity(); }

@@ -6,14 +6,15 @@
 #include <functional>
 #include <map>
 
+#include "core/services/EngineTimeProvider.h"
 #include "core/services/LayerMasks.h"
 #include "core/settings/Databases.h"
 #include "core/settings/DefaultInGameSettingsBase.h"
 #include "core/settings/InGameSettingsVo.h"
+#include "core/storage/IInGameSettingsService.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/Contexts.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/InputContext.h"
 #include "ecs/model/MatchContext.h"
@@ -23,18 +24,17 @@
 #include "ecs/model/game/Position.h"
 #include "ecs/model/game/Prefab.h"
 #include "ecs/runtime/EcsInstaller.h"
-#include "ecs/runtime/EngineTimeProvider.h"
 #include "engine/base/Random.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/frame/ServiceCalls.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/World.h"
+#include "game/GameExtensions.h"
 #include "game/interaction/ISpawnService.h"
 #include "game/interaction/ObjectView.h"
 #include "game/interaction/binding/InstantiateSystem.h"
 #include "game/interaction/binding/LinkedEntityRepository.h"
-#include "persistence/local/IInGameSettingsService.h"
 
 namespace game::world {
 
@@ -86,9 +86,9 @@ struct SmallWorld : testing::Test {
     Scene.Instance(Uids);
     Scene.Instance<interaction::ISpawnService>(_stage);
     Scene.Single<interaction::LinkedEntityRepository>().As<interaction::ILinkedEntityRepository>();
-    Scene.Instance<persistence::IInGameSettingsService>(_wishes);
+    Scene.Instance<core::IInGameSettingsService>(_wishes);
     Settings().BindTo(Scene);
-    Systems.Add<ecs::EngineTimeProvider, core::ITimeProvider>("EngineTimeProvider");
+    Systems.Add<core::EngineTimeProvider, core::ITimeProvider>("EngineTimeProvider");
     Systems.Add<interaction::InstantiateSystem>("InstantiateSystem");
 
     using engine::frame::Phase;
@@ -148,7 +148,7 @@ struct SmallWorld : testing::Test {
     engine::scene::World& World;
     std::map<std::string, Dress> Dresses;
   };
-  struct Wishes : persistence::IInGameSettingsService {
+  struct Wishes : core::IInGameSettingsService {
     void SaveSettings(const core::settings::InGameSettingsVo& settings) override { Live = settings; }
     core::settings::InGameSettingsVo& Settings() override { return Live; }
     core::settings::InGameSettingsVo Live =

@@ -1,5 +1,4 @@
 #include "core/settings/ChestsBase.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Uid.h"
@@ -20,6 +19,7 @@
 #include "ecs/model/game/Weapon.h"
 #include "ecs/model/match/GroundSpeed.h"
 #include "ecs/model/match/OasisSpawnIndex.h"
+#include "game/GameExtensions.h"
 #include "persistence/state/StateTest.h"
 
 namespace persistence {
@@ -128,8 +128,8 @@ TEST_F(GameAccessTest, ThingsLieOnTheGroundUnlessTheyHangFromSomething) {
 TEST_F(GameAccessTest, SomeThingsAreNotKept) {
   Read("{" + std::string(Playable) + "}");
   const ecs::Uid player(1);
-  ecs::CreateStation(Game, Uids, player, ecs::StationType::Regular).isRegular(true);
-  GameEntity& workbench = ecs::CreateStation(Game, Uids, player, ecs::StationType::Workbench);
+  game::CreateStation(Game, Uids, player, ecs::StationType::Regular).isRegular(true);
+  GameEntity& workbench = game::CreateStation(Game, Uids, player, ecs::StationType::Workbench);
   workbench.isFurniture(true);
   GameEntity& broken = Game.CreateEntity();
   broken.AddUid(Uids.Next());

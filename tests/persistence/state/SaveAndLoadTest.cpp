@@ -1,9 +1,9 @@
 #include "core/settings/MatchSettings.h"
+#include "core/storage/DaoEmpty.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/match/PersistenceTimer.h"
 #include "ecs/model/match/Settings.h"
 #include "game/world/GameSignals.h"
-#include "persistence/local/DaoEmpty.h"
 #include "persistence/state/GameEntitiesLoadingSystem.h"
 #include "persistence/state/MatchPersistenceSystem.h"
 #include "persistence/state/SaveGameSystem.h"
@@ -15,10 +15,10 @@ namespace {
 
 using testing::HasSubstr;
 
-struct AtOnce : ISeparateThreadExecutor<> {
+struct AtOnce : core::ISeparateThreadExecutor<> {
   void Execute(Work work, Then then, Failed) override { work(), then(); }
 };
-struct Never : ISeparateThreadExecutor<std::string> {
+struct Never : core::ISeparateThreadExecutor<std::string> {
   void Execute(Work, Then, Failed) override {}
 };
 
@@ -76,7 +76,7 @@ TEST_F(LoadingTest, TheNewestSaveThatCanBePlayedCounts) {
 
 struct SavingTest : StateTest {
   engine::compose::SignalBus Signals;
-  DaoEmpty<GameState> Store;
+  core::DaoEmpty<GameState> Store;
   int Told = 0;
   engine::Subscription Listening;
   SaveGameSystem System{Contexts.action(), Store, Access(), Signals};

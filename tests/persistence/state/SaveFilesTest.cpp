@@ -1,4 +1,4 @@
-#include "persistence/local/LocalTest.h"
+#include "core/storage/LocalTest.h"
 #include "persistence/state/PersistenceService.h"
 #include "persistence/state/SaveFiles.h"
 #include "persistence/state/ThreadedLocalStorageDao.h"
@@ -16,7 +16,7 @@ struct Kite {
 DESCRIBE(Kite, Color, Tails)
 
 // Does the work when the test says so, in the order it likes.
-struct LateExecutor : ISeparateThreadExecutor<> {
+struct LateExecutor : core::ISeparateThreadExecutor<> {
   void Execute(Work work, Then, Failed) override { Waiting.push_back(std::move(work)); }
   std::vector<Work> Waiting;
 };
@@ -135,7 +135,7 @@ TEST_F(SaveFilesTest, AFullDiskLeavesTheOldSavesAlone) {
 
 TEST_F(SaveFilesTest, SavesAreWrittenByThreadsOfTheirOwn) {
   engine::threads::Background background;
-  DefaultSeparateThreadExecutor<> executor(background);
+  core::DefaultSeparateThreadExecutor<> executor(background);
   {
     ThreadedLocalStorageDao<Kite> store(executor, Folder, "kite");
     for (int i = 0; i <= 50; ++i) {
@@ -150,7 +150,7 @@ TEST_F(SaveFilesTest, SavesAreWrittenByThreadsOfTheirOwn) {
 
 TEST_F(SaveFilesTest, ARecordCanAlsoBeAmongTheSettings) {
   engine::threads::Background background;
-  DefaultSeparateThreadExecutor<std::string> executor(background);
+  core::DefaultSeparateThreadExecutor<std::string> executor(background);
   PersistenceService<Kite> service(executor, Prefs, "Kite");
   EXPECT_EQ(service.Load(), nullptr);
   Kite kite{"red", 3};

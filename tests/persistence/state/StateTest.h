@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/settings/Databases.h"
+#include "core/storage/LocalTest.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/Contexts.h"
 #include "ecs/model/GameContext.h"
@@ -8,7 +9,6 @@
 #include "ecs/model/UidGenerator.h"
 #include "engine/compose/Container.h"
 #include "engine/describe/Json.h"
-#include "persistence/local/LocalTest.h"
 #include "persistence/state/GameAccess.h"
 
 namespace persistence {

@@ -14,7 +14,7 @@
 
 namespace quests {
 
-struct DiaryDao : persistence::IDao<DiaryFile> {
+struct DiaryDao : core::IDao<DiaryFile> {
   void Save(DiaryFile& file) override { Kept = std::make_unique<DiaryFile>(file); }
   std::unique_ptr<DiaryFile> Load() override { return Kept ? std::make_unique<DiaryFile>(*Kept) : nullptr; }
   void Remove() override { Kept.reset(); }
@@ -37,7 +37,7 @@ inline void DeclareDiarySignals(engine::compose::SignalBus& bus) {
 }
 
 // The game was first started on the seventh of March, at noon.
-struct Calendar : core::IDateTimeService, persistence::IFirstStartService {
+struct Calendar : core::IDateTimeService, core::IFirstStartService {
   static engine::DateTime Date(const char* text) { return *engine::DateTime::Parse(text); }
 
   engine::DateTime UtcNow() const override { return Today; }

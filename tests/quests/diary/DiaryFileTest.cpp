@@ -1,5 +1,5 @@
+#include "core/storage/LocalStorageDao.h"
 #include "engine/files/FilesTest.h"
-#include "persistence/local/LocalStorageDao.h"
 #include "quests/diary/DiaryPersistence.h"
 
 namespace quests {
@@ -20,7 +20,7 @@ DiaryQuestVo Logs(int index) {
 }
 
 struct DiaryFileTest : engine::files::FilesTest {
-  persistence::LocalStorageDao<DiaryFile> Dao{Folder, "/diarydata"};
+  core::LocalStorageDao<DiaryFile> Dao{Folder, "/diarydata"};
 };
 
 // Players have files of this form.

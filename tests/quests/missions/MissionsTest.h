@@ -2,6 +2,7 @@
 
 #include "core/services/IDateTimeService.h"
 #include "core/settings/MissionBase.h"
+#include "core/storage/DaoEmpty.h"
 #include "ecs/model/MissionContext.h"
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/common/Owner.h"
@@ -17,7 +18,6 @@
 #include "game/items/ContainerSignals.h"
 #include "game/items/containers/ContainersTest.h"
 #include "game/world/GameSignals.h"
-#include "persistence/local/DaoEmpty.h"
 #include "quests/MissionSignals.h"
 #include "quests/builders/MissionModels.h"
 #include "quests/missions/AddMissionSystems.h"
@@ -54,8 +54,8 @@ struct Surroundings {
     world.Scene.Instance<core::settings::IMissionBase>(Missions);
     world.Scene.Instance<ui::quests::IQuestViewController>(Panel);
     world.Scene.Instance<core::IDateTimeService>(Dates);
-    world.Scene.Single<persistence::DaoEmpty<MissionFile>>().As<persistence::IDao<MissionFile>>();
-    world.Scene.Single<persistence::DaoEmpty<QuestFile>>().As<persistence::IDao<QuestFile>>();
+    world.Scene.Single<core::DaoEmpty<MissionFile>>().As<core::IDao<MissionFile>>();
+    world.Scene.Single<core::DaoEmpty<QuestFile>>().As<core::IDao<QuestFile>>();
     world.Scene.Single<MissionPersistenceService>().As<IMissionPersistenceService>();
     world.Scene.Single<QuestPersistenceService>().As<IQuestPersistenceService>();
     world.Scene.Single<MissionModels>().As<IMissionModels>();

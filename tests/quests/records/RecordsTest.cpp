@@ -13,7 +13,7 @@ using ecs::EQuestStatus;
 using testing::ElementsAre;
 
 template <class File>
-struct CountingDao : persistence::IDao<File> {
+struct CountingDao : core::IDao<File> {
   void Save(File& file) override {
     Kept = std::make_unique<File>(file);
     ++Saves;

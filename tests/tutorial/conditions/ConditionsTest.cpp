@@ -73,7 +73,7 @@ TEST_F(ConditionsTest, TwentyDegreesAreALookAbout) {
 }
 
 TEST_F(ConditionsTest, TheBurnerMayBeEmptyFromTheStart) {
-  ecs::GameEntity& balloon = ecs::CreateBalloon(Game, Uids, {}, {});
+  ecs::GameEntity& balloon = game::CreateBalloon(Game, Uids, {}, {});
   balloon.ReplaceMaxFuel(100);
   balloon.ReplaceFuel(1);
   FuelBurnerFilledCondition burns(Game, 0);

@@ -1,7 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
-#include "persistence/local/InMemoryPlayerPrefsManager.h"
+#include "core/storage/InMemoryPlayerPrefsManager.h"
 #include "tutorial/flow/CompletionConditions.h"
 #include "tutorial/flow/ComplexExecutor.h"
 #include "tutorial/flow/CompositeConditions.h"
@@ -41,7 +41,7 @@ struct FlowTest : testing::Test {
 
   engine::Clock Clock;
   engine::streams::Scheduler Scheduler{Clock};
-  persistence::InMemoryPlayerPrefsManager Prefs;
+  core::InMemoryPlayerPrefsManager Prefs;
   TutorialPersistenceManager Persistence{Prefs};
   std::vector<std::string> Log;
   std::vector<Condition*> Tasks;

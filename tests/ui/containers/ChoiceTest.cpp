@@ -2,10 +2,10 @@
 #include <fstream>
 
 #include "core/settings/Databases.h"
+#include "core/signals/MessageSignals.h"
 #include "engine/base/Assets.h"
 #include "ui/UiFixture.h"
 #include "ui/containers/AContainerViewController.h"
-#include "ui/framework/MessageSignals.h"
 
 namespace ui::containers {
 namespace {

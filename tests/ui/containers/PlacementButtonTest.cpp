@@ -1,10 +1,10 @@
 #include "core/settings/Databases.h"
+#include "core/signals/MessageSignals.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/input/PlacementMode.h"
 #include "ui/UiFixture.h"
 #include "ui/containers/ItemContainerHandlers.h"
-#include "ui/framework/MessageSignals.h"
 
 namespace ui::containers {
 namespace {

@@ -1,4 +1,5 @@
 #include "core/settings/Databases.h"
+#include "core/signals/MessageSignals.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/common/Uid.h"
@@ -7,7 +8,6 @@
 #include "ui/UiFixture.h"
 #include "ui/crafting/CraftContainerViewController.h"
 #include "ui/crafting/CraftSlotsViewController.h"
-#include "ui/framework/MessageSignals.h"
 
 namespace ui::crafting {
 namespace {

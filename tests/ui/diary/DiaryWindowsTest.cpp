@@ -69,9 +69,9 @@ struct DiaryWindowsTest : UiFixture {
 
     Scene.Instance<core::settings::IDiaryBase>(Base);
     Scene.Instance<core::settings::IIconsDatabase>(Icons);
-    Scene.Instance<persistence::IDao<::quests::DiaryFile>>(Dao);
+    Scene.Instance<core::IDao<::quests::DiaryFile>>(Dao);
     Scene.Instance<core::IDateTimeService>(Days);
-    Scene.Instance<persistence::IFirstStartService>(Days);
+    Scene.Instance<core::IFirstStartService>(Days);
     Scene.Instance(Notifications);
     Scene.Instance(Contexts.action());
     Scene.Instance(Contexts.game());

@@ -28,7 +28,7 @@ struct Sound : core::audio::IZxAudio, core::audio::IZxAudioSettings {
   InGameSettingsVo Now;
 };
 
-struct Store : persistence::IInGameSettingsService {
+struct Store : core::IInGameSettingsService {
   void SaveSettings(const InGameSettingsVo& settings) override { Saved.push_back(settings); }
   InGameSettingsVo& Settings() override { return Live; }
   InGameSettingsVo Live{true, false, 0.25f, 0.75f, 4};
@@ -43,7 +43,7 @@ struct InGameSettingsViewTest : UiFixture {
   InGameSettingsViewTest() {
     Scene.Instance<core::audio::IZxAudio>(Audio);
     Scene.Instance<core::audio::IZxAudioSettings>(Audio);
-    Scene.Instance<persistence::IInGameSettingsService>(Kept);
+    Scene.Instance<core::IInGameSettingsService>(Kept);
     BindUiView<InGameSettingsViewController, InGameSettingsView>(Scene, Canvas)
         .As<InGameSettingsViewController, engine::compose::IInitializable>();
     Scene.Single<Settings>().As<IWindow>();

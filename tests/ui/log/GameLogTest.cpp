@@ -2,11 +2,11 @@
 #include <gtest/gtest.h>
 
 #include "core/settings/Databases.h"
+#include "core/signals/MessageSignals.h"
 #include "ecs/model/GameEventSystems.h"
 #include "engine/compose/Container.h"
 #include "game/items/ContainerSignals.h"
 #include "game/world/GameSignals.h"
-#include "ui/framework/MessageSignals.h"
 #include "ui/log/GameLog.h"
 #include "ui/log/GameNotifications.h"
 

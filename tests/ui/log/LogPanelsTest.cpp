@@ -1,7 +1,7 @@
+#include "core/signals/MessageSignals.h"
 #include "engine/canvas/Rectangle.h"
 #include "game/world/helpers/QueueHelper.h"
 #include "ui/UiFixture.h"
-#include "ui/framework/MessageSignals.h"
 #include "ui/framework/WindowBase.h"
 #include "ui/log/DisplayLogViewController.h"
 #include "ui/log/InfoMessageViewController.h"

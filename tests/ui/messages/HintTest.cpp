@@ -1,4 +1,4 @@
-#include "analytics/PlayedAdverts.h"
+#include "core/ads/PlayedAdverts.h"
 #include "core/settings/Databases.h"
 #include "ui/UiFixture.h"
 #include "ui/framework/WindowBase.h"
@@ -24,7 +24,7 @@ struct HintTest : UiFixture {
     _settings.Read(faults);
     faults.ThrowIfAny();
     _settings.BindTo(Scene);
-    Scene.Instance<analytics::IRewardVideoService>(Adverts);
+    Scene.Instance<core::IRewardVideoService>(Adverts);
     Scene.Single<containers::ItemIcons>();
     BindUiView<HintViewController, HintView>(Scene, Canvas);
     Scene.Single<Hud>().As<Hud, IWindow>();
@@ -46,7 +46,7 @@ struct HintTest : UiFixture {
     return view.Canvas->Alpha > 0 && view.IsShow() ? view.Message->Text() : "";
   }
   std::string Done;
-  analytics::PlayedAdverts Adverts;
+  core::PlayedAdverts Adverts;
 
  private:
   core::settings::Databases _settings;

@@ -1,4 +1,4 @@
-#include "analytics/PlayedAdverts.h"
+#include "core/ads/PlayedAdverts.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Coins.h"
 #include "ui/UiFixture.h"
@@ -8,7 +8,7 @@
 namespace ui::offers {
 namespace {
 
-using analytics::IStateListener;
+using core::IStateListener;
 
 struct VideoAdOrCoinsWindow : Window<"VideoAdOrCoins", IPopUp> {
   void AddControllers() override { AddController<VideoAdOrCoinsViewController>(); }
@@ -27,7 +27,7 @@ struct AdvertOffersTest : UiFixture {
     Signals.Declare<signals::SignalActionForAd>();
     Scene.Instance(Game);
     Scene.Instance(Action);
-    Scene.Instance<analytics::IRewardVideoService>(Adverts);
+    Scene.Instance<core::IRewardVideoService>(Adverts);
     BindUiView<VideoAdOrCoinsViewController, VideoAdOrCoinsView>(Scene, Canvas)
         .As<VideoAdOrCoinsViewController, IInitializable, IDisposable>();
     BindUiView<ActionForVideoViewController, ActionForVideoView>(Scene, Canvas)
@@ -55,7 +55,7 @@ struct AdvertOffersTest : UiFixture {
 
   ecs::GameContext Game;
   ecs::ActionContext Action;
-  analytics::PlayedAdverts Adverts;
+  core::PlayedAdverts Adverts;
   std::string Paid;
 };
 

@@ -1,10 +1,10 @@
 #pragma once
 
 #include "core/settings/IStationsSettingBase.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Station.h"
+#include "game/GameExtensions.h"
 #include "game/building/constructors/AConstructor.h"
 
 namespace game::building {
@@ -27,7 +27,7 @@ class InteractableConstructor : public AConstructor {
     station.AddStation(stationType);
     station.AddCapacity(Slots);
     for (int index = 1; index <= Slots; ++index)
-      ecs::CreateCraftSlot(_game, _uids, station.uid().Value, index, index == 1);
+      game::CreateCraftSlot(_game, _uids, station.uid().Value, index, index == 1);
     return station;
   }
 

@@ -13,9 +13,8 @@ const engine::audio::Clip* Find(engine::audio::Audio& audio, const std::string& 
 
 }  // namespace
 
-EnemyVoice::EnemyVoice(engine::audio::Audio& audio,
-                       persistence::IInGameSettingsService& inGameSettingsService, engine::Random& random,
-                       const AudioClips& clips)
+EnemyVoice::EnemyVoice(engine::audio::Audio& audio, core::IInGameSettingsService& inGameSettingsService,
+                       engine::Random& random, const AudioClips& clips)
     : _inGameSettingsService(inGameSettingsService),
       _random(random),
       _source(audio),

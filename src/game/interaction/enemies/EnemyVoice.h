@@ -3,10 +3,10 @@
 #include <string>
 #include <vector>
 
+#include "core/storage/IInGameSettingsService.h"
 #include "engine/audio/Source.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Object.h"
-#include "persistence/local/IInGameSettingsService.h"
 
 namespace game::interaction {
 
@@ -23,7 +23,7 @@ DESCRIBE(AudioClips, Attacks, TakeDamage, Roar, Moving)
 // What can be heard of an enemy.
 class EnemyVoice : public engine::scene::Script {
  public:
-  EnemyVoice(engine::audio::Audio& audio, persistence::IInGameSettingsService& inGameSettingsService,
+  EnemyVoice(engine::audio::Audio& audio, core::IInGameSettingsService& inGameSettingsService,
              engine::Random& random, const AudioClips& clips);
 
   void Attack();  // one of its sounds
@@ -41,7 +41,7 @@ class EnemyVoice : public engine::scene::Script {
     if (clip) _source.PlayOnce(*clip);
   }
 
-  persistence::IInGameSettingsService& _inGameSettingsService;
+  core::IInGameSettingsService& _inGameSettingsService;
   engine::Random& _random;
   engine::audio::Source _source;
   std::vector<const engine::audio::Clip*> _attacks;

@@ -1,6 +1,5 @@
 #include "game/interaction/markers/MarkerLateSystems.h"
 
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/MarkerMatcher.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Uid.h"
@@ -11,6 +10,7 @@
 #include "ecs/model/marker/Position.h"
 #include "ecs/model/marker/RectTransform.h"
 #include "engine/canvas/Rectangle.h"
+#include "game/GameExtensions.h"
 #include "game/interaction/markers/IMarkerService.h"
 #include "ui/framework/ICanvasHolder.h"
 
@@ -42,7 +42,7 @@ void MarkerDistanceSystem::Late() {
   const Vector3 from = player->position().Value;
   for (ecs::MarkerEntity& marker : _markers) {
     const ecs::GameEntity* thing = _game.GetEntityWithUid(marker.owner().Uid);
-    if (thing && IsSomewhere(*thing)) marker.ReplaceDistance(Distance(from, ecs::GetPosition(*thing)));
+    if (thing && IsSomewhere(*thing)) marker.ReplaceDistance(Distance(from, game::GetPosition(*thing)));
   }
 }
 
@@ -63,7 +63,7 @@ void MarkerPositionSystem::Place(ecs::MarkerEntity& marker) {
   if (!thing) return;
   if (!IsSomewhere(*thing)) return marker.isVisible(false);
 
-  const auto [at, isFront] = _markerService.GetMarkerScreenPosition(ecs::GetPosition(*thing));
+  const auto [at, isFront] = _markerService.GetMarkerScreenPosition(game::GetPosition(*thing));
   const engine::Rect size = marker.rectTransform().Value->Area();
   const bool isInView = isFront && _markerService.IsScreenOverlayPoint(size, at);
   marker.positionInPlace().Value = isInView ? Vector3{at.X, at.Y + marker.offset().Value, 0}

@@ -1,5 +1,6 @@
 #include "game/interaction/signals/SignalDisplayOutOfFuelHintSystem.h"
 
+#include "core/signals/MessageSignals.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/SignalContext.h"
@@ -8,7 +9,6 @@
 #include "ecs/model/game/Uid.h"
 #include "ecs/model/signal/SignalOpenStation.h"
 #include "game/world/GameSignals.h"
-#include "ui/framework/MessageSignals.h"
 
 namespace game::interaction {
 

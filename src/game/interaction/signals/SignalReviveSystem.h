@@ -1,13 +1,13 @@
 #pragma once
 
+#include "core/signals/GameWindows.h"
+#include "core/signals/WindowSignals.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/signal/SignalRevive.h"
 #include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
 #include "game/world/GameSignals.h"
-#include "ui/framework/WindowSignals.h"
-#include "ui/windows/GameWindows.h"
 
 namespace game::interaction {
 

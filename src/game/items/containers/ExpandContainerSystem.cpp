@@ -1,12 +1,12 @@
 #include "game/items/containers/ExpandContainerSystem.h"
 
+#include "core/signals/ShowAlert.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/CompleteExpandContainer.h"
 #include "ecs/model/game/ContainerSettings.h"
 #include "ecs/model/game/Station.h"
 #include "engine/base/Format.h"
 #include "game/items/containers/Stacks.h"
-#include "ui/framework/ShowAlert.h"
 
 namespace game::items {
 namespace {
@@ -26,11 +26,11 @@ void ExpandContainerSystem::CarryOut(const Request& request) {
   const int max = settings.StartCapacity + settings.MaxSlotsForAd;
   const int slots = CountSlots(_game, request.ContainerUid);
   if (slots >= max)
-    ui::ShowAlert(_signals, "Object has max slots.");
+    core::ShowAlert(_signals, "Object has max slots.");
   else if (slots + request.AddNewSlots > max)
-    ui::ShowAlert(_signals,
-                  engine::Format("Cannot add {0} slots. \nThis object  can contain at most {1} slots",
-                                 request.AddNewSlots, max));
+    core::ShowAlert(_signals,
+                    engine::Format("Cannot add {0} slots. \nThis object  can contain at most {1} slots",
+                                   request.AddNewSlots, max));
   else
     Offer(request, settings.AddSlotsForCoinsPrice, AdPlaceOf(*container));
 }

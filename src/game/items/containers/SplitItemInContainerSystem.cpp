@@ -1,5 +1,6 @@
 #include "game/items/containers/SplitItemInContainerSystem.h"
 
+#include "core/signals/ShowAlert.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/game/Capacity.h"
@@ -9,7 +10,6 @@
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
 #include "game/items/containers/Stacks.h"
-#include "ui/framework/ShowAlert.h"
 
 namespace game::items {
 
@@ -18,7 +18,7 @@ void SplitItemInContainerSystem::CarryOut(const Request& request) {
   if (!stack) return;
   const int slot = _containerService.GetFreeSlotIndex(request.ContainerUid);
   if (slot == -1) {
-    ui::ShowAlert(_signals, "No free space");
+    core::ShowAlert(_signals, "No free space");
     return;
   }
   const ecs::ObjectType type = stack->objectType().Value;

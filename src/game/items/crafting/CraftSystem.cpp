@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/signals/ShowAlert.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/action/ExpandContainer.h"
@@ -11,7 +12,6 @@
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Station.h"
 #include "ecs/model/signal/SignalFrictionlessCraft.h"
-#include "ui/framework/ShowAlert.h"
 
 namespace game::items {
 
@@ -57,7 +57,7 @@ bool CraftSystem::IsSlotReady(const ecs::CraftRequest& craft) {
   if (const std::optional<ecs::Uid> locked = _craftService.GetLockedCraftingSlot(craft.StationUid))
     _action.CreateEntity().AddUnlockCraftingSlot(*locked, Again(craft));
   else
-    ui::ShowAlert(_signals, "No free crafting slots");
+    core::ShowAlert(_signals, "No free crafting slots");
   return false;
 }
 

@@ -1,12 +1,12 @@
 #include "game/items/crafting/InstantCraftSystems.h"
 
+#include "core/signals/ShowAlert.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/ChangeCoins.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Count.h"
 #include "game/items/ActionExtensions.h"
-#include "ui/framework/ShowAlert.h"
 
 namespace game::items {
 
@@ -15,10 +15,10 @@ using ecs::CompleteActionSourceType;
 void CraftImmediatelySystem::CarryOut(const Request& request) {
   const ecs::CraftRequest craft = request.CraftRequest;
   if (!_containerService.CanEquipItemOrAddToInventory(craft.CraftItemType, 1))
-    ui::ShowAlert(_signals, "ERROR! No space in the inventory");
+    core::ShowAlert(_signals, "ERROR! No space in the inventory");
   const CraftResponse response =
       _craftService.InstantCraft(craft.StationUid, craft.CraftItemType, CompleteActionSourceType::Coins, 0);
-  if (!response.Success) ui::ShowAlert(_signals, "ERROR! Instant craft failed");
+  if (!response.Success) core::ShowAlert(_signals, "ERROR! Instant craft failed");
   if (response.StationType == ecs::StationType::Regular) _craftService.TakeItem(response.SlotUid);
   if (craft.ExecuteAction) craft.ExecuteAction();
 }
@@ -35,7 +35,7 @@ void CompleteFrictionlessCraftSystem::CarryOut(const Request& request) {
   const ecs::FrictionlessCraftRequest& craft = request.FrictionlessCraftRequest;
   // Nothing is taken for a craft that can't begin.
   if (!_craftService.HasFreeCraftingSlot(craft.StationUid)) {
-    ui::ShowAlert(_signals, "No free crafting slots");
+    core::ShowAlert(_signals, "No free crafting slots");
     return;
   }
   Pay(request);

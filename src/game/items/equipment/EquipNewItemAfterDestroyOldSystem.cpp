@@ -1,6 +1,7 @@
 #include "game/items/equipment/EquipNewItemAfterDestroyOldSystem.h"
 
 #include "core/services/HintTexts.h"
+#include "core/signals/MessageSignals.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/action/EquipItem.h"
@@ -14,7 +15,6 @@
 #include "ecs/model/game/ObjectType.h"
 #include "engine/base/Format.h"
 #include "game/items/ActionExtensions.h"
-#include "ui/framework/MessageSignals.h"
 
 namespace game::items {
 

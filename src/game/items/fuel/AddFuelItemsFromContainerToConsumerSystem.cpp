@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/signals/ShowAlert.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/action/AddItemFromContainerToFuelSlot.h"
@@ -13,7 +14,6 @@
 #include "ecs/model/signal/SignalExecuteActionForAd.h"
 #include "game/items/containers/Stacks.h"
 #include "game/items/fuel/EcsFuelUtils.h"
-#include "ui/framework/ShowAlert.h"
 
 namespace game::items {
 namespace {
@@ -31,7 +31,7 @@ void AddFuelItemsFromContainerToConsumerSystem::CarryOut(const Request& request)
   else if (isFull && fuel.empty())
     OfferFuel(request.ConsumerUid);
   else if (fuel.empty())
-    ui::ShowAlert(_signals, "No fuel items in the inventory");
+    core::ShowAlert(_signals, "No fuel items in the inventory");
   else
     Distribute(fuel, request.ConsumerUid);
 }

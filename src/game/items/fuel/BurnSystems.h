@@ -1,8 +1,8 @@
 #pragma once
 
+#include "core/services/IntervalExecuteSystem.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
-#include "ecs/runtime/IntervalExecuteSystem.h"
 #include "engine/entities/ReactiveSystem.h"
 
 namespace ecs {
@@ -30,7 +30,7 @@ class FuelConsumerOnProcessingSystem : public engine::entities::ReactiveSystem<e
 };
 
 // Each second takes its share of the fuel.
-class ConsumeFuelFromFuelSlotSystem : public ecs::IntervalExecuteSystem {
+class ConsumeFuelFromFuelSlotSystem : public core::IntervalExecuteSystem {
  public:
   ConsumeFuelFromFuelSlotSystem(ecs::GameContext& game, ecs::ActionContext& action,
                                 core::ITimeProvider& time);

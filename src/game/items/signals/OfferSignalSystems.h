@@ -1,11 +1,11 @@
 #pragma once
 
+#include "core/signals/GameWindows.h"
+#include "core/signals/WindowSignals.h"
 #include "ecs/model/signal/SignalExecuteActionForAd.h"
 #include "ecs/model/signal/SignalExecuteActionForAdsOrCoins.h"
 #include "ecs/model/signal/SignalExecuteActionForCoins.h"
 #include "game/items/signals/DeliverSystem.h"
-#include "ui/framework/WindowSignals.h"
-#include "ui/windows/GameWindows.h"
 
 // Offers, each with the window that shows it. The window is told first, and opens with the offer in it.
 namespace game::items {

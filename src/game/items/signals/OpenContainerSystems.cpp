@@ -1,8 +1,8 @@
 #include "game/items/signals/OpenContainerSystems.h"
 
+#include "core/signals/GameWindows.h"
+#include "core/signals/WindowSignals.h"
 #include "game/items/CraftSignals.h"
-#include "ui/framework/WindowSignals.h"
-#include "ui/windows/GameWindows.h"
 
 namespace game::items {
 

@@ -1,12 +1,12 @@
 #include "game/items/signals/SignalFailAddItemInContainerSystem.h"
 
+#include "core/signals/MessageSignals.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/CompleteExpandContainer.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/ContainerSettings.h"
-#include "ui/framework/MessageSignals.h"
 
 namespace game::items {
 

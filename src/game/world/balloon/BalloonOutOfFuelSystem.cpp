@@ -1,12 +1,12 @@
 #include "game/world/balloon/BalloonOutOfFuelSystem.h"
 
 #include "ecs/model/GameContext.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/MatchContext.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/UseHandle.h"
+#include "game/GameExtensions.h"
 #include "game/items/IUseHandler.h"
 
 namespace game::world {
@@ -24,7 +24,7 @@ void BalloonOutOfFuelSystem::React(engine::entities::EntitySpan<ecs::GameEntity>
   for (ecs::GameEntity& balloon : balloons) balloon.isInProcessing(false);
 
   // A balloon that is being set up may not have its handle yet, and has to come down all the same.
-  ecs::GameEntity* handle = ecs::GetBalloonHandle(_game);
+  ecs::GameEntity* handle = game::GetBalloonHandle(_game);
   if (handle && handle->hasUseHandle())
     handle->useHandle().Value->Reset(*handle);
   else

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "core/services/IntervalExecuteSystem.h"
 #include "core/settings/INoiseSettingsBase.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/runtime/IntervalExecuteSystem.h"
 
 namespace ecs {
 class SignalContext;
@@ -11,7 +11,7 @@ class SignalContext;
 namespace game::world {
 
 // While the player is off the sand, the world calms down.
-class NoiseDieDownSystem : public ecs::IntervalExecuteSystem {
+class NoiseDieDownSystem : public core::IntervalExecuteSystem {
  public:
   NoiseDieDownSystem(ecs::GameContext& game, ecs::SignalContext& signal,
                      const core::settings::INoiseSettingsBase& noiseSettingsBase,

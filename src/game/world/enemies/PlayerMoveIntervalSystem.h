@@ -1,16 +1,16 @@
 #pragma once
 
+#include "core/services/IntervalExecuteSystem.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/PlayerAction.h"
 #include "ecs/model/game/Speed.h"
 #include "ecs/model/game/Velocity.h"
-#include "ecs/runtime/IntervalExecuteSystem.h"
 
 namespace game::world {
 
 // Steps can be heard: once a second, and the louder the faster they are.
-class PlayerMoveIntervalSystem : public ecs::IntervalExecuteSystem {
+class PlayerMoveIntervalSystem : public core::IntervalExecuteSystem {
  public:
   PlayerMoveIntervalSystem(ecs::GameContext& game, ecs::ActionContext& action,
                            core::ITimeProvider& timeProvider)

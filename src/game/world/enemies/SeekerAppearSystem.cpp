@@ -1,10 +1,10 @@
 #include "game/world/enemies/SeekerAppearSystem.h"
 
 #include "ecs/model/GameContext.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/AiState.h"
 #include "engine/compose/SignalBus.h"
+#include "game/GameExtensions.h"
 #include "game/world/GameSignals.h"
 
 namespace game::world {
@@ -31,7 +31,7 @@ void SeekerAppearSystem::React(engine::entities::EntitySpan<ecs::GameEntity>) {
 
   _signals.Fire(signals::SignalSeekerAppear());
   // Far below, until its own tree brings it up.
-  ecs::GameEntity& seeker = ecs::CreateAi(_game, _uids, EEnemyType::Seeker, {0, -100, 0});
+  ecs::GameEntity& seeker = game::CreateAi(_game, _uids, EEnemyType::Seeker, {0, -100, 0});
   seeker.AddAiState(ecs::EAiState::Hide);
 }
 

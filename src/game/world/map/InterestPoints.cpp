@@ -1,9 +1,9 @@
 #include "game/world/map/InterestPoints.h"
 
 #include "ecs/model/GameContext.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/common/Position.h"
 #include "engine/base/Log.h"
+#include "game/GameExtensions.h"
 #include "game/world/map/TileGrid.h"
 
 namespace game::world {
@@ -52,7 +52,7 @@ void InterestPoints::Create(engine::Vector3 position) {
   const std::string name = _objects.GetInterestPointByChance();
   if (name.empty()) return;
   const engine::Quaternion rotation = engine::Quaternion::Euler(0, _random.Range(0.0f, 360.0f), 0);
-  ecs::CreateEnvironment(_game, _uids, name, position, rotation);
+  game::CreateEnvironment(_game, _uids, name, position, rotation);
 }
 
 }  // namespace game::world

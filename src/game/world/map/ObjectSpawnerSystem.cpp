@@ -1,8 +1,8 @@
 #include "game/world/map/ObjectSpawnerSystem.h"
 
 #include "ecs/model/GameContext.h"
-#include "ecs/model/GameExtensions.h"
 #include "engine/base/Log.h"
+#include "game/GameExtensions.h"
 
 namespace game::world {
 
@@ -33,7 +33,7 @@ bool ObjectSpawnerSystem::Spawn() {
   const float z = _random.Range(area.Y, area.Top());
   const engine::Vector3 point{x, 0, z};
   if (_settings.Restriction == ERestrictionType::NavMeshArea && !_validator.Validate(point)) return false;
-  ecs::CreateFollower(_game, _uids, point).isInterest(true);
+  game::CreateFollower(_game, _uids, point).isInterest(true);
   return true;
 }
 

@@ -1,6 +1,6 @@
 #include "game/world/map/Scenery.h"
 
-#include "ecs/model/GameExtensions.h"
+#include "game/GameExtensions.h"
 
 namespace game::world {
 
@@ -20,7 +20,7 @@ void Scenery::Create(engine::Vector3 position) {
   const std::string name = _objects.GetEnvironmentByChance();
   if (name.empty()) return;
   const engine::Quaternion rotation = engine::Quaternion::Euler(0, _looks.Range(0.0f, 360.0f), 0);
-  ecs::CreateEnvironment(_game, _uids, name, position, rotation);
+  game::CreateEnvironment(_game, _uids, name, position, rotation);
 }
 
 }  // namespace game::world

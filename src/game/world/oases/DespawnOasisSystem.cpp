@@ -22,8 +22,7 @@ using ecs::QuestMatcher;
 }  // namespace
 
 DespawnOasisSystem::DespawnOasisSystem(ecs::GameContext& game, ecs::QuestContext& quest,
-                                       engine::compose::SignalBus& signals,
-                                       persistence::IPlayerPrefsManager& prefs)
+                                       engine::compose::SignalBus& signals, core::IPlayerPrefsManager& prefs)
     : ReactiveSystem(game, {GameMatcher::Destroyed().Added()}),
       _quest(quest),
       _signals(signals),

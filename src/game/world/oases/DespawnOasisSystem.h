@@ -1,10 +1,10 @@
 #pragma once
 
+#include "core/storage/IPlayerPrefsManager.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/QuestContext.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/entities/ReactiveSystem.h"
-#include "persistence/local/IPlayerPrefsManager.h"
 
 namespace game::world {
 
@@ -13,7 +13,7 @@ namespace game::world {
 class DespawnOasisSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   DespawnOasisSystem(ecs::GameContext& game, ecs::QuestContext& quest, engine::compose::SignalBus& signals,
-                     persistence::IPlayerPrefsManager& prefs);
+                     core::IPlayerPrefsManager& prefs);
 
  protected:
   bool Filter(ecs::GameEntity& entity) override;
@@ -26,7 +26,7 @@ class DespawnOasisSystem : public engine::entities::ReactiveSystem<ecs::GameEnti
 
   ecs::QuestContext& _quest;
   engine::compose::SignalBus& _signals;
-  persistence::IPlayerPrefsManager& _prefs;
+  core::IPlayerPrefsManager& _prefs;
   ecs::EntitySet<ecs::GameEntity> _notes;
   ecs::EntitySet<ecs::QuestEntity> _quests;
 };

@@ -2,7 +2,6 @@
 
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Position.h"
 #include "ecs/model/common/Uid.h"
@@ -10,6 +9,7 @@
 #include "ecs/model/game/Prefab.h"
 #include "ecs/model/game/SpawnEnemyPoints.h"
 #include "engine/base/Log.h"
+#include "game/GameExtensions.h"
 
 namespace game::world {
 
@@ -38,7 +38,8 @@ void SpawnEnemySystem::Release(ecs::GameEntity& oasis) {
   oasis.ReplaceEnemyCount(oasis.enemyCount().Value - 1);
   const std::vector<engine::Vector3>& points = oasis.spawnEnemyPoints().Value;
   const engine::Vector3 point = points[_random.Range(0, static_cast<int>(points.size()))];
-  ecs::CreateAi(_game, _uids, enemies->EnemyType, oasis.position().Value + point).AddOwner(oasis.uid().Value);
+  game::CreateAi(_game, _uids, enemies->EnemyType, oasis.position().Value + point)
+      .AddOwner(oasis.uid().Value);
 }
 
 }  // namespace game::world

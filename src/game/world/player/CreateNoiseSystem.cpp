@@ -3,12 +3,12 @@
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/action/PlayerAction.h"
 #include "ecs/model/game/Location.h"
 #include "ecs/model/game/Noise.h"
 #include "ecs/model/game/Position.h"
+#include "game/GameExtensions.h"
 
 namespace game::world {
 
@@ -30,7 +30,7 @@ void CreateNoiseSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> re
     const float noise =
         _noiseSettingsBase.GetNoise(action.Action) * LoudnessOfPlace(*player) * action.NoiseCoeff;
     if (noise <= 0) continue;
-    ecs::CreateTempNoise(_game, player->position().Value, noise);
+    game::CreateTempNoise(_game, player->position().Value, noise);
     _signal.CreateEntity().isSignalChangeNoise(true);
   }
 }

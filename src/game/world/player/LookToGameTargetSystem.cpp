@@ -2,10 +2,10 @@
 
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/action/LookTo.h"
 #include "ecs/model/game/Position.h"
 #include "ecs/model/game/Rotation.h"
+#include "game/GameExtensions.h"
 #include "game/items/ActionExtensions.h"
 #include "game/world/player/PlayerLookSystem.h"
 
@@ -32,7 +32,7 @@ void LookToGameTargetSystem::Execute() {
   }
 
   // As far as his neck allows: what is too high or too low would keep him busy for ever.
-  const Vector3 way = ecs::GetPosition(*target) + lookTo.LookOffset - camera->position().Value;
+  const Vector3 way = game::GetPosition(*target) + lookTo.LookOffset - camera->position().Value;
   const Vector3 angles = Quaternion::LookRotation(way).EulerAngles();
   const auto& limits = _cameraBase.Settings();
   const Quaternion wanted = Quaternion::Euler(

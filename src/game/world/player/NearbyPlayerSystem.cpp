@@ -1,8 +1,8 @@
 #include "game/world/player/NearbyPlayerSystem.h"
 
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/Position.h"
+#include "game/GameExtensions.h"
 
 namespace game::world {
 
@@ -24,7 +24,7 @@ void NearbyPlayerSystem::UpdateInterval() {
   const float reach = _gameSettingsBase.PlayerSettings().NearbyDistance;
   for (ecs::GameEntity& thing : _things) {
     if (!thing.hasTransform() && !thing.hasPosition()) continue;
-    const engine::Vector3 way = ecs::GetPosition(thing) - player->position().Value;
+    const engine::Vector3 way = game::GetPosition(thing) - player->position().Value;
     thing.isNearbyPlayer(way.LengthSquared() <= reach * reach);
   }
 }

@@ -1,13 +1,13 @@
 #pragma once
 
+#include "core/services/IntervalExecuteSystem.h"
 #include "core/settings/IGameSettingsBase.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/runtime/IntervalExecuteSystem.h"
 
 namespace game::world {
 
 // Marks what the player could pick up with a few steps, so that it shows itself.
-class NearbyPlayerSystem : public ecs::IntervalExecuteSystem {
+class NearbyPlayerSystem : public core::IntervalExecuteSystem {
  public:
   NearbyPlayerSystem(ecs::GameContext& game, core::ITimeProvider& timeProvider,
                      const core::settings::IGameSettingsBase& gameSettingsBase);

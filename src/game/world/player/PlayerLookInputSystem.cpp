@@ -20,7 +20,7 @@ constexpr float Steepest = 89;  // degrees
 
 PlayerLookInputSystem::PlayerLookInputSystem(ecs::InputContext& input, ecs::GameContext& game,
                                              ecs::ActionContext& action,
-                                             persistence::IInGameSettingsService& inGameSettingsService,
+                                             core::IInGameSettingsService& inGameSettingsService,
                                              core::ITimeProvider& timeProvider)
     : ReactiveSystem(input, {ecs::InputMatcher::RotateVelocity().Added()}),
       _input(input),

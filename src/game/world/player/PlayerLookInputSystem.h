@@ -1,9 +1,9 @@
 #pragma once
 
 #include "core/services/ITimeProvider.h"
+#include "core/storage/IInGameSettingsService.h"
 #include "ecs/model/InputEntity.h"
 #include "engine/entities/ReactiveSystem.h"
-#include "persistence/local/IInGameSettingsService.h"
 
 namespace ecs {
 class ActionContext;
@@ -17,7 +17,7 @@ namespace game::world {
 class PlayerLookInputSystem : public engine::entities::ReactiveSystem<ecs::InputEntity> {
  public:
   PlayerLookInputSystem(ecs::InputContext& input, ecs::GameContext& game, ecs::ActionContext& action,
-                        persistence::IInGameSettingsService& inGameSettingsService,
+                        core::IInGameSettingsService& inGameSettingsService,
                         core::ITimeProvider& timeProvider);
 
  protected:
@@ -28,7 +28,7 @@ class PlayerLookInputSystem : public engine::entities::ReactiveSystem<ecs::Input
   ecs::InputContext& _input;
   ecs::GameContext& _game;
   ecs::ActionContext& _action;
-  persistence::IInGameSettingsService& _inGameSettingsService;
+  core::IInGameSettingsService& _inGameSettingsService;
   core::ITimeProvider& _timeProvider;
 };
 

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "ecs/model/GameContext.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/runtime/SystemKinds.h"
+#include "game/GameExtensions.h"
 
 namespace game::world {
 
@@ -15,7 +15,7 @@ class RegularStationInitializeSystem : public ecs::IInitializeSystem {
 
   void Initialize() override {
     if (const ecs::GameEntity* player = _game.playerEntity())
-      ecs::CreateStation(_game, _uids, player->uid().Value, ecs::StationType::Regular).isRegular(true);
+      game::CreateStation(_game, _uids, player->uid().Value, ecs::StationType::Regular).isRegular(true);
   }
 
  private:

@@ -3,7 +3,6 @@
 #include "core/settings/MapVo.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Coins.h"
@@ -14,6 +13,7 @@
 #include "ecs/model/game/Name.h"
 #include "ecs/model/game/Thirst.h"
 #include "ecs/model/signal/SignalGameStart.h"
+#include "game/GameExtensions.h"
 #include "game/items/ActionExtensions.h"
 
 namespace game::world {
@@ -34,7 +34,7 @@ void SpawnInitializeSystem::Initialize() {
 // Not at once: the first second belongs to the game.
 void SpawnInitializeSystem::PreloadAdvertSoon() {
   _preloading = _scheduler.After(1, [this] {
-    for (analytics::IRewardVideoWrapper* rewardVideo : _rewardVideos) {
+    for (core::IRewardVideoWrapper* rewardVideo : _rewardVideos) {
       rewardVideo->Configure();
       rewardVideo->PreloadOnly();
     }
@@ -44,8 +44,8 @@ void SpawnInitializeSystem::PreloadAdvertSoon() {
 void SpawnInitializeSystem::BeginNewGame() {
   const ecs::Uid player = SpawnPlayer().uid().Value;
   FillInventory(player);
-  ecs::CreateEquipment(_game, _uids, player);
-  ecs::CreateCamera(_game, _uids);
+  game::CreateEquipment(_game, _uids, player);
+  game::CreateCamera(_game, _uids);
 }
 
 ecs::GameEntity& SpawnInitializeSystem::SpawnPlayer() {
@@ -53,7 +53,7 @@ ecs::GameEntity& SpawnInitializeSystem::SpawnPlayer() {
   const int coins = profile && profile->Coins != 0 ? profile->Coins : _matchSettings.InitialCoins;
   const core::settings::MapVo& map = *_matchSettings.MapSettings;
   ecs::GameEntity& player =
-      ecs::CreatePlayer(_game, _uids, map.PlayerSpawnPoint, map.PlayerAngleY, coins, _playerParameters);
+      game::CreatePlayer(_game, _uids, map.PlayerSpawnPoint, map.PlayerAngleY, coins, _playerParameters);
   player.AddName(profile ? profile->Name : "");
 
   const ecs::Uid uid = player.uid().Value;
@@ -65,7 +65,7 @@ ecs::GameEntity& SpawnInitializeSystem::SpawnPlayer() {
 
 void SpawnInitializeSystem::FillInventory(ecs::Uid owner) {
   const ecs::GameEntity& inventory =
-      ecs::CreateInventory(_game, _uids, owner, _inventorySettingsBase.ContainerSettings());
+      game::CreateInventory(_game, _uids, owner, _inventorySettingsBase.ContainerSettings());
   for (const ecs::ItemVo& item : _defaultItemsBase.Items())
     items::CreateAddItemInContainer(_action, {.ObjectType = item.Type,
                                               .Count = item.Count,

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "analytics/IRewardVideoWrapper.h"
+#include "core/ads/IRewardVideoWrapper.h"
 #include "core/profile/IPlayerService.h"
 #include "core/settings/IDefaultItemsBase.h"
 #include "core/settings/IInventorySettingsBase.h"
@@ -30,7 +30,7 @@ class SpawnInitializeSystem : public ecs::IInitializeSystem {
                         const core::settings::IInventorySettingsBase& inventorySettingsBase,
                         const core::settings::IDefaultItemsBase& defaultItemsBase,
                         core::profile::IPlayerService& playerService,
-                        std::vector<analytics::IRewardVideoWrapper*> rewardVideos,
+                        std::vector<core::IRewardVideoWrapper*> rewardVideos,
                         engine::streams::Scheduler& scheduler)
       : _game(game),
         _action(action),
@@ -62,7 +62,7 @@ class SpawnInitializeSystem : public ecs::IInitializeSystem {
   const core::settings::IInventorySettingsBase& _inventorySettingsBase;
   const core::settings::IDefaultItemsBase& _defaultItemsBase;
   core::profile::IPlayerService& _playerService;
-  const std::vector<analytics::IRewardVideoWrapper*> _rewardVideos;
+  const std::vector<core::IRewardVideoWrapper*> _rewardVideos;
   engine::streams::Scheduler& _scheduler;
   engine::Subscription _preloading;
 };

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "core/services/IntervalExecuteSystem.h"
 #include "core/settings/MatchSettings.h"
-#include "ecs/runtime/IntervalExecuteSystem.h"
 
 namespace ecs {
 class ActionContext;
@@ -12,7 +12,7 @@ class SignalContext;
 namespace game::world {
 
 // Nobody lives long away from the balloon. The player is warned, second by second.
-class CheckPlayerInSafeAreaSystem : public ecs::IntervalExecuteSystem {
+class CheckPlayerInSafeAreaSystem : public core::IntervalExecuteSystem {
  public:
   CheckPlayerInSafeAreaSystem(ecs::GameContext& game, ecs::SignalContext& signal, ecs::ActionContext& action,
                               const core::settings::MatchSettings& settings, core::ITimeProvider& time);

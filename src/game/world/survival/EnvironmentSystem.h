@@ -1,8 +1,8 @@
 #pragma once
 
+#include "core/services/IntervalExecuteSystem.h"
 #include "core/settings/IEnvironmentSettings.h"
-#include "ecs/runtime/IntervalExecuteSystem.h"
-#include "tutorial/TutorialState.h"
+#include "game/TutorialState.h"
 
 namespace ecs {
 class ActionContext;
@@ -12,11 +12,11 @@ class GameContext;
 namespace game::world {
 
 // The player gets hungry and thirsty, and who has nothing left of either wastes away.
-class EnvironmentSystem : public ecs::IntervalExecuteSystem {
+class EnvironmentSystem : public core::IntervalExecuteSystem {
  public:
   EnvironmentSystem(ecs::GameContext& game, ecs::ActionContext& action,
                     const core::settings::IEnvironmentSettings& settings, core::ITimeProvider& time,
-                    const tutorial::TutorialState& tutorial)
+                    const game::TutorialState& tutorial)
       : IntervalExecuteSystem(time, 1),
         _game(game),
         _action(action),
@@ -29,7 +29,7 @@ class EnvironmentSystem : public ecs::IntervalExecuteSystem {
   ecs::GameContext& _game;
   ecs::ActionContext& _action;
   const core::settings::IEnvironmentSettings& _settings;
-  const tutorial::TutorialState& _tutorial;
+  const game::TutorialState& _tutorial;
 };
 
 }  // namespace game::world

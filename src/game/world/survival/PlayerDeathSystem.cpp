@@ -2,12 +2,12 @@
 
 #include <cmath>
 
+#include "core/signals/GameWindows.h"
+#include "core/signals/WindowSignals.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/Health.h"
 #include "game/world/GameSignals.h"
-#include "ui/framework/WindowSignals.h"
-#include "ui/windows/GameWindows.h"
 
 namespace game::world {
 

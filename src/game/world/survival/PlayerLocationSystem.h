@@ -1,7 +1,7 @@
 #pragma once
 
+#include "core/services/IntervalExecuteSystem.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/runtime/IntervalExecuteSystem.h"
 #include "engine/compose/SignalBus.h"
 
 namespace ecs {
@@ -11,7 +11,7 @@ class SignalContext;
 namespace game::world {
 
 // Knows which oasis the player is in, and tells when he comes and goes.
-class PlayerLocationSystem : public ecs::IntervalExecuteSystem {
+class PlayerLocationSystem : public core::IntervalExecuteSystem {
  public:
   PlayerLocationSystem(ecs::GameContext& game, core::ITimeProvider& time, ecs::SignalContext& signal,
                        engine::compose::SignalBus& signals);

@@ -1,7 +1,6 @@
 #include "persistence/state/patches/Patches.h"
 
 #include "ecs/model/GameContext.h"
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Durability.h"
@@ -9,6 +8,7 @@
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Weapon.h"
+#include "game/GameExtensions.h"
 #include "game/building/constructors/BalloonConstructor.h"
 
 namespace persistence {
@@ -33,7 +33,7 @@ void ReplaceHealthWithDurabilityForResources::ApplyPatch() {
 
 void CreateEquipment::ApplyPatch() {
   const GameEntity* const player = _game.playerEntity();
-  if (player && !_game.isEquipment()) ecs::CreateEquipment(_game, _uids, player->uid().Value);
+  if (player && !_game.isEquipment()) game::CreateEquipment(_game, _uids, player->uid().Value);
 }
 
 void CreateWeapons::ApplyPatch() {

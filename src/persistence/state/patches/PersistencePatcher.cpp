@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "core/storage/StoredJson.h"
 #include "engine/base/Errors.h"
-#include "persistence/local/StoredJson.h"
 
 namespace persistence {
 
@@ -22,7 +22,7 @@ engine::Version PersistencePatcher::LastApplied() {
   try {
     return engine::Version::FromString(_prefs.GetValue<std::string>(AppVersionPatchKey, "0.0.0"));
   } catch (const engine::ArgumentError& error) {
-    SetAside(_prefs, AppVersionPatchKey, error.what());
+    core::SetAside(_prefs, AppVersionPatchKey, error.what());
     return {};
   }
 }

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "persistence/local/IPlayerPrefsManager.h"
+#include "core/storage/IPlayerPrefsManager.h"
 #include "persistence/state/patches/IPersistencePatch.h"
 
 namespace persistence {
@@ -12,7 +12,7 @@ class PersistencePatcher {
  public:
   static constexpr std::string_view AppVersionPatchKey = "AppVersionPatchKey";
 
-  PersistencePatcher(IPlayerPrefsManager& prefs, std::vector<IPersistencePatch*> patches)
+  PersistencePatcher(core::IPlayerPrefsManager& prefs, std::vector<IPersistencePatch*> patches)
       : _prefs(prefs), _patches(std::move(patches)) {}
 
   void ApplyAllPatches();
@@ -20,7 +20,7 @@ class PersistencePatcher {
  private:
   engine::Version LastApplied();
 
-  IPlayerPrefsManager& _prefs;
+  core::IPlayerPrefsManager& _prefs;
   std::vector<IPersistencePatch*> _patches;
 };
 

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "core/signals/MessageSignals.h"
+#include "core/signals/WindowSignals.h"
 #include "engine/compose/SignalBus.h"
-#include "ui/framework/MessageSignals.h"
 #include "ui/framework/ObservablePointerStayTrigger.h"
-#include "ui/framework/WindowSignals.h"
 
 namespace ui::windows {
 struct ItemInfoWindow;

@@ -3,7 +3,7 @@
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/streams/Scheduler.h"
-#include "tutorial/ITutorialRelatedObject.h"
+#include "ui/framework/ITutorialRelatedObject.h"
 #include "ui/framework/IUiInitializable.h"
 #include "ui/framework/UiController.h"
 #include "ui/hud/indicators/BalloonFuelIndicatorView.h"
@@ -12,7 +12,7 @@ namespace ui::hud {
 
 class BalloonFuelIndicatorViewController : public UiController<BalloonFuelIndicatorView>,
                                            public IUiInitializable,
-                                           public tutorial::ITutorialRelatedObject,
+                                           public ui::ITutorialRelatedObject,
                                            public engine::compose::IDisposable {
  public:
   BalloonFuelIndicatorViewController(BalloonFuelIndicatorView& view, ecs::GameContext& game,

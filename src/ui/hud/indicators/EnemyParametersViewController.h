@@ -1,13 +1,13 @@
 #pragma once
 
-#include "tutorial/ITutorialRelatedObject.h"
+#include "ui/framework/ITutorialRelatedObject.h"
 #include "ui/hud/indicators/EnemyParametersView.h"
 #include "ui/hud/indicators/PlayerViewController.h"
 
 namespace ui::hud {
 
 class EnemyParametersViewController : public PlayerViewController<EnemyParametersView>,
-                                      public tutorial::ITutorialRelatedObject {
+                                      public ui::ITutorialRelatedObject {
  public:
   using PlayerViewController::PlayerViewController;
 

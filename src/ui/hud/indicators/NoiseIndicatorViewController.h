@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/compose/Driven.h"
-#include "tutorial/ITutorialRelatedObject.h"
+#include "ui/framework/ITutorialRelatedObject.h"
 #include "ui/framework/UiController.h"
 #include "ui/hud/INoiseIndicatorViewController.h"
 #include "ui/hud/indicators/NoiseIndicatorView.h"
@@ -10,7 +10,7 @@ namespace ui::hud {
 
 class NoiseIndicatorViewController : public UiController<NoiseIndicatorView>,
                                      public INoiseIndicatorViewController,
-                                     public tutorial::ITutorialRelatedObject,
+                                     public ui::ITutorialRelatedObject,
                                      public engine::compose::IInitializable {
  public:
   using UiController::UiController;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "tutorial/ITutorialRelatedObject.h"
+#include "ui/framework/ITutorialRelatedObject.h"
 #include "ui/hud/indicators/PlayerViewController.h"
 #include "ui/hud/indicators/VitalParametersView.h"
 
@@ -8,7 +8,7 @@ namespace ui::hud {
 
 // A new player has other things to look at first.
 class VitalParametersViewController : public PlayerViewController<VitalParametersView>,
-                                      public tutorial::ITutorialRelatedObject {
+                                      public ui::ITutorialRelatedObject {
  public:
   using PlayerViewController::PlayerViewController;
 

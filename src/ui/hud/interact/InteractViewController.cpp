@@ -1,7 +1,7 @@
 #include "ui/hud/interact/InteractViewController.h"
 
+#include "core/signals/WindowSignals.h"
 #include "ecs/model/InputContext.h"
-#include "ui/framework/WindowSignals.h"
 
 namespace ui::windows {
 struct EquipmentWindow;

@@ -1,8 +1,8 @@
 #include "ui/hud/interact/TextProcessors.h"
 
-#include "ecs/model/GameExtensions.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Fuel.h"
+#include "game/GameExtensions.h"
 
 namespace ui::hud {
 
@@ -10,7 +10,7 @@ using ecs::InteractType;
 
 bool BalloonHandleTextProcessor::CanProcess(const ecs::InteractInfo& info) const {
   if (info.Type != InteractType::Usable) return false;
-  const ecs::GameEntity* handle = ecs::GetBalloonHandle(_game);
+  const ecs::GameEntity* handle = game::GetBalloonHandle(_game);
   return handle && handle->uid().Value == ecs::GetInteractedObjectUid(info.Parameters);
 }
 

@@ -2,7 +2,7 @@
 
 #include "core/settings/IObjectsSettingBase.h"
 #include "ecs/model/GameContext.h"
-#include "tutorial/TutorialState.h"
+#include "game/TutorialState.h"
 #include "ui/hud/interact/InteractLinkableText.h"
 
 // The names of things.
@@ -11,14 +11,14 @@ namespace ui::hud {
 // The balloon's handle is the one usable thing with a name, and a new player must leave it alone at first.
 class BalloonHandleTextProcessor : public IInteractTextProcessor {
  public:
-  BalloonHandleTextProcessor(ecs::GameContext& game, const tutorial::TutorialState& tutorial)
+  BalloonHandleTextProcessor(ecs::GameContext& game, const game::TutorialState& tutorial)
       : _game(game), _tutorial(tutorial) {}
   bool CanProcess(const ecs::InteractInfo& info) const override;
   void ProcessInteractSuccess(InteractLinkableText& text, const ecs::InteractParameters& parameters) override;
 
  private:
   ecs::GameContext& _game;
-  const tutorial::TutorialState& _tutorial;
+  const game::TutorialState& _tutorial;
 };
 
 class TitleTextProcessor : public IInteractTextProcessor {

@@ -68,7 +68,7 @@ struct PlacementTest : PlacementTestOutside, items::ContainersTest {
               world.Scene);
           AddPlacementSystems(world.Systems);
         }) {
-    ecs::CreateFurnitureContainer(Game, Uids);
+    game::CreateFurnitureContainer(Game, Uids);
     _heard = Signals.On<signals::SignalPlaceObject>([this](const signals::SignalPlaceObject& placed) {
       Placed.push_back(std::string(engine::NameOf(placed.ObjectType)) + " at " + placed.Place.ToString());
     });
@@ -145,7 +145,7 @@ TEST_F(PlacementTest, WhatHeLacksIsMadeByHandAndThenBuilt) {
   EXPECT_TRUE(Input.hasPlacementMode());
 
   const ecs::Uid hands =
-      ecs::CreateStation(Game, Uids, Player->uid().Value, StationType::Regular).uid().Value;
+      game::CreateStation(Game, Uids, Player->uid().Value, StationType::Regular).uid().Value;
   Confirm();
   const auto crafts = Crafts();
   ASSERT_EQ(crafts.size(), 1u);

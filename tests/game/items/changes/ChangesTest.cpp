@@ -4,6 +4,7 @@
 #include "core/settings/InitialPlayerParametersBase.h"
 #include "core/settings/PlayerBase.h"
 #include "core/settings/PlayerXpProgressionVo.h"
+#include "core/storage/DaoEmpty.h"
 #include "ecs/model/action/ClaimReward.h"
 #include "ecs/model/action/ConsumeItem.h"
 #include "ecs/model/action/PlayerAction.h"
@@ -21,7 +22,6 @@
 #include "game/items/changes/ChangeVitalSystems.h"
 #include "game/items/changes/ConsumeItemSystem.h"
 #include "game/world/SmallWorld.h"
-#include "persistence/local/DaoEmpty.h"
 
 namespace game::items {
 namespace {
@@ -54,14 +54,15 @@ struct ChangesTest : world::SmallWorld {
   }
   GameEntity& Player() {
     if (!Game.playerEntity())
-      ecs::CreatePlayer(Game, Uids, {}, 0, 20, Settings().Get<core::settings::InitialPlayerParametersBase>());
+      game::CreatePlayer(Game, Uids, {}, 0, 20,
+                         Settings().Get<core::settings::InitialPlayerParametersBase>());
     return *Game.playerEntity();
   }
   ecs::Uid Me() { return Player().uid().Value; }
   ecs::ActionEntity& Ask() { return Action.CreateEntity(); }
 
   std::vector<signals::SignalChangeVirtualCurrencyBalance> Told;
-  persistence::DaoEmpty<core::profile::PlayerVo> Store;
+  core::DaoEmpty<core::profile::PlayerVo> Store;
   core::profile::PlayerLevelCalculator Levels{Settings().Get<core::settings::PlayerXpProgressionVo>()};
   core::profile::PlayerService Players{Store, Levels};
   engine::Subscription _spent;
@@ -71,7 +72,7 @@ TEST_F(ChangesTest, CountByTheirSum) {
   Player().ReplaceHealth(90);
   RunFrame();
   const engine::Subscription watching = Player().SubscribeHealthListener(Watcher);
-  GameEntity& other = ecs::CreateAi(Game, Uids, {}, {});
+  GameEntity& other = game::CreateAi(Game, Uids, {}, {});
   other.AddHealth(10);
   other.AddMaxHealth(10);
 

@@ -1,6 +1,8 @@
 #pragma once
 
 #include "core/settings/ContainerSettings.h"
+#include "core/signals/MessageSignals.h"
+#include "core/signals/WindowSignals.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/ContainerSettings.h"
@@ -18,8 +20,6 @@
 #include "game/items/factories/ObjectFactory.h"
 #include "game/items/offers/ExecuteActionForAdOrCoinsService.h"
 #include "game/world/SmallWorld.h"
-#include "ui/framework/MessageSignals.h"
-#include "ui/framework/WindowSignals.h"
 
 namespace game::items {
 

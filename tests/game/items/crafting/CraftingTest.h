@@ -62,8 +62,8 @@ struct CraftingTest : CraftingTestOutside, ContainersTest {
         .StartCapacity = 4, .MaxSlotsForAd = 2, .AddSlotsForCoinsPrice = 5});
     Body = MakeContainer(4);
     Game.GetEntityWithUid(Body)->isEquipment(true);
-    Hands = ecs::CreateStation(Game, Uids, Player->uid().Value, StationType::Regular).uid().Value;
-    ecs::GameEntity& workbench = ecs::CreateStation(Game, Uids, {}, StationType::Workbench);
+    Hands = game::CreateStation(Game, Uids, Player->uid().Value, StationType::Regular).uid().Value;
+    ecs::GameEntity& workbench = game::CreateStation(Game, Uids, {}, StationType::Workbench);
     workbench.AddObjectType(ObjectType::Workbench);
     Workbench = workbench.uid().Value;
 

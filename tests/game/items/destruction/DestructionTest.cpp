@@ -84,7 +84,7 @@ TEST_F(DestructionTest, AFlyingBoxPaysOnce) {
   std::vector<signals::SignalFlyingBoxDestroyed> told;
   const auto listening =
       Signals.On<signals::SignalFlyingBoxDestroyed>([&](const auto& one) { told.push_back(one); });
-  GameEntity& inventory = ecs::CreateInventory(Game, Uids, Uid(0), {});
+  GameEntity& inventory = game::CreateInventory(Game, Uids, Uid(0), {});
   GameEntity& box = Thing(ObjectType::FlyingBox);
   box.isFlyingBox(true);
   box.AddHealth(1.0f);

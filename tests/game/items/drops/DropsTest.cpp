@@ -123,8 +123,8 @@ TEST_F(DropsTest, ADeadEnemyLeavesWhatItsKindHas) {
                     .UnlockCoinPrice = 7,
                     .Items = {{ObjectType::Fiber, 40, 1}}}}};
   Begin();
-  GameEntity& beetle = ecs::CreateAi(Game, Uids, EEnemyType::Beetle, {3, 0, 4});
-  GameEntity& seeker = ecs::CreateAi(Game, Uids, EEnemyType::Seeker, {});
+  GameEntity& beetle = game::CreateAi(Game, Uids, EEnemyType::Beetle, {3, 0, 4});
+  GameEntity& seeker = game::CreateAi(Game, Uids, EEnemyType::Seeker, {});
   Action.CreateEntity().AddSetEnemyAsDropContainer(beetle.uid().Value, EEnemyType::Beetle);
   Action.CreateEntity().AddSetEnemyAsDropContainer(seeker.uid().Value, EEnemyType::Seeker);  // has no kind
   Action.CreateEntity().AddSetEnemyAsDropContainer(Uids.Next(), EEnemyType::Beetle);         // gone by now
@@ -178,8 +178,8 @@ TEST_F(DropsTest, WhoHasPaidFindsTheCrateOpen) {
 
 TEST_F(DropsTest, EmptyCratesAreSweptAway) {
   Begin();
-  GameEntity& beetle = ecs::CreateAi(Game, Uids, EEnemyType::Beetle, {});
-  GameEntity& searched = ecs::CreateAi(Game, Uids, EEnemyType::Beetle, {});
+  GameEntity& beetle = game::CreateAi(Game, Uids, EEnemyType::Beetle, {});
+  GameEntity& searched = game::CreateAi(Game, Uids, EEnemyType::Beetle, {});
   for (GameEntity* enemy : {&beetle, &searched}) enemy->isInteracting(true);
   const Uid full = Crate().uid().Value, empty = Crate().uid().Value;
   const Uid fullBody = Crate(beetle.uid().Value).uid().Value;
@@ -219,8 +219,8 @@ TEST_F(DropsTest, ACratesKindSaysHowOftenSomethingIsDrawn) {
 
 TEST_F(DropsTest, TheDeadLeaveAllTheyHadInACrateThatHoldsIt) {
   Begin();
-  const GameEntity& bag = ecs::CreateInventory(Game, Uids, Uid::Empty, {.StartCapacity = 10});
-  const GameEntity& worn = ecs::CreateEquipment(Game, Uids, Uid::Empty);
+  const GameEntity& bag = game::CreateInventory(Game, Uids, Uid::Empty, {.StartCapacity = 10});
+  const GameEntity& worn = game::CreateEquipment(Game, Uids, Uid::Empty);
   const int most =
       Scene.Get<core::settings::IObjectsSettingBase>().GetObject(ObjectType::Fiber).MaxItemCountInSlot;
   Put(ObjectType::Fiber, most * 2 + 1, bag);  // as it came out of a beetle

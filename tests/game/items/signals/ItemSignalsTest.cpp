@@ -1,4 +1,6 @@
 #include "core/settings/ContainerSettings.h"
+#include "core/signals/MessageSignals.h"
+#include "core/signals/WindowSignals.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/CompleteExpandContainer.h"
 #include "ecs/model/game/Capacity.h"
@@ -8,8 +10,6 @@
 #include "ecs/model/signal/SignalFailAddItemToContainer.h"
 #include "game/items/signals/AddItemSignalSystems.h"
 #include "game/world/SmallWorld.h"
-#include "ui/framework/MessageSignals.h"
-#include "ui/framework/WindowSignals.h"
 
 namespace game::items {
 namespace {
@@ -61,7 +61,7 @@ TEST_F(ItemSignalsTest, AnOfferIsKnownBeforeItsWindowOpens) {
 }
 
 TEST_F(ItemSignalsTest, AFullBagMayGrow) {
-  ecs::GameEntity& bag = ecs::CreateInventory(
+  ecs::GameEntity& bag = game::CreateInventory(
       Game, Uids, {}, {.StartCapacity = 4, .MaxSlotsForAd = 2, .AddSlotsForCoinsPrice = 5});
   const auto fail = [&](bool isInventory) {
     Heard.clear();

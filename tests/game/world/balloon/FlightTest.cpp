@@ -61,21 +61,21 @@ struct FlightTest : PlayerWorld {
     });
     Ground = &Sand();
     SmallWorld::Begin();
-    ecs::CreateFurnitureContainer(Game, Uids);
+    game::CreateFurnitureContainer(Game, Uids);
     ecs::GameEntity& balloon = Game.CreateEntity();
     balloon.AddUid(Uids.Next());
     balloon.AddPrefab("Balloon");
     balloon.AddFuel(4.0f);
     balloon.isBalloon(true);
     balloon.isInstantiate(true);
-    ecs::CreatePlayer(Game, Uids, {0, 0.2f, -1.8f}, 0, 0,
-                      Settings().Get<core::settings::InitialPlayerParametersBase>());
+    game::CreatePlayer(Game, Uids, {0, 0.2f, -1.8f}, 0, 0,
+                       Settings().Get<core::settings::InitialPlayerParametersBase>());
     Run(1);
   }
 
   ecs::GameEntity& Deck() { return *Game.furnitureContainerEntity(); }
   ecs::GameEntity& Balloon() { return *Game.balloonEntity(); }
-  ecs::GameEntity& Handle() { return *ecs::GetBalloonHandle(Game); }
+  ecs::GameEntity& Handle() { return *game::GetBalloonHandle(Game); }
   int TimesOutOfFuel() { return Signal.GetGroup(ecs::SignalMatcher::SignalBalloonOutOfFuel()).Count(); }
   float Height() { return Deck().position().Value.Y; }
   engine::scene::Object* Ground = nullptr;
@@ -189,7 +189,7 @@ TEST_F(FlightTest, LandsOnWhateverGroundIsBelow) {
 TEST_F(FlightTest, TheHandleGoesWithTheBalloon) {
   Balloon().isDestroyed(true);
   RunFrame();
-  EXPECT_EQ(ecs::GetBalloonHandle(Game), nullptr);
+  EXPECT_EQ(game::GetBalloonHandle(Game), nullptr);
 }
 
 }  // namespace

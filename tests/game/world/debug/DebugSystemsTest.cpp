@@ -83,7 +83,7 @@ struct DebugSystemsTest : SmallWorld {
   }
   void Begin() {
     SmallWorld::Begin();
-    ecs::CreatePlayer(Game, Uids, {}, 0, 0, Settings().Get<core::settings::InitialPlayerParametersBase>());
+    game::CreatePlayer(Game, Uids, {}, 0, 0, Settings().Get<core::settings::InitialPlayerParametersBase>());
     Input.ReplaceMoveVelocity(Vector3());
     Input.ReplaceRotateVelocity(Vector3());
   }
@@ -128,7 +128,7 @@ TEST_F(DebugSystemsTest, AnyItemCanBeHadAndTheListGoesRound) {
   EXPECT_TRUE(requests.IsEmpty());  // there is no bag yet
 
   const ecs::Uid bag =
-      ecs::CreateInventory(Game, Uids, Game.playerEntity()->uid().Value, {.StartCapacity = 5}).uid().Value;
+      game::CreateInventory(Game, Uids, Game.playerEntity()->uid().Value, {.StartCapacity = 5}).uid().Value;
   Press(500, 20);
   ASSERT_EQ(requests.Count(), 1);
   EXPECT_EQ(last().ObjectType, ecs::ObjectType::Plank);

@@ -21,9 +21,9 @@ struct NoiseServiceTest : EnemyWorld {
 TEST_F(NoiseServiceTest, DiesDownOneAfterTheOther) {
   INoiseService& service = Scene.Get<INoiseService>();
   EXPECT_EQ(service.GetTotalNoise().LastNoiseEntity, nullptr);
-  ecs::CreateTempNoise(Game, {}, 3);
-  ecs::GameEntity& loudest = ecs::CreateTempNoise(Game, {}, 4);
-  ecs::CreateTempNoise(Game, {}, 4);
+  game::CreateTempNoise(Game, {}, 3);
+  ecs::GameEntity& loudest = game::CreateTempNoise(Game, {}, 4);
+  game::CreateTempNoise(Game, {}, 4);
   ecs::GameEntity& oasis = Game.CreateEntity();
   oasis.isOasis(true);
   oasis.AddNoise(50.0f);
@@ -44,7 +44,7 @@ TEST_F(NoiseServiceTest, DiesDownOneAfterTheOther) {
 TEST_F(NoiseServiceTest, StaysWhileThePlayerIsOnTheSandAndGrowsWithHisSteps) {
   Put({20, 0.1f, 0});
   Run(0.5f);
-  ecs::CreateTempNoise(Game, {}, 3);
+  game::CreateTempNoise(Game, {}, 3);
   Run(2.5f);
   EXPECT_EQ(Total(), 3) << "who stands still is silent";
   Stick.Deflection = {0, 1};

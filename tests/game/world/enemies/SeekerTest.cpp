@@ -17,7 +17,7 @@ struct SeekerTest : EnemyWorld {
     _appeared = Signals.On<signals::SignalSeekerAppear>([this](const auto&) { ++Appeared; });
   }
   void MakeNoise(float value) {
-    ecs::CreateTempNoise(Game, At(), value);
+    game::CreateTempNoise(Game, At(), value);
     Run(0.2f);
   }
   int Seekers() { return Game.GetGroup(ecs::GameMatcher::Ai()).Count(); }

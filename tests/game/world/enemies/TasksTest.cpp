@@ -123,7 +123,7 @@ TEST_F(TasksTest, StopsToAimAndTurnsUntilItFacesTheTarget) {
 }
 
 TEST_F(TasksTest, KnowsItsLair) {
-  ecs::GameEntity& oasis = ecs::CreateEnvironment(Game, Uids, "Oasis", {50, 0, 0}, {});
+  ecs::GameEntity& oasis = game::CreateEnvironment(Game, Uids, "Oasis", {50, 0, 0}, {});
   ecs::GameEntity& beetle = Hunter({52, 0, 0});
   EXPECT_FALSE(Is("stay in lair zone", beetle)) << "it has none";
   EXPECT_FALSE(Is("target in lair zone", beetle));

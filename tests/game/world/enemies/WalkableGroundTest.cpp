@@ -84,7 +84,7 @@ TEST_F(WalkableGroundTest, IsLimitedAndTheLogSaysSoOnce) {
 }
 
 TEST_F(WalkableGroundTest, LeavesOutWhatThePlayerHasBuilt) {
-  ecs::GameEntity& deck = ecs::CreateFurnitureContainer(Game, Uids);
+  ecs::GameEntity& deck = game::CreateFurnitureContainer(Game, Uids);
   const auto build = [this](ecs::ConstructionPlace place) {
     ecs::GameEntity& piece = Game.CreateEntity();
     piece.isFurniture(true);

@@ -96,7 +96,7 @@ TEST_F(MapMoveTest, ThingsOnTheGroundAndInTheAirAreCarriedAlong) {
   ecs::GameEntity& kite = Thing({0, 15, -8});
   kite.isInAir(true);
   ecs::GameEntity& lamp = Thing({1, 1, 1});
-  ecs::GameEntity& deck = ecs::CreateFurnitureContainer(Game, Uids);
+  ecs::GameEntity& deck = game::CreateFurnitureContainer(Game, Uids);
   deck.isOnGround(true);  // after a landing
   RunFrame();
   Fly(5);
@@ -136,7 +136,7 @@ TEST_F(MapMoveTest, EnemiesAreToldHowFarTheSandHasCarriedThem) {
     Vector3 Carried;
   } legs;
   Begin();
-  ecs::GameEntity& beetle = ecs::CreateAi(Game, Uids, ecs::EEnemyType::Beetle, {1, 0, 2});
+  ecs::GameEntity& beetle = game::CreateAi(Game, Uids, ecs::EEnemyType::Beetle, {1, 0, 2});
   beetle.isOnGround(true);
   beetle.isNavMesh(true);
   beetle.AddVelocity(Vector3{0, 0, 1});

@@ -1,6 +1,7 @@
 #include "core/settings/IOasisSpawnEnemyBase.h"
 #include "core/settings/OasisBaseScriptable.h"
 #include "core/settings/OasisSpawnEnemyBase.h"
+#include "core/storage/InMemoryPlayerPrefsManager.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/QuestMatcher.h"
@@ -21,7 +22,6 @@
 #include "game/world/map/MapWorld.h"
 #include "game/world/oases/AddOasisSystems.h"
 #include "game/world/oases/OasisSpawnService.h"
-#include "persistence/local/InMemoryPlayerPrefsManager.h"
 #include "quests/Sketches.h"
 
 namespace game::world {
@@ -37,7 +37,7 @@ struct OasesTest : MapWorld {
     Spawn.EnvironmentObjects = Spawn.InterestPointObjects = Spawn.OasisObjects = 0;
     Scene.Unbind<core::settings::IOasisSpawnEnemyBase>();
     Scene.Instance<core::settings::IOasisSpawnEnemyBase>(Enemies);
-    Scene.Instance<persistence::IPlayerPrefsManager>(Prefs);
+    Scene.Instance<core::IPlayerPrefsManager>(Prefs);
     Scene.Single<OasisSpawnService>().As<IOasisSpawnService>();
     Signals.Declare<signals::SignalLocationDespawned>();
     AddOasisSystems(Systems);
@@ -58,7 +58,7 @@ struct OasesTest : MapWorld {
   }
 
   core::settings::OasisSpawnEnemyBase Enemies;
-  persistence::InMemoryPlayerPrefsManager Prefs;
+  core::InMemoryPlayerPrefsManager Prefs;
 };
 
 TEST_F(OasesTest, ANewOasisHasItsNameAndAsksForWhatBelongsInIt) {

@@ -35,7 +35,7 @@ TEST_F(NoiseTest, IsAsLoudAsTheDeedAndThePlace) {
   EXPECT_FLOAT_EQ(Noise(EPlayerAction::Harvest), 1.2f);
   EXPECT_FLOAT_EQ(Noise(EPlayerAction::Move, 0.5f), 0.175f);
 
-  ecs::GameEntity& oasis = ecs::CreateEnvironment(Game, Uids, "Oasis", {10, 0, 0}, {});
+  ecs::GameEntity& oasis = game::CreateEnvironment(Game, Uids, "Oasis", {10, 0, 0}, {});
   Player().AddLocation(oasis.uid().Value);
   EXPECT_EQ(Noise(EPlayerAction::Harvest), 0) << "the place has no noise of its own";
   oasis.AddNoise(2.0f);

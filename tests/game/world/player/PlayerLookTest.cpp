@@ -24,7 +24,7 @@ struct PlayerLookTest : PlayerWorld {
     RunFrame();
   }
   void LookAt(Vector3 point) {
-    ecs::GameEntity& target = ecs::CreateEnvironment(Game, Uids, "Stone", point, {});
+    ecs::GameEntity& target = game::CreateEnvironment(Game, Uids, "Stone", point, {});
     Action.ReplaceLookTo(target.uid().Value, Vector3{});
   }
 };

@@ -151,8 +151,8 @@ TEST_F(PlayerMoveTest, KnowsWhetherHeStandsOnOpenSand) {
 
 TEST_F(PlayerMoveTest, WaitsUntilHeIsInTheScene) {
   SmallWorld::Begin();
-  ecs::GameEntity& player = ecs::CreatePlayer(Game, Uids, {0, 5, 0}, 0, 0,
-                                              Settings().Get<core::settings::InitialPlayerParametersBase>());
+  ecs::GameEntity& player = game::CreatePlayer(Game, Uids, {0, 5, 0}, 0, 0,
+                                               Settings().Get<core::settings::InitialPlayerParametersBase>());
   player.isInstantiate(false);
   Run(0.2f);
   EXPECT_EQ(At(), (Vector3{0, 5, 0}));

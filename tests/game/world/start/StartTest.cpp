@@ -1,4 +1,4 @@
-#include "analytics/IRewardVideoWrapper.h"
+#include "core/ads/IRewardVideoWrapper.h"
 #include "core/profile/PlayerService.h"
 #include "core/settings/ContainerSettings.h"
 #include "core/settings/InitialPlayerParametersBase.h"
@@ -6,6 +6,7 @@
 #include "core/settings/MapVo.h"
 #include "core/settings/MatchSettings.h"
 #include "core/settings/PlayerXpProgressionVo.h"
+#include "core/storage/DaoEmpty.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/action/AddItemToContainer.h"
@@ -27,7 +28,6 @@
 #include "ecs/model/signal/SignalGameStart.h"
 #include "game/world/SmallWorld.h"
 #include "game/world/start/AddStartSystems.h"
-#include "persistence/local/DaoEmpty.h"
 
 namespace game::world {
 namespace {
@@ -37,7 +37,7 @@ using testing::ElementsAre;
 using testing::Pair;
 
 struct StartTest : SmallWorld {
-  struct Adverts : analytics::IRewardVideoWrapper {
+  struct Adverts : core::IRewardVideoWrapper {
     void Configure() override { Calls += "configured "; }
     void PreloadOnly() override { Calls += "loaded"; }
     std::string Calls;
@@ -50,7 +50,7 @@ struct StartTest : SmallWorld {
     Rules.MapSettings = &Map;
     Scene.Instance(Rules);
     Scene.Instance<core::profile::IPlayerService>(Players);
-    Scene.Instance<analytics::IRewardVideoWrapper>(Adverts);
+    Scene.Instance<core::IRewardVideoWrapper>(Adverts);
     AddStartSystems(Systems);
   }
   void Start(int coins) {
@@ -66,7 +66,7 @@ struct StartTest : SmallWorld {
   core::settings::MapVo Map{.PlayerSpawnPoint = {0, 0.2f, -1.8f}, .PlayerAngleY = 90};
   core::settings::MatchSettings Rules;
   core::profile::PlayerVo Profile;
-  persistence::DaoEmpty<core::profile::PlayerVo> Store;
+  core::DaoEmpty<core::profile::PlayerVo> Store;
   core::profile::PlayerLevelCalculator Levels{Settings().Get<core::settings::PlayerXpProgressionVo>()};
   core::profile::PlayerService Players{Store, Levels};
 };
@@ -112,10 +112,10 @@ struct RestoredTest : StartTest, testing::WithParamInterface<std::pair<int, int>
 
 TEST_P(RestoredTest, ASavedGameGoesOnWithTheCoinsOfTheProfile) {
   Game.isLoaded(true);
-  ecs::CreatePlayer(Game, Uids, {5, 0, 0}, 0, 33,
-                    Settings().Get<core::settings::InitialPlayerParametersBase>());
-  ecs::CreateInventory(Game, Uids, Game.playerEntity()->uid().Value,
-                       {.StartCapacity = 1, .MaxSlotsForAd = 1});
+  game::CreatePlayer(Game, Uids, {5, 0, 0}, 0, 33,
+                     Settings().Get<core::settings::InitialPlayerParametersBase>());
+  game::CreateInventory(Game, Uids, Game.playerEntity()->uid().Value,
+                        {.StartCapacity = 1, .MaxSlotsForAd = 1});
   Start(GetParam().first);
   EXPECT_EQ(CoinsInHand(), GetParam().second);
   EXPECT_EQ(Game.playerEntity()->position().Value.X, 5);
@@ -130,7 +130,7 @@ INSTANTIATE_TEST_SUITE_P(CoinsInProfileAndHand, RestoredTest,
 
 TEST_F(StartTest, FuelIsWorthWhatItsKindSays) {
   const ecs::Uid burner =
-      ecs::CreateStation(Game, Uids, ecs::Uid::Empty, ecs::StationType::FuelBurner).uid().Value;
+      game::CreateStation(Game, Uids, ecs::Uid::Empty, ecs::StationType::FuelBurner).uid().Value;
   const auto stack = [&](ObjectType type, int count, float fuel) -> ecs::GameEntity& {
     ecs::GameEntity& item = Game.CreateEntity();
     item.isItem(true);
@@ -150,10 +150,10 @@ TEST_F(StartTest, FuelIsWorthWhatItsKindSays) {
 
 TEST_F(StartTest, ChildrenHangFromTheirParentsAsSoonAsThoseAreThere) {
   Start(0);
-  ecs::GameEntity& parent = ecs::CreateEnvironment(Game, Uids, "Cart", {0, 0, 5}, {});
+  ecs::GameEntity& parent = game::CreateEnvironment(Game, Uids, "Cart", {0, 0, 5}, {});
   parent.isInstantiate(false);
   const auto child = [&](ecs::Uid of) -> ecs::GameEntity& {
-    ecs::GameEntity& wheel = ecs::CreateEnvironment(Game, Uids, "Wheel", {}, {});
+    ecs::GameEntity& wheel = game::CreateEnvironment(Game, Uids, "Wheel", {}, {});
     wheel.AddParent(of);
     return wheel;
   };
@@ -169,7 +169,7 @@ TEST_F(StartTest, ChildrenHangFromTheirParentsAsSoonAsThoseAreThere) {
   EXPECT_FALSE(free.hasParentTransform());
   EXPECT_FALSE(orphan.hasParentTransform());
 
-  ecs::GameEntity& other = ecs::CreateEnvironment(Game, Uids, "Cart", {0, 0, 9}, {});
+  ecs::GameEntity& other = game::CreateEnvironment(Game, Uids, "Cart", {0, 0, 9}, {});
   wheel.ReplaceParent(other.uid().Value);
   Run(0.1f);
   EXPECT_EQ(wheel.parentTransform().Value->Position().Z, 9);

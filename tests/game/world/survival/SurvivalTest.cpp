@@ -4,6 +4,7 @@
 #include "core/settings/IEnvironmentSettings.h"
 #include "core/settings/MapVo.h"
 #include "core/settings/MatchSettings.h"
+#include "core/signals/WindowSignals.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/action/AddItemToContainer.h"
@@ -27,6 +28,7 @@
 #include "ecs/model/match/GroundSpeed.h"
 #include "ecs/model/signal/SignalEnterLocation.h"
 #include "ecs/model/signal/SignalLeaveArea.h"
+#include "game/TutorialState.h"
 #include "game/items/changes/ChangeVitalSystems.h"
 #include "game/items/drops/DropContainerSpawnService.h"
 #include "game/items/drops/ReviveDropContainerService.h"
@@ -38,8 +40,6 @@
 #include "game/world/helpers/RayCastProvider.h"
 #include "game/world/survival/AddSurvivalSystems.h"
 #include "game/world/survival/GameReviveService.h"
-#include "tutorial/TutorialState.h"
-#include "ui/framework/WindowSignals.h"
 
 namespace game::world {
 namespace {
@@ -103,7 +103,7 @@ struct SurvivalTest : PlayerWorld {
   core::settings::MapVo Map{.SafeAreaRadius = 30, .WaitSecondBeforeDeath = 3};
   core::settings::MatchSettings MatchSettings;
   core::settings::EnvironmentSettingsBase Environment;
-  tutorial::TutorialState Tutorial;
+  game::TutorialState Tutorial;
   std::vector<std::string> Told;
 
  private:
@@ -204,8 +204,8 @@ TEST_F(SurvivalTest, DeathEndsTheGameOnceAndARevivalBringsThePlayerToTheBalloon)
   Begin({0, 0, 12});
   Match.isPlayerFly(true);
   Match.ReplaceGroundSpeed(5.0f);
-  GameEntity& seeker = ecs::CreateAi(Game, Uids, ecs::EEnemyType::Seeker, {9, 0, 9});
-  GameEntity& beetle = ecs::CreateAi(Game, Uids, ecs::EEnemyType::Beetle, {9, 0, 5});
+  GameEntity& seeker = game::CreateAi(Game, Uids, ecs::EEnemyType::Seeker, {9, 0, 9});
+  GameEntity& beetle = game::CreateAi(Game, Uids, ecs::EEnemyType::Beetle, {9, 0, 5});
   for (GameEntity* enemy : {&seeker, &beetle}) enemy->ReplaceAiState(ecs::EAiState::Attack);
 
   Player().ReplaceHealth(0.01f);
@@ -242,8 +242,8 @@ TEST_F(SurvivalTest, OnlyAFullRevivalLeavesThePlayerWhatHeHad) {
   GameEntity& deck = Game.CreateEntity();
   deck.isFurnitureContainer(true);
   deck.AddPosition(Vector3());
-  const GameEntity& bag = ecs::CreateInventory(Game, Uids, Player().uid().Value,
-                                               core::settings::ContainerSettings{.StartCapacity = 10});
+  const GameEntity& bag = game::CreateInventory(Game, Uids, Player().uid().Value,
+                                                core::settings::ContainerSettings{.StartCapacity = 10});
   GameEntity& axe = Game.CreateEntity();
   axe.AddUid(Uids.Next());
   axe.AddObjectType(ecs::ObjectType::Axe);

@@ -23,7 +23,7 @@ using ecs::GameMatcher;
 
 struct PatchesTest : StateTest {
   PatchesTest() {
-    Services.Instance<IPlayerPrefsManager>(Prefs);
+    Services.Instance<core::IPlayerPrefsManager>(Prefs);
     Services.Single<game::building::BalloonConstructor>();
     Services.Single<MakeBalloonAsFuelBurner>(std::string_view("1.15.0")).As<IPersistencePatch>();
     Services.Single<ReplaceHealthWithDurabilityForResources>(std::string_view("1.17.0"))

@@ -1,4 +1,5 @@
 #include "core/settings/Databases.h"
+#include "core/signals/MessageSignals.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameEventSystems.h"
 #include "ecs/model/common/Uid.h"
@@ -6,7 +7,6 @@
 #include "ui/UiFixture.h"
 #include "ui/containers/slots/EquipmentItemSlot.h"
 #include "ui/containers/slots/ItemInfoViewController.h"
-#include "ui/framework/MessageSignals.h"
 #include "ui/windows/GameWindows.h"
 
 namespace ui::windows {

@@ -29,7 +29,7 @@ struct Gameplay : Window<"Gameplay"> {
 struct InteractPanelTest : UiFixture {
   GameContext Game;
   InputContext Hands;
-  tutorial::TutorialState Tutorial;
+  game::TutorialState Tutorial;
   GameEntity& Player = Game.CreateEntity();
 
   InteractPanelTest() {

@@ -1,0 +1,24 @@
+#include "app/loading/GameStateService.h"
+
+#include "game/world/GameSignals.h"
+
+namespace app {
+
+void GameStateService::Initialize() {
+  _subscriptions.Add(_signals.On<signals::SignalNewGame>([this](const signals::SignalNewGame&) {
+    _noise.DestroyAllNoise();
+    // Whoever asked is in the middle of the old game: it goes when the frame is over.
+    _subscriptions.Add(_scheduler.AtEndOfFrame([this] { BeginAnew(); }));
+  }));
+  _subscriptions.Add(_signals.On<signals::SignalPauseGame>(
+      [this](const signals::SignalPauseGame& signal) { _bootstrap.Pause(signal.IsPaused); }));
+}
+
+void GameStateService::BeginAnew() {
+  for (core::IPersistenceService* service : _persistenceServices) service->RemoveStored();
+  _gameState.Remove();
+  _windows.Reset();
+  _bootstrap.Reset();
+}
+
+}  // namespace app

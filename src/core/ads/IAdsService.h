@@ -1,0 +1,22 @@
+#pragma once
+
+#include "core/ads/AdRequest.h"
+
+namespace core {
+
+// Shows adverts to the player. Who asks for one hears of its end through the request's listener.
+class IAdsService {
+ public:
+  virtual ~IAdsService() = default;
+  virtual bool IsLoaded(const AdRequest& request) = 0;
+  virtual void Preload(const AdRequest& request) = 0;
+  virtual void Show(const AdRequest& request) = 0;
+};
+
+// Those that he chooses to watch, for a reward.
+class IRewardVideoService : public virtual IAdsService {};
+
+// Those that stand between two things.
+class IInterstitialService : public virtual IAdsService {};
+
+}  // namespace core

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "core/services/ITimeProvider.h"
+#include "ecs/runtime/SystemKinds.h"
+#include "engine/base/Clock.h"
+
+namespace core {
+
+// The first system of all: it reads the clock, and whoever runs later in the frame reads the same moment
+// here. While the loop is paused, time stands still for them.
+class EngineTimeProvider : public ITimeProvider, public ecs::IExecuteSystem, public ecs::IFixedSystem {
+ public:
+  explicit EngineTimeProvider(const engine::Clock& clock) : _clock(clock) {}
+
+  float Time() const override { return _time; }
+  float DeltaTime() const override { return _deltaTime; }
+  float FixedDeltaTime() const override { return _fixedDeltaTime; }
+  float TimeScale() const override { return _clock.TimeScale(); }
+
+  void Execute() override {
+    _time = static_cast<float>(_clock.Time());
+    _deltaTime = _clock.DeltaTime();
+  }
+  void Fixed() override { _fixedDeltaTime = _clock.FixedDeltaTime(); }
+
+ private:
+  const engine::Clock& _clock;
+  float _time = 0;
+  float _deltaTime = 0;
+  float _fixedDeltaTime = 0;
+};
+
+}  // namespace core

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "core/services/ITimeProvider.h"
+#include "ecs/runtime/SystemKinds.h"
+
+namespace core {
+
+// For what need not happen in each frame. A long frame catches up; what is left over counts for the next one.
+class IntervalExecuteSystem : public ecs::IExecuteSystem {
+ public:
+  void Execute() final {
+    _accumulator += _timeProvider.DeltaTime();
+    while (_accumulator >= Interval) {
+      _accumulator -= Interval;
+      UpdateInterval();
+    }
+  }
+
+  const float Interval;  // seconds
+
+ protected:
+  IntervalExecuteSystem(ITimeProvider& timeProvider, float interval)
+      : Interval(interval), _timeProvider(timeProvider) {}
+
+ private:
+  virtual void UpdateInterval() = 0;
+
+  ITimeProvider& _timeProvider;
+  float _accumulator = 0;
+};
+
+}  // namespace core

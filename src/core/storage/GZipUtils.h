@@ -1,0 +1,19 @@
+#pragma once
+
+#include <cstddef>
+#include <span>
+#include <string>
+
+#include "engine/files/DataFolder.h"
+
+// The usual gzip form, packed for speed.
+namespace core::gzip {
+
+// How much of `compressed` was filled. Throws an Error when that is too small.
+std::size_t Compress(std::span<const char> data, std::span<char> compressed);
+
+// Throws an Error when the file is missing or damaged, or unpacks to more than `most` bytes.
+std::string DecompressFile(engine::files::DataFolder& folder, engine::files::FileName name,
+                           std::size_t most = 64 << 20);
+
+}  // namespace core::gzip

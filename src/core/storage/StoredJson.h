@@ -1,0 +1,28 @@
+#pragma once
+
+#include <optional>
+
+#include "core/storage/IPlayerPrefsManager.h"
+#include "engine/describe/Json.h"
+
+namespace core {
+
+// For a text that nobody understands: keeps it under another key, tells the log, and goes on as if it had
+// never been there.
+void SetAside(IPlayerPrefsManager& prefs, std::string_view key, std::string_view why);
+
+// A record that is kept as JSON under one key. Empty when there is none, or none that can be read.
+template <class T>
+std::optional<T> LoadJson(IPlayerPrefsManager& prefs, std::string_view key,
+                          const engine::describe::Form& form = engine::describe::RecordFile) {
+  const std::string text = prefs.GetValue<std::string>(key, {});
+  if (text.empty()) return {};
+  try {
+    return engine::describe::FromJson<T>(text, form);
+  } catch (const engine::describe::JsonError& error) {
+    SetAside(prefs, key, error.what());
+    return {};
+  }
+}
+
+}  // namespace core

@@ -1,0 +1,227 @@
+#include "game/GameExtensions.h"
+
+#include "core/settings/IPlayerParameters.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/UidGenerator.h"
+#include "ecs/model/game/Bounds.h"
+#include "ecs/model/game/Capacity.h"
+#include "ecs/model/game/Coins.h"
+#include "ecs/model/game/CollisionFlags.h"
+#include "ecs/model/game/ContainerSettings.h"
+#include "ecs/model/game/Count.h"
+#include "ecs/model/game/EnemyType.h"
+#include "ecs/model/game/Experience.h"
+#include "ecs/model/game/GravityForce.h"
+#include "ecs/model/game/GravityTime.h"
+#include "ecs/model/game/Health.h"
+#include "ecs/model/game/Hunger.h"
+#include "ecs/model/game/InContainer.h"
+#include "ecs/model/game/Index.h"
+#include "ecs/model/game/LookDirection.h"
+#include "ecs/model/game/MaxHealth.h"
+#include "ecs/model/game/MaxHunger.h"
+#include "ecs/model/game/MaxThirst.h"
+#include "ecs/model/game/Name.h"
+#include "ecs/model/game/NavMeshAreaMask.h"
+#include "ecs/model/game/Noise.h"
+#include "ecs/model/game/NoteModel.h"
+#include "ecs/model/game/Owner.h"
+#include "ecs/model/game/Position.h"
+#include "ecs/model/game/Prefab.h"
+#include "ecs/model/game/Rotation.h"
+#include "ecs/model/game/Speed.h"
+#include "ecs/model/game/Station.h"
+#include "ecs/model/game/Thirst.h"
+#include "ecs/model/game/Transform.h"
+#include "ecs/model/game/Uid.h"
+#include "ecs/model/game/Velocity.h"
+#include "engine/scene/Object.h"
+#include "quests/INoteModel.h"
+
+namespace game {
+namespace {
+
+using engine::Quaternion;
+using engine::Vector3;
+
+constexpr int WornThings = 4;  // weapon, helmet, armour, boots
+constexpr int CraftSlots = 4;
+
+ecs::GameEntity& CreateWithUid(ecs::GameContext& game, ecs::UidGenerator& uids) {
+  ecs::GameEntity& entity = game.CreateEntity();
+  entity.AddUid(uids.Next());
+  return entity;
+}
+
+}  // namespace
+
+ecs::GameEntity& CreatePlayer(ecs::GameContext& game, ecs::UidGenerator& uids, Vector3 position, float angleY,
+                              int coins, const core::settings::IPlayerParameters& parameters) {
+  ecs::GameEntity& player = CreateWithUid(game, uids);
+  player.AddPrefab("Player");
+  player.AddPosition(position);
+  player.AddVelocity(Vector3());
+  player.AddRotation(Quaternion::Euler(0, angleY, 0));
+  player.AddLookDirection(Vector3::Forward());
+  player.AddSpeed(parameters.Speed());
+  player.AddGravityTime(0.0f);
+  player.AddGravityForce(0.0f);
+  player.AddCollisionFlags(engine::physics::CollisionFlags::None);
+  player.AddHealth(parameters.InitialHealth());
+  player.AddHunger(parameters.InitialHunger());
+  player.AddThirst(parameters.InitialThirst());
+  player.AddMaxHealth(parameters.InitialHealth());
+  player.AddMaxHunger(parameters.InitialHunger());
+  player.AddMaxThirst(parameters.InitialThirst());
+  player.AddCoins(coins);
+  player.AddExperience(0);
+  player.isLeader(true);
+  player.isPlayer(true);
+  player.isInstantiate(true);
+  return player;
+}
+
+ecs::GameEntity& CreateAi(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::EEnemyType enemyType,
+                          Vector3 position) {
+  ecs::GameEntity& enemy = CreateWithUid(game, uids);
+  enemy.AddPosition(position);
+  enemy.AddRotation(Quaternion());
+  enemy.AddLookDirection(Vector3::Forward());
+  enemy.AddEnemyType(enemyType);
+  enemy.isAi(true);
+  return enemy;
+}
+
+ecs::GameEntity& CreateNavMeshBaker(ecs::GameContext& game, ecs::UidGenerator& uids, int areaMask) {
+  ecs::GameEntity& baker = CreateWithUid(game, uids);
+  baker.AddPrefab("NavMeshBaker");
+  baker.AddRotation(Quaternion());
+  baker.AddNavMeshAreaMask(areaMask);
+  baker.isNavMeshBaker(true);
+  baker.isInstantiate(true);
+  baker.isOnGround(true);
+  return baker;
+}
+
+ecs::GameEntity& CreateFollower(ecs::GameContext& game, ecs::UidGenerator& uids, Vector3 position) {
+  ecs::GameEntity& follower = CreateWithUid(game, uids);
+  follower.AddPrefab("Minion");
+  follower.AddSpeed(1.0f);
+  follower.AddPosition(position);
+  follower.isFollower(true);
+  follower.isInstantiate(true);
+  return follower;
+}
+
+ecs::GameEntity& CreateCamera(ecs::GameContext& game, ecs::UidGenerator& uids) {
+  ecs::GameEntity& camera = CreateWithUid(game, uids);
+  camera.AddPrefab("Camera");
+  camera.AddPosition(Vector3());
+  camera.AddRotation(Quaternion());
+  camera.isCamera(true);
+  camera.isInstantiate(true);
+  return camera;
+}
+
+ecs::GameEntity& CreateBalloon(ecs::GameContext& game, ecs::UidGenerator& uids, Vector3 position,
+                               Quaternion rotation) {
+  ecs::GameEntity& balloon = CreateWithUid(game, uids);
+  balloon.isBalloon(true);
+  balloon.AddPosition(position);
+  balloon.AddRotation(rotation);
+  balloon.AddCount(0);
+  balloon.AddVelocity(Vector3());
+  return balloon;
+}
+
+ecs::GameEntity& CreateInventory(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::Uid owner,
+                                 const core::settings::ContainerSettings& settings) {
+  ecs::GameEntity& inventory = CreateWithUid(game, uids);
+  inventory.AddCapacity(settings.StartCapacity);
+  inventory.AddContainerSettings(settings);
+  inventory.AddOwner(owner);
+  inventory.isContainer(true);
+  inventory.isInventory(true);
+  return inventory;
+}
+
+ecs::GameEntity& CreateEquipment(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::Uid owner) {
+  ecs::GameEntity& equipment = CreateWithUid(game, uids);
+  equipment.AddOwner(owner);
+  equipment.isContainer(true);
+  equipment.isEquipment(true);
+  equipment.AddCapacity(WornThings);
+  return equipment;
+}
+
+ecs::GameEntity& CreateStation(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::Uid owner,
+                               ecs::StationType type) {
+  ecs::GameEntity& station = CreateWithUid(game, uids);
+  station.AddStation(type);
+  station.AddOwner(owner);
+  station.AddCapacity(CraftSlots);
+  for (int index = 1; index <= CraftSlots; ++index)
+    CreateCraftSlot(game, uids, station.uid().Value, index, index == 1);
+  return station;
+}
+
+ecs::GameEntity& CreateCraftSlot(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::Uid container,
+                                 int index, bool isAvailable) {
+  ecs::GameEntity& slot = CreateWithUid(game, uids);
+  slot.AddInContainer(container);
+  slot.AddIndex(index);
+  slot.isCraftSlot(true);
+  if (isAvailable) slot.isAvailable(true);
+  return slot;
+}
+
+ecs::GameEntity& CreateFurnitureContainer(ecs::GameContext& game, ecs::UidGenerator& uids) {
+  ecs::GameEntity& deck = CreateWithUid(game, uids);
+  deck.AddPrefab("FurnitureContainer");
+  deck.AddPosition(Vector3());
+  deck.AddRotation(Quaternion());
+  deck.AddBounds(engine::Bounds{{0, 1, 0}, {1, 5, 1}});
+  deck.isFurnitureContainer(true);
+  deck.isInstantiate(true);
+  return deck;
+}
+
+ecs::GameEntity& CreateEnvironment(ecs::GameContext& game, ecs::UidGenerator& uids, const std::string& prefab,
+                                   Vector3 position, Quaternion rotation) {
+  ecs::GameEntity& scenery = CreateWithUid(game, uids);
+  scenery.AddPosition(position);
+  scenery.AddRotation(rotation);
+  scenery.AddPrefab(prefab);
+  scenery.isEnvironment(true);
+  scenery.isOnGround(true);
+  scenery.isInstantiate(true);
+  return scenery;
+}
+
+ecs::GameEntity& CreateTempNoise(ecs::GameContext& game, Vector3 position, float value) {
+  ecs::GameEntity& noise = game.CreateEntity();
+  noise.AddNoise(value);
+  noise.AddPosition(position);
+  noise.isTemp(true);
+  return noise;
+}
+
+ecs::GameEntity* GetBalloonHandle(ecs::GameContext& game) {
+  for (ecs::GameEntity& usable : game.GetGroup(ecs::GameMatcher::AllOf(
+           ecs::GameMatcher::Owner(), ecs::GameMatcher::Name(), ecs::GameMatcher::Transform())))
+    if (usable.name().Value == "BalloonHandle") return &usable;
+  return nullptr;
+}
+
+ecs::GameEntity* GetNoteByMissionId(ecs::GameContext& game, std::int64_t missionId) {
+  for (ecs::GameEntity& note : game.GetGroup(ecs::GameMatcher::Note()))
+    if (note.noteModel().Value->MissionId() == missionId) return &note;
+  return nullptr;
+}
+
+Vector3 GetPosition(const ecs::GameEntity& entity) {
+  return entity.hasTransform() ? entity.transform().Value->Position() : entity.position().Value;
+}
+
+}  // namespace game

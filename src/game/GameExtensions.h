@@ -1,0 +1,53 @@
+#pragma once
+
+#include <string>
+
+#include "ecs/model/EEnemyType.h"
+#include "ecs/model/StationType.h"
+#include "ecs/model/Uid.h"
+#include "engine/base/Quaternion.h"
+
+namespace ecs {
+class GameContext;
+class GameEntity;
+class UidGenerator;
+}  // namespace ecs
+
+namespace core::settings {
+struct ContainerSettings;
+class IPlayerParameters;
+}  // namespace core::settings
+
+// The standard entities of the world, each with all that its kind has. Nobody looks whether there is one
+// already. What stands in the scene gets its object there later, made from its template.
+namespace game {
+
+ecs::GameEntity& CreatePlayer(ecs::GameContext& game, ecs::UidGenerator& uids, engine::Vector3 position,
+                              float angleY, int coins, const core::settings::IPlayerParameters& parameters);
+ecs::GameEntity& CreateAi(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::EEnemyType enemyType,
+                          engine::Vector3 position);
+ecs::GameEntity& CreateNavMeshBaker(ecs::GameContext& game, ecs::UidGenerator& uids, int areaMask);
+ecs::GameEntity& CreateFollower(ecs::GameContext& game, ecs::UidGenerator& uids, engine::Vector3 position);
+ecs::GameEntity& CreateCamera(ecs::GameContext& game, ecs::UidGenerator& uids);
+ecs::GameEntity& CreateBalloon(ecs::GameContext& game, ecs::UidGenerator& uids, engine::Vector3 position,
+                               engine::Quaternion rotation);
+ecs::GameEntity& CreateInventory(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::Uid owner,
+                                 const core::settings::ContainerSettings& settings);
+ecs::GameEntity& CreateEquipment(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::Uid owner);
+// With its four slots, the first of which is open.
+ecs::GameEntity& CreateStation(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::Uid owner,
+                               ecs::StationType type);
+ecs::GameEntity& CreateCraftSlot(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::Uid container,
+                                 int index, bool isAvailable);
+ecs::GameEntity& CreateFurnitureContainer(ecs::GameContext& game, ecs::UidGenerator& uids);
+ecs::GameEntity& CreateEnvironment(ecs::GameContext& game, ecs::UidGenerator& uids, const std::string& prefab,
+                                   engine::Vector3 position, engine::Quaternion rotation);
+ecs::GameEntity& CreateTempNoise(ecs::GameContext& game, engine::Vector3 position, float value);
+
+ecs::GameEntity* GetBalloonHandle(ecs::GameContext& game);  // null until the balloon is in the scene
+ecs::GameEntity* GetNoteByMissionId(ecs::GameContext& game,
+                                    std::int64_t missionId);  // null when there is none
+// Where its object is in the scene, or else where it says that it is.
+engine::Vector3 GetPosition(const ecs::GameEntity& entity);
+
+}  // namespace game

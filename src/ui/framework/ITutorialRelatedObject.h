@@ -1,0 +1,13 @@
+#pragma once
+
+namespace ui {
+
+// A panel that behaves differently during the player's first minutes.
+class ITutorialRelatedObject {
+ public:
+  virtual ~ITutorialRelatedObject() = default;
+  virtual void HandleStartTutorial() = 0;
+  virtual void HandleCompleteTutorial() = 0;
+};
+
+}  // namespace ui

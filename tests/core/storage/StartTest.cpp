@@ -1,0 +1,57 @@
+#include "core/storage/AppVersionService.h"
+#include "core/storage/FirstStartService.h"
+#include "core/storage/LocalTest.h"
+
+namespace core {
+namespace {
+
+using FirstStart = LocalTest;
+
+TEST_F(FirstStart, IsRememberedBeforeAnybodyHears) {
+  const auto first = Date.Moment;
+  int calls = 0;
+  EXPECT_THROW(FirstStartService(Prefs, Date).SaveFirstStart([&] {
+    ++calls;
+    EXPECT_EQ(Prefs.GetValue<std::string>("Game.FirstStartTime"), "03/07/2026 14:05:09");
+    throw engine::Error("no network");
+  }),
+               engine::Error);
+  EXPECT_TRUE(Prefs.GetValue<bool>("Game.FirstStart"));
+
+  Date.Moment = first + engine::TimeSpan::FromDays(2);
+  FirstStartService later(Prefs, Date);
+  later.SaveFirstStart([&] { ++calls; });
+  EXPECT_EQ(calls, 1);
+  EXPECT_FALSE(Prefs.GetValue<bool>("Game.FirstStart"));
+  EXPECT_EQ(later.GetFirstStartTimeUtc(), first);
+}
+
+TEST_F(FirstStart, IsUnknownUntilThen) {
+  FirstStartService service(Prefs, Date);
+  EXPECT_EQ(service.GetFirstStartTimeUtc(), std::nullopt);
+  service.SaveFirstStart({});
+  EXPECT_EQ(service.GetFirstStartTimeUtc(), Date.Moment);
+}
+
+TEST_F(FirstStart, CountsAnewWhenTheMomentIsDamaged) {
+  Prefs.SetValue("Game.FirstStart", false);
+  Prefs.SetValue("Game.FirstStartTime", "yesterday");
+  FirstStartService service(Prefs, Date);
+  service.SaveFirstStart([] { FAIL() << "it is not the first start"; });
+  EXPECT_EQ(service.GetFirstStartTimeUtc(), Date.Moment);
+  EXPECT_EQ(Prefs.GetValue<std::string>("Game.FirstStartTime.damaged"), "yesterday");
+  EXPECT_EQ(Logged.size(), 1u);
+}
+
+TEST_F(FirstStart, KnowsTheVersion) {
+  engine::device::Facts facts;
+  AppVersionService service(Prefs, facts);
+  EXPECT_THROW(service.GetVersion(), engine::ArgumentError);
+  facts.ProgramVersion = "1.17";
+  EXPECT_EQ(service.GetVersion(), (engine::Version{1, 17, 0}));
+  service.StoreVersion();
+  EXPECT_EQ(Prefs.GetValue<std::string>("AppVersion"), "1.17");
+}
+
+}  // namespace
+}  // namespace core
