@@ -44,7 +44,7 @@ void NarrativeTipViewController::Complete(const signals::SignalNarrativeTip& tip
 
 void NarrativeTipViewController::FadeOut() {
   View.FadeOut([this] {
-    if (_isWaiting) FadeIn();
+    if (_isWaiting && !_checkboxProcessing) FadeIn();  // else the end of the tick fades out first
   });
 }
 

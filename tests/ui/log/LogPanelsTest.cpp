@@ -146,6 +146,18 @@ TEST_F(LogPanelsTest, ATipIsTickedBeforeTheNextOneComes) {
   EXPECT_EQ(Tip(), "");
 }
 
+TEST_F(LogPanelsTest, ATipStaysAlthoughTheOneBeforeItNeverGotItsTurn) {
+  Signals.Fire(SignalNarrativeTip{.Message = "Take the rewards", .ShowCheckbox = true});
+  Run(0.4f);
+  Signals.Fire(SignalNarrativeTip::BuildComplete(true));
+  Signals.Fire(SignalNarrativeTip{.Message = "Close the diary"});
+  Run(0.5f);
+  Signals.Fire(SignalNarrativeTip::BuildComplete(false));
+  Signals.Fire(SignalNarrativeTip{.Message = "Take down flying boxes", .ShowCheckbox = true});
+  Run(3);
+  EXPECT_EQ(Tip(), "Take down flying boxes [ ]");
+}
+
 TEST_F(LogPanelsTest, ATipStandsWhereItsSpeakerWants) {
   const auto& place = *Scene.Get<NarrativeTipView>().Owner().Get<engine::canvas::Rectangle>();
   Signals.Fire(
