@@ -18,11 +18,11 @@ void BalloonHandleTextProcessor::ProcessInteractSuccess(InteractLinkableText& te
                                                         const ecs::InteractParameters&) {
   const ecs::GameEntity* balloon = _game.balloonEntity();
   if (_tutorial.IsTutorial)
-    text.Show(_tutorial.BalloonHandleError, false);
+    text.Show(_tutorial.BalloonHandleError, !_tutorial.BalloonHandleError.empty());
   else if (balloon && balloon->hasFuel() && balloon->fuel().Value > 0)
     text.Show("Balloon handle", false);
   else
-    text.Show("<color=#FF0000>Balloon out of fuel</color>", false);
+    text.Show("<color=#FF0000>Balloon out of fuel</color>", true);
 }
 
 bool TitleTextProcessor::CanProcess(const ecs::InteractInfo& info) const {

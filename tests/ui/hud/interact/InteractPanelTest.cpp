@@ -29,7 +29,7 @@ struct Gameplay : Window<"Gameplay"> {
 struct InteractPanelTest : UiFixture {
   GameContext Game;
   InputContext Hands;
-  game::TutorialState Tutorial;
+  ::game::TutorialState Tutorial;
   GameEntity& Player = Game.CreateEntity();
 
   InteractPanelTest() {
@@ -138,11 +138,17 @@ TEST_F(InteractPanelTest, TheHandleTellsWhetherTheBalloonCanFly) {
     Aim(info);
     return Shown();
   };
+  const auto hasGround = [&] { return View().InteractObjectText->ShadowText->IsEnabled(); };
   EXPECT_EQ(look(), "Use: <color=#FF0000>Balloon out of fuel</color> (Lever)");
+  EXPECT_TRUE(hasGround()) << "red can't be read on wood";
   balloon.AddFuel(1.0f);
   EXPECT_EQ(look(), "Use: Balloon handle (Lever)");
   Tutorial = {true, "Collect wood first"};
   EXPECT_EQ(look(), "Use: Collect wood first (Lever)");
+  EXPECT_TRUE(hasGround());
+  Tutorial.BalloonHandleError = "";
+  look();
+  EXPECT_FALSE(hasGround()) << "there is nothing to read";
 }
 
 TEST_F(InteractPanelTest, ButtonsAndKeysDoTheSame) {
