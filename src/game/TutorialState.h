@@ -4,11 +4,11 @@
 
 namespace game {
 
-// Whoever guides a new player through his first minutes says so here.
+// What the rest of the game knows of the lessons.
 struct TutorialState {
-  bool IsTutorial = false;
-  std::string BalloonHandleError;  // why he can't fly yet
-  bool CanBeStarted = true;        // off where nobody is to be guided
+  bool IsTutorial = false;         // they run
+  std::string BalloonHandleError;  // shown at the handle while they run: why the player can't use it
+  bool CanBeStarted = true;        // false in runs without lessons
 };
 
 }  // namespace game

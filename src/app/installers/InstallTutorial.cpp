@@ -22,7 +22,8 @@ void InstallTutorial(engine::compose::Container& game, const ResourceSubstitute&
   game.Single<Tutorials>();
   game.Single<TutorialWorld>();
   game.Single<Discoveries>();
-  game.Single<TutorialService>().As<ITutorialService, engine::compose::IDisposable>();
+  game.Single<TutorialService>()
+      .As<ITutorialService, engine::compose::IInitializable, engine::compose::IDisposable>();
 }
 
 }  // namespace app

@@ -6,7 +6,7 @@
 #include "engine/base/Vector.h"
 #include "engine/describe/Describe.h"
 
-// What the tutorial says to the player, and of him.
+// What the lessons tell the player, and what they tell about him.
 namespace signals {
 
 // Where on the screen a tip stands, as a rectangle of the canvas does.
@@ -22,10 +22,10 @@ DESCRIBE(RectTransformSettings, Pivot, AnchorMax, AnchorMin, Position)
 
 struct SignalNarrativeTip {
   std::string Message;
-  std::optional<RectTransformSettings> ViewSettings;  // it stays where the last one was without them
+  std::optional<RectTransformSettings> ViewSettings;  // empty: where the last tip was
   bool ShowCheckbox = false;
-  bool Complete = false;  // the player has done what the tip on the screen says
-  bool End = false;       // it goes at once
+  bool Complete = false;  // the player has done what the current tip says: it is ticked and fades out
+  bool End = false;       // the current tip vanishes at once
 
   static SignalNarrativeTip BuildComplete(bool showCheckbox) {
     return {.ShowCheckbox = showCheckbox, .Complete = true};
@@ -34,7 +34,7 @@ struct SignalNarrativeTip {
 };
 DESCRIBE(SignalNarrativeTip, Message, ViewSettings, ShowCheckbox, Complete, End)
 
-// How he gets on, for those who count.
+// For analytics.
 struct SignalTutorialStepComplete {
   std::string TutorialType;
   std::optional<int> StepIndex;  // of tutorials with more than one step

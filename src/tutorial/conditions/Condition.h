@@ -8,11 +8,13 @@
 
 namespace tutorial {
 
-// Base of those that watch the game. They have no ear for anything any more once they are satisfied.
+// Base of the conditions that watch the game. They stop watching as soon as they are satisfied.
 class Condition : public ICondition {
  public:
-  // Runs before anybody else learns of it.
-  void SetSuccessAction(std::function<void()> action) { _successAction = std::move(action); }
+  using Action = std::function<void()>;
+
+  void SetSuccessAction(Action action) { _successAction = std::move(action); }  // runs before Satisfied turns
+  void SetCompletedAction(Action action) { _completedAction = std::move(action); }  // runs after it
 
   const engine::streams::Property<bool>& Satisfied() const override { return _satisfied; }
   void Configure() final {
@@ -33,11 +35,15 @@ class Condition : public ICondition {
     if (_satisfied.Value()) return;
     Clear();
     if (_successAction) _successAction();
+    const Action completed =
+        _completedAction;  // this condition may be gone when its listeners have been told
     _satisfied.Set(true);
+    if (completed) completed();
   }
 
  private:
-  std::function<void()> _successAction;
+  Action _successAction;
+  Action _completedAction;
   bool _isWatching = false;
   engine::streams::Property<bool> _satisfied;
   engine::streams::Subscriptions _heard;

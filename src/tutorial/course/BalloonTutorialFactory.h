@@ -6,15 +6,14 @@
 
 namespace tutorial {
 
-// The first flight, in two parts: the start, and the way until the fuel has burnt.
+// The first flight, in two tutorials: taking off, and the way until the fuel is used up.
 class BalloonTutorialFactory {
  public:
   static constexpr char Searching[] =
       "Searching for a safety place...\n <color=#BADBAF>Take down flying boxes!</color>";
 
-  BalloonTutorialFactory(TutorialFlows& flows, ScreenSteps& screen, WorldSteps& world, ecs::GameContext& game,
-                         engine::compose::SignalBus& signals)
-      : _flows(flows), _screen(screen), _world(world), _game(game), _signals(signals) {}
+  BalloonTutorialFactory(TutorialFlows& flows, ScreenSteps& screen, WorldSteps& world, ecs::GameContext& game)
+      : _flows(flows), _screen(screen), _world(world), _game(game) {}
 
   Flow CreateStartFly();
   Flow CreateFly(bool showTip);
@@ -24,7 +23,6 @@ class BalloonTutorialFactory {
   ScreenSteps& _screen;
   WorldSteps& _world;
   ecs::GameContext& _game;
-  engine::compose::SignalBus& _signals;
 };
 
 }  // namespace tutorial

@@ -1,26 +1,22 @@
 #include "tutorial/course/CameraControlTutorialFactory.h"
 
-#include "core/signals/TutorialSignals.h"
 #include "tutorial/conditions/WorldConditions.h"
 #include "tutorial/flow/ComplexExecutor.h"
 
 namespace tutorial {
 
 Flow CameraControlTutorialFactory::Create() {
-  return _flows.Create(ETutorialType::CameraControl, [this](const TutorialInfo& soFar) {
-    auto shown = std::make_unique<ComplexExecutor>();
-    shown->AddExecutor(_screen.ShowNarrativeTip("Swipe and rotate camera."))
-        .AddExecutor(_screen.MoveFinger())
-        .AddExecutor(_screen.EnableTouchpad());
+  const std::optional<TutorialInfo> soFar = _flows.LoadProgress(ETutorialType::CameraControl);
+  if (!soFar) return nullptr;
 
-    auto turned = std::make_unique<PlayerRotateCondition>(_game);
-    turned->SetSuccessAction([this, type = soFar.Type] {
-      _signals.Fire(signals::SignalTutorialStepComplete{.TutorialType = type, .StepName = "Camera_Control"});
-    });
-    TutorialFlow::Steps steps;
-    steps.push_back({"SwapLeft", 0, std::move(shown), std::move(turned)});
-    return steps;
-  });
+  auto shown = Together(_screen.ShowNarrativeTip("Swipe and rotate camera."), _screen.MoveFinger(),
+                        _screen.EnableView(_touchpad));
+  auto turned = std::make_unique<PlayerRotateCondition>(_game, _input, SwipeSide::Any);
+  turned->SetSuccessAction(_flows.TellStep(*soFar, "Camera_Control"));
+
+  TutorialFlow::Steps steps;
+  steps.push_back({"SwapLeft", 0, std::move(shown), std::move(turned)});
+  return _flows.Create(*soFar, std::move(steps));
 }
 
 }  // namespace tutorial

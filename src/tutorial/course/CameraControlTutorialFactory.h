@@ -5,24 +5,26 @@
 
 namespace ecs {
 class GameContext;
-}
+class InputContext;
+}  // namespace ecs
 
 namespace tutorial {
 
-// The first thing a new player learns: to look about.
+// The player turns his view.
 class CameraControlTutorialFactory {
  public:
-  CameraControlTutorialFactory(TutorialFlows& flows, ScreenSteps& screen, ecs::GameContext& game,
-                               engine::compose::SignalBus& signals)
-      : _flows(flows), _screen(screen), _game(game), _signals(signals) {}
+  CameraControlTutorialFactory(TutorialFlows& flows, ScreenSteps& screen, ui::hud::TouchpadView& touchpad,
+                               ecs::GameContext& game, ecs::InputContext& input)
+      : _flows(flows), _screen(screen), _touchpad(touchpad), _game(game), _input(input) {}
 
   Flow Create();
 
  private:
   TutorialFlows& _flows;
   ScreenSteps& _screen;
+  ui::hud::TouchpadView& _touchpad;
   ecs::GameContext& _game;
-  engine::compose::SignalBus& _signals;
+  ecs::InputContext& _input;
 };
 
 }  // namespace tutorial

@@ -8,14 +8,13 @@
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
 #include "tutorial/conditions/AddItemToInventoryCondition.h"
-#include "tutorial/conditions/TutorialUtils.h"
 #include "tutorial/flow/ComplexExecutor.h"
 
 namespace tutorial {
 namespace {
 
 constexpr float LookSeconds = 1;
-constexpr float ArrowHeight = 1;
+constexpr float ArrowHeight = 1.6f;
 
 int ReadCount(const std::optional<std::string>& data) {
   int count = 0;
@@ -23,70 +22,68 @@ int ReadCount(const std::optional<std::string>& data) {
   return count;
 }
 
+EntityTest IsLoot(ecs::ObjectType type) {
+  return [type](const ecs::GameEntity& entity) {
+    return entity.isItem() && entity.hasObjectType() && entity.hasPosition() &&
+           entity.objectType().Value == type;
+  };
+}
+
 }  // namespace
 
 Flow CollectLootTutorialFactory::Create(ETutorialType tutorialType, ecs::ObjectType objectType,
                                         int expectedAmount, bool equipLoot) {
-  AddItemToInventoryCondition* loot = nullptr;
-  IStepExecutor* pointing = nullptr;
-  Flow made = _flows.Create(tutorialType, [&](const TutorialInfo& soFar) {
-    auto found = std::make_unique<AddItemToInventoryCondition>(
-        _signals,
-        AddItemToInventoryCondition::Expected{objectType, expectedAmount, ecs::ItemToContainerSource::Loot},
-        ReadCount(soFar.Data));
-    auto points = PointAtNearest(objectType);
-    loot = found.get();
-    pointing = points.get();
+  const std::optional<TutorialInfo> soFar = _flows.LoadProgress(tutorialType);
+  if (!soFar) return nullptr;
 
-    auto shown = std::make_unique<ComplexExecutor>();
-    shown->AddExecutor(std::move(points))
-        .AddExecutor(_screen.ShowNarrativeTip(Ask(objectType, expectedAmount)));
-    TutorialFlow::Steps steps;
-    steps.push_back({engine::Format("CollectItems_{0}", objectType), 0, std::move(shown), std::move(found)});
-    return steps;
-  });
-  if (made) Follow(*made, *loot, *pointing, objectType, equipLoot);
-  return made;
-}
+  auto condition = std::make_unique<AddItemToInventoryCondition>(
+      _signals,
+      AddItemToInventoryCondition::Expected{objectType, expectedAmount, ecs::ItemToContainerSource::Loot},
+      ReadCount(soFar->Data));
+  AddItemToInventoryCondition& collected = *condition;
+  auto executor = PointAtNearest(objectType);
+  IStepExecutor& pointing = *executor;
+  auto shown = Together(std::move(executor), _screen.ShowNarrativeTip(Ask(objectType, expectedAmount)));
+  TutorialFlow::Steps steps;
+  steps.push_back(
+      {engine::Format("CollectItems_{0}", objectType), 0, std::move(shown), std::move(condition)});
+  Flow made = _flows.Create(*soFar, std::move(steps));
 
-void CollectLootTutorialFactory::Follow(TutorialFlow& flow, AddItemToInventoryCondition& loot,
-                                        IStepExecutor& pointing, ecs::ObjectType objectType, bool equipLoot) {
-  // Where nothing of that kind is left, nobody can be sent for it.
+  // The flow owns the condition and the executor, so these may refer to each other.
+  TutorialFlow& flow = *made;
   flow.SetActivateAction([this, &flow, objectType] {
     if (FindNearest(objectType)) return;
     engine::LogInfo("[CollectLootTutorialFactory] Nothing to collect for " + flow.Info().Type);
     flow.Complete();
   });
-  loot.SetCollectAction([this, &flow, &loot, &pointing, objectType](int total) {
-    _signals.Fire(signals::SignalTutorialStepComplete{
-        .TutorialType = flow.Info().Type, .StepName = engine::Format("Collect_{0}_{1}", objectType, total)});
-    if (total >= loot.TotalAmount()) return;
-    flow.SetData(std::to_string(total));
-    _persistence.SaveTutorialInfo(flow.Info());
-    // What has been taken is still there in this frame.
-    if (flow.Running())
-      _pointsAgain = _scheduler.AfterFrames(1, [&pointing] {
-        pointing.Reset();
-        pointing.Execute();
-      });
+  collected.SetCollectAction([this, &flow, &pointing, objectType, expectedAmount](int total) {
+    _flows.TellStep(flow.Info(), engine::Format("Collect_{0}_{1}", objectType, total))();
+    if (total < expectedAmount) HandleCollected(flow, pointing, total);
   });
-  loot.SetSuccessAction([this, &flow, objectType, equipLoot] {
-    _pointsAgain.End();
+  collected.SetSuccessAction([this, &flow, objectType, equipLoot] {
     if (equipLoot) _equipper.Equip(objectType);
     if (!flow.Running()) flow.Complete();
   });
-  loot.Configure();
+  collected.Configure();
+  return made;
+}
+
+void CollectLootTutorialFactory::HandleCollected(TutorialFlow& flow, IStepExecutor& pointing, int total) {
+  flow.SetData(std::to_string(total));
+  flow.Save();
+  // Points at the next one a frame later: until then the one that has been taken is still found.
+  flow.Keep(_scheduler.AfterFrames(1, [&flow, &pointing] {
+    if (!flow.Running()) return;
+    pointing.Reset();
+    pointing.Execute();
+  }));
 }
 
 std::unique_ptr<IStepExecutor> CollectLootTutorialFactory::PointAtNearest(ecs::ObjectType type) {
-  const Place place = [this, type]() -> std::optional<engine::Vector3> {
-    const ecs::GameEntity* item = FindNearest(type);
-    return item ? std::optional(item->position().Value) : std::nullopt;
-  };
-  auto pointing = std::make_unique<ComplexExecutor>();
-  pointing->AddExecutor(_world.FocusPlayerTemporary(place, LookSeconds))
-      .AddExecutor(_world.SetMarked([this, type] { return FindNearest(type); }))
-      .AddExecutor(_world.ShowPointer(place, ArrowHeight));
+  const Place place = AtNearestObject(IsLoot(type), _game);
+  auto pointing = Together(_world.FocusPlayerTemporary(place, LookSeconds),
+                           _world.SetMarked([this, type] { return FindNearest(type); }),
+                           _world.ShowPointer(place, ArrowHeight));
   return pointing;
 }
 
@@ -96,10 +93,7 @@ std::string CollectLootTutorialFactory::Ask(ecs::ObjectType type, int amount) co
 }
 
 ecs::GameEntity* CollectLootTutorialFactory::FindNearest(ecs::ObjectType type) const {
-  return GetNearestObject(_game, [type](const ecs::GameEntity& entity) {
-    return entity.isItem() && entity.hasObjectType() && entity.hasPosition() &&
-           entity.objectType().Value == type;
-  });
+  return GetNearestObject(_game, IsLoot(type));
 }
 
 }  // namespace tutorial

@@ -8,17 +8,15 @@
 
 namespace tutorial {
 
-class AddItemToInventoryCondition;
-
-// Sends the player for things that lie about. What he picks up before he is asked for it counts as well.
+// Sends the player for things that lie about. Counts what he picks up from the moment when the flow is
+// created, so also while another tutorial runs.
 class CollectLootTutorialFactory {
  public:
-  CollectLootTutorialFactory(TutorialFlows& flows, ITutorialPersistenceManager& persistence,
-                             ScreenSteps& screen, WorldSteps& world, ItemEquipper& equipper,
-                             const core::settings::IObjectsSettingBase& objects, ecs::GameContext& game,
-                             engine::compose::SignalBus& signals, engine::streams::Scheduler& scheduler)
+  CollectLootTutorialFactory(TutorialFlows& flows, ScreenSteps& screen, WorldSteps& world,
+                             ItemEquipper& equipper, const core::settings::IObjectsSettingBase& objects,
+                             ecs::GameContext& game, engine::compose::SignalBus& signals,
+                             engine::streams::Scheduler& scheduler)
       : _flows(flows),
-        _persistence(persistence),
         _screen(screen),
         _world(world),
         _equipper(equipper),
@@ -30,15 +28,12 @@ class CollectLootTutorialFactory {
   Flow Create(ETutorialType tutorialType, ecs::ObjectType objectType, int expectedAmount, bool equipLoot);
 
  private:
-  // Counts from now on, whichever tutorial has its turn.
-  void Follow(TutorialFlow& flow, AddItemToInventoryCondition& loot, IStepExecutor& pointing,
-              ecs::ObjectType objectType, bool equipLoot);
   std::unique_ptr<IStepExecutor> PointAtNearest(ecs::ObjectType type);
+  void HandleCollected(TutorialFlow& flow, IStepExecutor& pointing, int total);
   std::string Ask(ecs::ObjectType type, int amount) const;
   ecs::GameEntity* FindNearest(ecs::ObjectType type) const;
 
   TutorialFlows& _flows;
-  ITutorialPersistenceManager& _persistence;
   ScreenSteps& _screen;
   WorldSteps& _world;
   ItemEquipper& _equipper;
@@ -46,7 +41,6 @@ class CollectLootTutorialFactory {
   ecs::GameContext& _game;
   engine::compose::SignalBus& _signals;
   engine::streams::Scheduler& _scheduler;
-  engine::Subscription _pointsAgain;
 };
 
 }  // namespace tutorial

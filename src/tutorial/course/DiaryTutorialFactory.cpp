@@ -1,6 +1,5 @@
 #include "tutorial/course/DiaryTutorialFactory.h"
 
-#include "core/signals/TutorialSignals.h"
 #include "tutorial/conditions/WindowConditions.h"
 #include "tutorial/flow/ComplexExecutor.h"
 #include "ui/windows/GameWindows.h"
@@ -23,31 +22,32 @@ std::function<std::string()> Say(const char* words) {
 }  // namespace
 
 Flow DiaryTutorialFactory::Create() {
-  Flow flow = _flows.Create(ETutorialType::Diary, [this](const TutorialInfo&) {
-    const auto close = [this]() -> std::string {
-      const char* wish = "<color=#BADBAF>Close the diary.</color>";
-      if (_diary.GetAvailableRewardsToCollect() > 0) return wish;  // he has left them there
-      return std::string("Your rewards are in the inventory.\n ") + wish;
-    };
-    TutorialFlow::Steps steps;
-    steps.push_back(MakeStep<WindowActiveCondition<DiaryWindow>>(
-        0, "OpenDiary", {.Message = Say("Let's take a look at the diary."), .HasCheckbox = false},
-        _screen.HighlightUiElement(_open, "[DiaryOpenView] Button - Open Diary", 2)));
-    steps.push_back(MakeStep<WindowActiveCondition<DiaryCollectRewardPopup>>(
-        1, "StartCollectRewards",
-        {Say("Your diary has 1 level.\n <color=#BADBAF>2 rewards to collect.</color>"), false, AboveTheDiary},
-        _screen.HighlightUiElement(_levels, "[DiaryLevelAndRewardsView] ButtonCollect")));
-    steps.push_back(MakeStep<WindowCloseCondition<DiaryCollectRewardPopup>>(
-        2, "CompleteCollectRewards", {Say("Take these rewards!"), true, AboveTheDiary},
-        _screen.HighlightUiElement(_rewards, "[DiaryCollectRewardsView] ButtonCollect")));
-    steps.push_back(MakeStep<WindowCloseCondition<DiaryWindow>>(
-        LastStep, "CloseDiaryQuests", {close, false, AboveTheDiary},
-        _screen.HighlightUiElement(_navigationBar, "[DiaryNavigationBar] ButtonClose")));
-    return steps;
-  });
-  if (!flow) return nullptr;
-  // He has been in his diary, and left it with the game. Once is enough.
-  if (flow->Info().CompletedStepIndex >= 0) {
+  const std::optional<TutorialInfo> soFar = _flows.LoadProgress(ETutorialType::Diary);
+  if (!soFar) return nullptr;
+
+  const auto close = [this]() -> std::string {
+    const char* wish = "<color=#BADBAF>Close the diary.</color>";
+    if (_diary.GetAvailableRewardsToCollect() > 0) return wish;  // the player has not taken them
+    return std::string("Your rewards are in the inventory.\n ") + wish;
+  };
+  TutorialFlow::Steps steps;
+  steps.push_back(MakeStep<WindowActiveCondition<DiaryWindow>>(
+      *soFar, 0, "OpenDiary", {.Message = Say("Let's take a look at the diary."), .HasCheckbox = false},
+      Point(_open, "[DiaryOpenView] Button - Open Diary", 2)));
+  steps.push_back(MakeStep<WindowActiveCondition<DiaryCollectRewardPopup>>(
+      *soFar, 1, "StartCollectRewards",
+      {Say("Your diary has 1 level.\n <color=#BADBAF>2 rewards to collect.</color>"), false, AboveTheDiary},
+      Point(_levels, "[DiaryLevelAndRewardsView] ButtonCollect")));
+  steps.push_back(MakeStep<WindowCloseCondition<DiaryCollectRewardPopup>>(
+      *soFar, 2, "CompleteCollectRewards", {Say("Take these rewards!"), true, AboveTheDiary},
+      Point(_rewards, "[DiaryCollectRewardsView] ButtonCollect")));
+  steps.push_back(MakeStep<WindowCloseCondition<DiaryWindow>>(
+      *soFar, LastStep, "CloseDiaryQuests", {close, false, AboveTheDiary},
+      Point(_navigationBar, "[DiaryNavigationBar] ButtonClose")));
+  Flow flow = _flows.Create(*soFar, std::move(steps));
+
+  // The player has seen his diary in an earlier game: that is enough.
+  if (soFar->CompletedStepIndex >= 0) {
     flow->Complete();
     return nullptr;
   }
@@ -60,25 +60,26 @@ Flow DiaryTutorialFactory::Create() {
 }
 
 void DiaryTutorialFactory::EndWhenClosed(TutorialFlow& flow) {
-  _closed = _signals.On<signals::SignalCloseWindow>([this, &flow](const signals::SignalCloseWindow& closed) {
-    const bool isLastStep = flow.Info().CompletedStepIndex == LastStep - 1;  // which waits for this itself
-    if (!dynamic_cast<DiaryWindow*>(closed.Window) || isLastStep) return;
-    _closed.End();
+  flow.Keep(_signals.On<signals::SignalCloseWindow>([&flow](const signals::SignalCloseWindow& closed) {
+    const bool isLastStep = flow.Info().CompletedStepIndex == LastStep - 1;  // it waits for this itself
+    if (!flow.Running() || isLastStep || !dynamic_cast<DiaryWindow*>(closed.Window)) return;
     flow.Reset();
     flow.Complete();
-  });
+  }));
+}
+
+std::unique_ptr<IStepExecutor> DiaryTutorialFactory::Point(ui::IUiView& view, std::string element,
+                                                           int delaySeconds) {
+  return _screen.Delay(_screen.HighlightUiElement(view, std::move(element), {.IgnoreFilter = true}),
+                       delaySeconds);
 }
 
 template <class TCondition>
-Step DiaryTutorialFactory::MakeStep(int index, std::string name, ScreenSteps::Tip tip,
-                                    std::unique_ptr<IStepExecutor> finger) {
-  auto shown = std::make_unique<ComplexExecutor>();
-  shown->AddExecutor(_screen.ShowNarrativeTip(std::move(tip))).AddExecutor(std::move(finger));
+Step DiaryTutorialFactory::MakeStep(const TutorialInfo& soFar, int index, std::string name,
+                                    ScreenSteps::Tip tip, std::unique_ptr<IStepExecutor> finger) {
+  auto shown = Together(_screen.ShowNarrativeTip(std::move(tip)), std::move(finger));
   auto done = std::make_unique<TCondition>(_signals);
-  done->SetSuccessAction([this, index, name] {
-    _signals.Fire(
-        signals::SignalTutorialStepComplete{std::string(engine::NameOf(ETutorialType::Diary)), index, name});
-  });
+  done->SetSuccessAction(_flows.TellStep(soFar, name, index));
   return {std::move(name), index, std::move(shown), std::move(done)};
 }
 

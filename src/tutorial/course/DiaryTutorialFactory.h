@@ -10,8 +10,8 @@
 
 namespace tutorial {
 
-// Shows the player his diary, and lets him take the first rewards. Nothing else is barred meanwhile: whose
-// bag is full has to answer that first. It is over when he closes the diary, whatever he has done there.
+// The player opens his diary and takes the first rewards. It ends when he closes the diary, whatever he has
+// done there. He can touch everything meanwhile: if his bag is full, he has to answer an alert first.
 class DiaryTutorialFactory {
  public:
   DiaryTutorialFactory(TutorialFlows& flows, ScreenSteps& screen, engine::compose::SignalBus& signals,
@@ -29,11 +29,13 @@ class DiaryTutorialFactory {
         _navigationBar(navigationBar) {}
 
   Flow Create();
-  void SetButtonVisible(bool visible);  // the one that opens the diary
+  void SetButtonVisible(bool visible);  // of the button that opens the diary
 
  private:
+  std::unique_ptr<IStepExecutor> Point(ui::IUiView& view, std::string element, int delaySeconds = 0);
   template <class TCondition>
-  Step MakeStep(int index, std::string name, ScreenSteps::Tip tip, std::unique_ptr<IStepExecutor> finger);
+  Step MakeStep(const TutorialInfo& soFar, int index, std::string name, ScreenSteps::Tip tip,
+                std::unique_ptr<IStepExecutor> finger);
   void EndWhenClosed(TutorialFlow& flow);
 
   TutorialFlows& _flows;
@@ -44,7 +46,6 @@ class DiaryTutorialFactory {
   ui::diary::DiaryLevelAndRewardsView& _levels;
   ui::diary::DiaryCollectRewardView& _rewards;
   ui::diary::DiaryNavigationBarView& _navigationBar;
-  engine::Subscription _closed;
 };
 
 }  // namespace tutorial

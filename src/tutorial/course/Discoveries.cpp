@@ -1,8 +1,6 @@
 #include "tutorial/course/Discoveries.h"
 
 #include "core/signals/TutorialSignals.h"
-#include "ecs/model/game/ObjectType.h"
-#include "ecs/model/game/Position.h"
 #include "engine/base/Format.h"
 #include "game/items/CraftSignals.h"
 #include "tutorial/conditions/WorldConditions.h"
@@ -12,6 +10,7 @@ namespace tutorial {
 using signals::SignalTutorialStepComplete;
 
 void Discoveries::Watch() {
+  Clear();
   _crates = _signals.On<signals::SignalOpenDropContainer>([this](const signals::SignalOpenDropContainer&) {
     _signals.Fire(
         SignalTutorialStepComplete{.TutorialType = "DropContainer", .StepName = "DropContainer_Open"});
@@ -21,11 +20,7 @@ void Discoveries::Watch() {
 }
 
 void Discoveries::WatchHarvest(ETutorialType type, ecs::ObjectType resource) {
-  auto harvest = std::make_unique<ManyItemsWithDurabilityChangedCondition>(
-      _game, [resource](const ecs::GameEntity& entity) {
-        return entity.isResource() && entity.hasObjectType() && entity.hasPosition() &&
-               entity.hasDurability() && entity.objectType().Value == resource;
-      });
+  auto harvest = std::make_unique<ManyItemsWithDurabilityChangedCondition>(_game, IsResource(resource));
   harvest->SetSuccessAction([this, type, resource] {
     _signals.Fire(SignalTutorialStepComplete{.TutorialType = std::string(engine::NameOf(type)),
                                              .StepName = engine::Format("Harvest_{0}", resource)});
@@ -36,7 +31,7 @@ void Discoveries::WatchHarvest(ETutorialType type, ecs::ObjectType resource) {
 
 void Discoveries::Clear() {
   _crates.End();
-  for (const auto& harvest : _harvests) harvest->Clear();
+  _harvests.clear();
 }
 
 }  // namespace tutorial

@@ -11,7 +11,7 @@
 
 namespace tutorial {
 
-// What a new player finds out by himself, without having been asked, is told to those who count.
+// Tells analytics when a new player opens a crate or uses up a tree or a boulder, which no lesson asks for.
 class Discoveries {
  public:
   Discoveries(ecs::GameContext& game, engine::compose::SignalBus& signals) : _game(game), _signals(signals) {}

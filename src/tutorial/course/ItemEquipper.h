@@ -8,7 +8,7 @@
 
 namespace tutorial {
 
-// Puts on what lies in the player's bag, as he would by hand. What he already wears of that kind stays.
+// Puts on a thing from the player's bag, unless he wears one of that kind already.
 class ItemEquipper {
  public:
   ItemEquipper(ecs::GameContext& game, ecs::ActionContext& action, game::items::IContainerService& containers,

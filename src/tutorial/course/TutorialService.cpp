@@ -3,16 +3,28 @@
 #include <algorithm>
 
 #include "core/signals/TutorialSignals.h"
+#include "game/world/GameSignals.h"
+#include "tutorial/conditions/WorldConditions.h"
 #include "tutorial/flow/CompletionConditions.h"
 #include "tutorial/flow/CompositeConditions.h"
 
 namespace tutorial {
+namespace {
+
+constexpr float LookSeconds = 1.5f;
+
+bool IsNote(const ecs::GameEntity& entity) {
+  return entity.hasNote() && HasPlace(entity);
+}
+
+}  // namespace
 
 TutorialService::TutorialService(const game::TutorialState& state, ecs::GameContext& game,
                                  TutorialWorld& world, Discoveries& discoveries, Tutorials& tutorials,
                                  ITutorialPersistenceManager& persistence,
                                  const core::IAppVersionService& appVersion, core::IPlayerPrefsManager& prefs,
-                                 ScreenSteps& screen, engine::compose::SignalBus& signals)
+                                 ScreenSteps& screen, WorldSteps& worldSteps,
+                                 engine::compose::SignalBus& signals)
     : _state(state),
       _game(game),
       _world(world),
@@ -22,17 +34,32 @@ TutorialService::TutorialService(const game::TutorialState& state, ecs::GameCont
       _appVersion(appVersion),
       _prefs(prefs),
       _signals(signals),
-      _searchingTip(screen.ShowNarrativeTip(BalloonTutorialFactory::Searching)) {}
+      _searchingTip(screen.ShowNarrativeTip(BalloonTutorialFactory::Searching)),
+      _lookAtNote(worldSteps.FocusPlayerTemporary(AtNearestObject(IsNote, game), LookSeconds)) {}
 
-// What an older version has begun is not taken up again: the steps may be others now. And who comes back to
-// a world of his own, but has no record of a first start, is no newcomer either.
+// The old lessons refer to things of the old world. Their progress stays as it is stored.
+void TutorialService::Initialize() {
+  _newGame = _signals.On<signals::SignalNewGame>([this](const signals::SignalNewGame&) { DropLessons(); });
+}
+
+void TutorialService::DropLessons() {
+  _complete = nullptr;
+  _landing.reset();
+  _lookAtNote->Reset();
+  ShowSearchingTip(false);
+  for (const Flow& flow : _flows) flow->Reset();
+  _flows.clear();
+  _discoveries.Clear();
+  _world.End();
+}
+
+// Lessons that an older version has begun are not continued, since their steps may have changed.
 bool TutorialService::CanStartTutorial() {
   if (!_state.CanBeStarted) return false;
   const std::string version = _appVersion.GetVersion().ToString();
   if (_prefs.HasKey(TutorStartedInAppVersionKey))
     return _prefs.GetValue<std::string>(TutorStartedInAppVersionKey) == version;
-  if (_game.isLoaded() || _persistence.LoadTutorialInfoByType(engine::NameOf(ETutorialType::CameraControl)))
-    return false;
+  if (_persistence.LoadTutorialInfoByType(engine::NameOf(ETutorialType::CameraControl))) return false;
   _prefs.SetValue(TutorStartedInAppVersionKey, version);
   _prefs.Save();
   return true;
@@ -57,20 +84,21 @@ void TutorialService::Start(std::function<void(bool)> complete) {
   TutorialFlow* const fly = Add(_tutorials.Balloon.CreateFly(!diary));
   if (!fly) return End(false);
 
-  if (startFly) startFly->SetActivateAction([this] { _world.LetHimStart(); });
+  if (startFly) startFly->SetActivateAction([this] { _world.AllowTakeOff(); });
   if (diary)
     diary->SetCompleteAction([this, fly] {
       TryActivateNextNotCompletedTutorialOrEnd();
       if (fly->Running()) ShowSearchingTip(true);
     });
-  fly->SetActivateAction([this] { _world.HoldHandleInFlight(); });
+  fly->SetActivateAction([this] { _world.LockHandleInFlight(); });
   fly->SetCompleteAction([this] {
     ShowSearchingTip(false);
     _world.EndFlight();
+    LookAtNoteAfterLanding();
     TryActivateNextNotCompletedTutorialOrEnd();
   });
 
-  // Each of these may begin at once, and even end.
+  // Each of these may start now, and even end.
   if (startFly) ActivateAfter(*startFly, onTheGround);
   if (diary) ActivateAfter(*diary, {startFly});
   ActivateAfter(*fly, {startFly});
@@ -105,6 +133,14 @@ void TutorialService::ShowSearchingTip(bool show) {
   if (show == _isSearching) return;
   _isSearching = show;
   show ? _searchingTip->Execute() : _searchingTip->Reset();
+}
+
+// The balloon sinks for some seconds after its fuel is used up. The oasis may be behind the player then.
+void TutorialService::LookAtNoteAfterLanding() {
+  auto landing = std::make_unique<LandCondition>(_game);
+  landing->SetSuccessAction([this] { _lookAtNote->Execute(); });
+  landing->Configure();
+  _landing = std::move(landing);
 }
 
 void TutorialService::End(bool newTutorialStarted) {

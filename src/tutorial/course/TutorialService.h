@@ -11,27 +11,31 @@
 
 namespace tutorial {
 
-// Decides who is a new player, and what he learns after what.
-class TutorialService : public ITutorialService, public engine::compose::IDisposable {
+// Decides who is a new player, and which lesson follows which.
+class TutorialService : public ITutorialService,
+                        public engine::compose::IInitializable,
+                        public engine::compose::IDisposable {
  public:
   static constexpr std::string_view TutorStartedInAppVersionKey = "TutorStartedInAppVersion";
 
   TutorialService(const game::TutorialState& state, ecs::GameContext& game, TutorialWorld& world,
                   Discoveries& discoveries, Tutorials& tutorials, ITutorialPersistenceManager& persistence,
                   const core::IAppVersionService& appVersion, core::IPlayerPrefsManager& prefs,
-                  ScreenSteps& screen, engine::compose::SignalBus& signals);
+                  ScreenSteps& screen, WorldSteps& worldSteps, engine::compose::SignalBus& signals);
 
+  void Initialize() override;
   bool CanStartTutorial() override;
   void Start(std::function<void(bool)> complete) override;
-  // All that is shown goes with the scene. What waits for the player must not wait any longer.
   void Dispose() override { _flows.clear(); }
 
  private:
-  TutorialFlow* Add(Flow flow);  // may be null: then he knows that
+  TutorialFlow* Add(Flow flow);  // null when the player has completed it
   void ActivateAfter(TutorialFlow& flow, const std::vector<TutorialFlow*>& others);
   void TryActivateNextNotCompletedTutorialOrEnd();
-  void ShowSearchingTip(bool show);  // while he flies, and knows his diary
+  void ShowSearchingTip(bool show);
+  void LookAtNoteAfterLanding();
   void End(bool newTutorialStarted);
+  void DropLessons();
 
   const game::TutorialState& _state;
   ecs::GameContext& _game;
@@ -44,9 +48,12 @@ class TutorialService : public ITutorialService, public engine::compose::IDispos
   engine::compose::SignalBus& _signals;
 
   const std::unique_ptr<IStepExecutor> _searchingTip;
+  const std::unique_ptr<IStepExecutor> _lookAtNote;
+  std::unique_ptr<ICondition> _landing;
   bool _isSearching = false;
   std::function<void(bool)> _complete;
   std::vector<Flow> _flows;
+  engine::Subscription _newGame;
 };
 
 }  // namespace tutorial

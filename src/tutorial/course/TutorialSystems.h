@@ -13,7 +13,8 @@ namespace ecs {
 class ActionContext;
 }
 
-// A game has begun: the tutorial runs, or is over at once. What those see who have to do with it is the same.
+// Start the lessons when a game begins, and end them. Without lessons they end at once, so that the related
+// objects always hear of an end.
 namespace tutorial {
 
 class InitTutorialSystem : public engine::entities::ReactiveSystem<ecs::TutorialEntity> {

@@ -22,26 +22,35 @@ void TutorialWorld::End() {
   EndFlight();
 }
 
-void TutorialWorld::HoldHandleInFlight() {
+void TutorialWorld::LockHandleInFlight() {
   ecs::GameEntity* platform = _game.furnitureContainerEntity();
-  if (!platform || platform->isOnGround()) return LetHimStart();
-  _state.BalloonHandleError = "<color=#FF0000>Wait till you get the safe place</color>";
-  SetBalloonHandleLocked(true);
+  if (!platform) return;
   _landing = platform->SubscribeOnGroundListener(*this);
+  _takeOff = platform->SubscribeOnGroundRemovedListener(*this);
+  if (platform->isOnGround())
+    AllowTakeOff();
+  else
+    OnOnGroundRemoved(*platform);
 }
 
 void TutorialWorld::EndFlight() {
   _landing.End();
-  LetHimStart();
+  _takeOff.End();
+  AllowTakeOff();
   SetBalloonHandleLocked(false);
   SetBalloonIgnoreInteracting(false);
 }
 
-// Something has ended the flight before its time. Nobody else lets go of a locked handle.
+// Something has ended the flight too early, such as the player's death. A locked handle is still in use then.
 void TutorialWorld::OnOnGround(ecs::GameEntity&) {
-  LetHimStart();
+  AllowTakeOff();
   SetBalloonHandleLocked(false);
   if (ecs::GameEntity* handle = game::GetBalloonHandle(_game)) handle->isUsed(false);
+}
+
+void TutorialWorld::OnOnGroundRemoved(ecs::GameEntity&) {
+  _state.BalloonHandleError = "<color=#FF0000>Wait till you get the safe place</color>";
+  SetBalloonHandleLocked(true);
 }
 
 void TutorialWorld::UnlockDropContainers() {

@@ -7,9 +7,9 @@
 
 namespace tutorial {
 
-// The world as a new player finds it: he reaches farther, the crates around him are open, and the balloon
-// waits until it is its turn.
-class TutorialWorld : public ecs::game::IOnGroundListener {
+// Changes the world for the lessons: the player reaches farther, the crates around him are unlocked, and the
+// balloon's handle can be used only when a lesson asks for it.
+class TutorialWorld : public ecs::game::IOnGroundListener, public ecs::game::IOnGroundRemovedListener {
  public:
   TutorialWorld(game::TutorialState& state, ecs::GameContext& game,
                 game::interaction::IDetectInteractableService& detectInteractable)
@@ -21,13 +21,14 @@ class TutorialWorld : public ecs::game::IOnGroundListener {
   void Begin();
   void End();
 
-  void LetHimStart() { _state.BalloonHandleError.clear(); }
-  // He shall not land in the middle of nowhere. On the ground the handle is his in any case: with a locked
-  // one he could never leave.
-  void HoldHandleInFlight();
-  void EndFlight();  // from now on the balloon is his
+  void AllowTakeOff() { _state.BalloonHandleError.clear(); }
+  // Locks the handle while the balloon flies, so that the player can't land far from any oasis. On the ground
+  // it is always free, whatever has ended the flight: otherwise he could never leave.
+  void LockHandleInFlight();
+  void EndFlight();
 
   void OnOnGround(ecs::GameEntity& platform) override;
+  void OnOnGroundRemoved(ecs::GameEntity& platform) override;
 
  private:
   void UnlockDropContainers();
@@ -39,6 +40,7 @@ class TutorialWorld : public ecs::game::IOnGroundListener {
   game::interaction::IDetectInteractableService& _detectInteractable;
   const float _initialRayCastDistance;
   engine::Subscription _landing;
+  engine::Subscription _takeOff;
 };
 
 }  // namespace tutorial

@@ -3,10 +3,10 @@
 #include "tutorial/flow/ITutorialPersistenceManager.h"
 #include "tutorial/flow/TutorialFlow.h"
 
-// Through these one tutorial waits for another.
+// Conditions by which one tutorial waits for another.
 namespace tutorial {
 
-// True from the start, until that tutorial is completed.
+// True until that tutorial is completed.
 class TutorialDidNotCompleteCondition : public ICondition {
  public:
   TutorialDidNotCompleteCondition(const ITutorialPersistenceManager& persistence, const TutorialFlow& flow)
@@ -23,7 +23,7 @@ class TutorialDidNotCompleteCondition : public ICondition {
   engine::Subscription _completed;
 };
 
-// One that has no flow any more was completed long ago.
+// True once that tutorial is completed. A tutorial without a flow was completed in an earlier game.
 class TutorialCompletedCondition : public ICondition {
  public:
   TutorialCompletedCondition(const ITutorialPersistenceManager& persistence, const TutorialFlow* flow)

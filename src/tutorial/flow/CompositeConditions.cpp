@@ -5,12 +5,14 @@
 namespace tutorial {
 
 void AUnaryCondition::Configure() {
-  // All are heard before the first begins to watch, since it may be satisfied at once.
+  // Listens to all before the first begins to watch, since each may be satisfied already, or at once.
   _values.assign(_conditions.size(), false);
   for (std::size_t i = 0; i < _conditions.size(); ++i)
-    _heard.Add(_conditions[i]->Satisfied().OnChange([this, i](bool satisfied) {
+    _heard.Add(_conditions[i]->Satisfied().On([this, i](bool satisfied) {
       _values[i] = satisfied;
-      if (Operator(_values)) _satisfied.Set(true);
+      if (!Operator(_values)) return;
+      _satisfied.Set(true);
+      if (_complete) _complete();
     }));
   for (const auto& condition : _conditions) condition->Configure();
 }

@@ -4,13 +4,13 @@
 
 namespace tutorial {
 
-// What the tutorial waits for. It turns true once, and stays so.
+// What a step or a flow waits for. Most conditions turn true once and stay true.
 class ICondition {
  public:
   virtual ~ICondition() = default;
   virtual const engine::streams::Property<bool>& Satisfied() const = 0;
-  virtual void Configure() = 0;  // begins to watch; it may be satisfied at once
-  virtual void Clear() = 0;      // watches no longer
+  virtual void Configure() = 0;  // begins to watch; may be satisfied at once
+  virtual void Clear() = 0;      // stops watching
 };
 
 }  // namespace tutorial

@@ -34,7 +34,7 @@ void TutorialFlow::BeginStepAfter(int index) {
     return;
   }
   step->SuccessCondition->Configure();
-  // Nobody is asked for what he has done already.
+  // What the player has done already is neither shown nor asked for.
   if (step->SuccessCondition->Satisfied().Value()) return HandleStepSatisfied(*step);
   _stepSatisfied = step->SuccessCondition->Satisfied().OnChange([this, step](bool satisfied) {
     if (satisfied) HandleStepSatisfied(*step);
@@ -48,7 +48,7 @@ void TutorialFlow::HandleStepSatisfied(const Step& step) {
   const int delay = _executing ? _executing->DelayFramesAfterReset() : 0;
   _completedStepIndex = step.Index;
   _completed = !GetStepByIndex(step.Index + 1);
-  _persistence.SaveTutorialInfo(Info());
+  Save();
   ResetExecutor();
   _stepSatisfied.End();
   if (delay == 0)
@@ -60,7 +60,7 @@ void TutorialFlow::HandleStepSatisfied(const Step& step) {
 void TutorialFlow::Complete() {
   const bool wasRunning = std::exchange(_running, false);
   _completed = true;
-  _persistence.SaveTutorialInfo(Info());
+  Save();
   if (!wasRunning) return;
   _completedSubject.Fire();
   if (_completeAction) _completeAction();
@@ -76,7 +76,7 @@ void TutorialFlow::Reset() {
   _data.reset();
 }
 
-// Only what has been shown is taken back, and only once: a tip would be ticked off twice.
+// Resets the executor of the current step once: a second reset would tick the next tip's box.
 void TutorialFlow::ResetExecutor() {
   if (IStepExecutor* shown = std::exchange(_executing, nullptr)) shown->Reset();
 }

@@ -4,7 +4,9 @@
 #include <memory>
 #include <vector>
 
+#include "engine/base/EnumNames.h"
 #include "engine/streams/Scheduler.h"
+#include "engine/streams/Subscriptions.h"
 #include "tutorial/flow/ICondition.h"
 #include "tutorial/flow/IStepExecutor.h"
 #include "tutorial/flow/ITutorialPersistenceManager.h"
@@ -18,11 +20,21 @@ struct Step {
   std::unique_ptr<ICondition> SuccessCondition;
 };
 
-// One tutorial: its steps, one after the other. It knows nothing of the game. Whoever makes one says after
-// which step it goes on; whoever has it sets it off, or says what shall do so:
+// For tutorials that list their steps in an enumeration.
+template <class E>
+Step MakeStep(E step, std::unique_ptr<IStepExecutor> executor, std::unique_ptr<ICondition> successCondition) {
+  return {std::string(engine::NameOf(step)), static_cast<int>(step), std::move(executor),
+          std::move(successCondition)};
+}
+
+// Runs the steps of one tutorial, one after the other, and stores how far the player has come. It is started
+// by ActivateTutorialFlow, or by a condition:
 //
 //   flow.SetStartCondition(std::move(landed));
 //   flow.Configure();
+//
+// The flow owns its steps with all that they watch. What else listens on its behalf is handed to Keep or
+// Watch, so that nothing refers to a flow that is gone. The complete action must not destroy the flow.
 class TutorialFlow {
  public:
   using Steps = std::vector<Step>;
@@ -36,17 +48,24 @@ class TutorialFlow {
   void SetCompleteAction(Action action) { _completeAction = std::move(action); }
   void SetCompletedStepIndex(int index) { _completedStepIndex = index; }
   void SetData(std::optional<std::string> data) { _data = std::move(data); }
+  void Keep(engine::Subscription subscription) { _kept.Add(std::move(subscription)); }
+  void Watch(std::unique_ptr<ICondition> condition) {  // whichever step has its turn
+    _watched.push_back(std::move(condition));
+    _watched.back()->Configure();
+  }
 
-  void Configure();             // from now on the start condition may set it off, also at once
-  void ActivateTutorialFlow();  // without waiting for that
-  void Complete();              // whatever is left of it
-  void Reset();                 // takes from the screen what a running one shows
+  void Configure();             // starts when the start condition is satisfied, which may be now
+  void ActivateTutorialFlow();  // starts now, after the last completed step
+  void Complete();              // ends it, also when steps are left, and stores that
+  void Reset();                 // takes back what the current step shows, and stops watching
+
+  void Save() { _persistence.SaveTutorialInfo(Info()); }  // happens after each step anyway
 
   const Step* GetStepByIndex(int index) const;  // null when there is none
   TutorialInfo Info() const { return {_type, _completedStepIndex, _completed, _data}; }
   bool Running() const { return _running; }
 
-  // Fires once, before the complete action, and only when a running one ends.
+  // Fires once, before the complete action, and only when a running flow ends.
   const engine::streams::Subject<>& Completed() const { return _completedSubject; }
 
  private:
@@ -70,6 +89,8 @@ class TutorialFlow {
   engine::Subscription _start;
   engine::Subscription _stepSatisfied;
   engine::Subscription _delay;
+  std::vector<std::unique_ptr<ICondition>> _watched;
+  engine::streams::Subscriptions _kept;
 };
 
 }  // namespace tutorial

@@ -7,21 +7,21 @@
 
 namespace tutorial {
 
-// Keeps each tutorial under a key of its own. It is written before the game goes on: what has been picked up
-// is gone from the sand, and a player who is asked for it again could never fly.
+// Stores each tutorial under a key of its own. Saving writes the file at once: after a power cut the player
+// must not be asked for a thing that he has already taken and that lies nowhere any more.
 class TutorialPersistenceManager final : public ITutorialPersistenceManager {
  public:
   explicit TutorialPersistenceManager(core::IPlayerPrefsManager& prefs) : _prefs(prefs) {}
 
   void SaveTutorialInfo(const TutorialInfo& info) override;
-  // One that can't be read counts as none.
+  // A damaged record counts as none.
   std::optional<TutorialInfo> LoadTutorialInfoByType(std::string_view tutorialType) const override;
 
  private:
   core::IPlayerPrefsManager& _prefs;
 };
 
-// Forgets everything with the process, for scenarios and tests.
+// Keeps the records in memory only, for scenarios and tests.
 class InMemoryTutorialPersistenceManager final : public ITutorialPersistenceManager {
  public:
   void SaveTutorialInfo(const TutorialInfo& info) override { _infos.insert_or_assign(info.Type, info); }

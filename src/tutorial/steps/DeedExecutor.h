@@ -6,13 +6,16 @@
 
 namespace tutorial {
 
-// A step that says in a line or two what it does, and how to take that back.
+// A step executor made of two functions.
 class DeedExecutor : public IStepExecutor {
  public:
   using Deed = std::function<void()>;
 
-  explicit DeedExecutor(Deed execute, Deed reset = {})
-      : _execute(std::move(execute)), _reset(std::move(reset)) {}
+  explicit DeedExecutor(Deed execute, Deed reset = {}, int delayFramesAfterReset = 0)
+      : _execute(std::move(execute)),
+        _reset(std::move(reset)),
+        _delayFramesAfterReset(delayFramesAfterReset) {}
+  int DelayFramesAfterReset() const override { return _delayFramesAfterReset; }
   void Execute() override { _execute(); }
   void Reset() override {
     if (_reset) _reset();
@@ -21,6 +24,7 @@ class DeedExecutor : public IStepExecutor {
  private:
   const Deed _execute;
   const Deed _reset;
+  const int _delayFramesAfterReset;
 };
 
 }  // namespace tutorial

@@ -7,8 +7,8 @@
 
 namespace tutorial {
 
-// Lets another one wait for a while, also while the game does not go on. If the step ends meanwhile, nothing
-// comes of it.
+// Executes another executor after some seconds of real time, so also while the game is paused. If the step
+// ends before that, the other one is never executed.
 class DelayExecutor : public IStepExecutor {
  public:
   DelayExecutor(std::unique_ptr<IStepExecutor> otherExecutor, int seconds,

@@ -3,52 +3,86 @@
 #include <memory>
 
 #include "core/signals/TutorialSignals.h"
+#include "ecs/model/ObjectType.h"
+#include "engine/base/EnumNames.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/scene/Templates.h"
 #include "engine/streams/Scheduler.h"
-#include "tutorial/flow/IStepExecutor.h"
+#include "tutorial/steps/HighlightStepExecutors.h"
+#include "ui/containers/AContainerView.h"
+#include "ui/containers/ILinkableContainerView.h"
+#include "ui/crafting/CraftSlotsView.h"
 #include "ui/framework/IUiCameraHolder.h"
-#include "ui/framework/IUiFilter.h"
-#include "ui/framework/IUiView.h"
+#include "ui/hud/MoveView.h"
 #include "ui/hud/TouchpadView.h"
 
 namespace tutorial {
 
-// What steps show on the screen, over the game.
+// The buttons of a crafting slot.
+ENUM(ButtonType, SpeedUp, Take)
+
+ENUM(MovementDirection, Forward = 1, Backward = 2, Right = 4, Left = 8, All = 9)
+
+struct HighlightOptions {
+  std::vector<std::string> AddToFilter;  // other elements of the panel that can be touched as well
+  bool IgnoreFilter = false;             // everything can be touched
+};
+
+// Makes the executors that show something on the screen, or decide what the player can touch there.
 class ScreenSteps {
  public:
   using Executor = std::unique_ptr<IStepExecutor>;
 
   struct Tip {
-    std::function<std::string()> Message;  // asked for when it is shown
-    bool HasCheckbox = true;               // which is ticked when the step is done
+    std::function<std::string()> Message;  // asked when the tip is shown
+    bool HasCheckbox = true;               // ticked when the step is done
     signals::RectTransformSettings Place = signals::RectTransformSettings::BuildTopCenter();
   };
 
   ScreenSteps(engine::compose::SignalBus& signals, engine::scene::Templates& templates, ui::IUiFilter& filter,
-              ui::IUiCameraHolder& camera, ui::hud::TouchpadView& touchpad,
+              ui::IUiCameraHolder& camera, ui::hud::TouchpadView& touchpad, ui::hud::MoveView& move,
               engine::streams::Scheduler& scheduler)
       : _signals(signals),
         _templates(templates),
         _filter(filter),
         _camera(camera),
         _touchpad(touchpad),
+        _move(move),
         _scheduler(scheduler) {}
 
   Executor ShowNarrativeTip(Tip tip);
-  Executor ShowNarrativeTip(std::string message) {
-    return ShowNarrativeTip(Tip{[message = std::move(message)] { return message; }});
+  Executor ShowNarrativeTip(std::string message, bool hasCheckbox = true) {
+    return ShowNarrativeTip(Tip{[message = std::move(message)] { return message; }, hasCheckbox});
   }
-  Executor MoveFinger();      // a hand that wipes from left to right
-  Executor EnableTouchpad();  // and no other control
-  Executor HighlightUiElement(ui::IUiView& view, std::string uiElementName, int delaySeconds = 0);
+  Executor MoveFinger(bool rightToLeft = false);  // a hand that wipes over the screen
+
+  // A hand on a button or another element of a panel.
+  Executor HighlightUiElement(ui::IUiView& view, std::string uiElementName, HighlightOptions options = {});
+  Executor HighlightCraftSlot(ui::crafting::CraftSlotsView& slots, ecs::ObjectType type, ButtonType button);
+  // A green frame round a thing in a bag or another container, or in a list of what can be made.
+  Executor HighlightLinkableItemInContainer(ui::containers::ILinkableContainerView& view,
+                                            ecs::ObjectType type);
+  Executor HighlightRegularItemInContainer(ui::containers::AContainerView& view, ecs::ObjectType type);
+
+  // What can be touched. These undo each other: use one at a time.
+  Executor EnableView(const engine::scene::Script& view);  // only this panel with all that is on it
+  Executor AllowView(const engine::scene::Script& view);   // only the panel's own ground; for scenarios
+  Executor BlockAllUi();                                   // nothing; for scenarios
+
+  Executor SetTouchpadDeactivated();                       // the player can't turn his view
+  Executor RestrictMovement(MovementDirection direction);  // he can only walk on, or with All not at all
+  Executor Delay(Executor executor, int seconds);
 
  private:
+  template <class THighlight>
+  AddHighlight Add();
+
   engine::compose::SignalBus& _signals;
   engine::scene::Templates& _templates;
   ui::IUiFilter& _filter;
   ui::IUiCameraHolder& _camera;
   ui::hud::TouchpadView& _touchpad;
+  ui::hud::MoveView& _move;
   engine::streams::Scheduler& _scheduler;
 };
 

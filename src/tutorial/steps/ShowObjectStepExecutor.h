@@ -8,7 +8,7 @@
 
 namespace tutorial {
 
-// Something that is in the scene as long as the step lasts: an arrow, a finger, a wall.
+// Puts an object into the scene until the step ends: a finger on the screen, walls round the deck.
 class ShowObjectStepExecutor : public IStepExecutor {
  public:
   using Maker = std::function<engine::scene::Object*()>;  // null when there is no place for it
@@ -21,6 +21,9 @@ class ShowObjectStepExecutor : public IStepExecutor {
   void Reset() override {
     if (_shown) _shown->Destroy();
   }
+
+ protected:
+  engine::scene::Object* Shown() const { return _shown.Get(); }
 
  private:
   const Maker _make;

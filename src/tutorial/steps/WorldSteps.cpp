@@ -11,26 +11,70 @@
 #include "ecs/model/game/MaxFuel.h"
 #include "ecs/model/game/Position.h"
 #include "ecs/model/game/Transform.h"
+#include "ecs/model/input/MoveVelocity.h"
+#include "engine/base/Errors.h"
 #include "tutorial/steps/DeedExecutor.h"
-#include "tutorial/steps/FocusPlayerTemporaryStepExecutor.h"
-#include "tutorial/steps/ShowObjectStepExecutor.h"
+#include "tutorial/steps/FocusPlayerStepExecutor.h"
+#include "tutorial/steps/ShowPointerStepExecutor.h"
 
 namespace tutorial {
 
 using engine::Vector3;
 using Executor = WorldSteps::Executor;
 
+namespace {
+
+engine::scene::Object* ObjectOf(const ecs::GameEntity* entity) {
+  return entity && entity->hasTransform() ? entity->transform().Value : nullptr;
+}
+
+}  // namespace
+
+Executor WorldSteps::FocusPlayer(Place place) {
+  return std::make_unique<FocusPlayerStepExecutor>(std::move(place), std::nullopt, _game, _action, _clock,
+                                                   _scheduler);
+}
+
 Executor WorldSteps::FocusPlayerTemporary(Place place, float seconds) {
-  return std::make_unique<FocusPlayerTemporaryStepExecutor>(std::move(place), seconds, _game, _action, _clock,
-                                                            _scheduler);
+  return std::make_unique<FocusPlayerStepExecutor>(std::move(place), seconds, _game, _action, _clock,
+                                                   _scheduler);
+}
+
+Executor WorldSteps::OneTimeFocusOnEntity(const ecs::GameEntity& entity) {
+  constexpr float RotateSec = 1.5f;
+  return FocusPlayerTemporary(AtEntity(entity, _game), RotateSec);
+}
+
+Executor WorldSteps::StopPlayer() {
+  return std::make_unique<DeedExecutor>(
+      [this] {
+        _input.ReplaceMoveVelocity(Vector3());
+        _input.isBlockMove(true);
+      },
+      [this] { _input.isBlockMove(false); });
+}
+
+Executor WorldSteps::MovePlayerToPoint(Place place) {
+  return std::make_unique<DeedExecutor>([this, place = std::move(place)] {
+    const std::optional<Vector3> point = place();
+    ecs::GameEntity* player = _game.playerEntity();
+    if (!point || !player) return;
+    player->ReplacePosition(*point);
+    ecs::TellGamePosition(*player, *point);  // moves his body now, or it would take him back
+  });
+}
+
+Executor WorldSteps::LimitPlayerToDeck() {
+  return InstantiatePrefab("PlayerMoveLimits", {}, {}, [this] { return _game.furnitureContainerEntity(); });
 }
 
 Executor WorldSteps::ShowPointer(Place place, float height) {
-  return std::make_unique<ShowObjectStepExecutor>(
+  return std::make_unique<ShowPointerStepExecutor>(
       [this, place = std::move(place), height]() -> engine::scene::Object* {
         const std::optional<Vector3> under = place();
         return under ? &_templates.CreateAt("TutorialArrow_1", *under + Vector3::Up() * height) : nullptr;
-      });
+      },
+      _game, _scheduler);
 }
 
 Executor WorldSteps::SetMarked(Thing thing) {
@@ -49,30 +93,12 @@ Executor WorldSteps::SetMarked(Thing thing) {
       });
 }
 
-Executor WorldSteps::MovePlayerToPoint(Place place) {
-  return std::make_unique<DeedExecutor>([this, place = std::move(place)] {
-    const std::optional<Vector3> point = place();
-    ecs::GameEntity* player = _game.playerEntity();
-    if (!point || !player) return;
-    player->ReplacePosition(*point);
-    ecs::TellGamePosition(*player, *point);  // his body, too, or it would take him back
-  });
-}
-
-Executor WorldSteps::LimitPlayerToDeck() {
-  return std::make_unique<ShowObjectStepExecutor>([this]() -> engine::scene::Object* {
-    const ecs::GameEntity* deck = _game.furnitureContainerEntity();
-    if (!deck || !deck->hasTransform()) return nullptr;
-    return &_templates.Create("PlayerMoveLimits", deck->transform().Value);
-  });
-}
-
 Executor WorldSteps::FillBalloon(float maxFuelMultiplierThreshold) {
   return std::make_unique<DeedExecutor>(
       [this, maxFuelMultiplierThreshold] { Fill(maxFuelMultiplierThreshold); });
 }
 
-// With the poorest fuel there is. A slot that holds some already gets more of the same.
+// Uses the poorest fuel there is. A slot that holds some already gets more of the same.
 void WorldSteps::Fill(float threshold) {
   const ecs::GameEntity* balloon = _game.balloonEntity();
   if (!balloon) return;
@@ -100,6 +126,45 @@ Executor WorldSteps::LetHandleBeUsedFromAnywhere() {
 
 Executor WorldSteps::SaveGame() {
   return std::make_unique<DeedExecutor>([this] { _action.CreateEntity().isSaveGame(true); });
+}
+
+Executor WorldSteps::SetEntityPosition(ecs::Uid entity, Vector3 position, ecs::Uid relatedEntity) {
+  return std::make_unique<DeedExecutor>([this, entity, position, relatedEntity] {
+    ecs::GameEntity* moved = _game.GetEntityWithUid(entity);
+    if (!moved) return;
+    const ecs::GameEntity* related = _game.GetEntityWithUid(relatedEntity);
+    const Vector3 from = related && related->hasPosition() ? related->position().Value : Vector3();
+    moved->isOnGround(true);
+    moved->ReplacePosition(from + position);
+    ecs::TellGamePosition(*moved, from + position);
+  });
+}
+
+Executor WorldSteps::EntitySetLayer(ecs::Uid entity, std::string layer) {
+  const auto initial = std::make_shared<std::optional<int>>();
+  return std::make_unique<DeedExecutor>(
+      [this, entity, layer = std::move(layer), initial] {
+        engine::scene::Object* object = ObjectOf(_game.GetEntityWithUid(entity));
+        if (!object) return;
+        const int number = object->Home().Layers().Find(layer);
+        if (number < 0) throw engine::ArgumentError("There is no layer " + layer);
+        *initial = object->Layer();
+        object->SetLayer(number);
+      },
+      [this, entity, initial] {
+        engine::scene::Object* object = ObjectOf(_game.GetEntityWithUid(entity));
+        if (object && *initial) object->SetLayer(**initial);
+        initial->reset();
+      });
+}
+
+Executor WorldSteps::InstantiatePrefab(std::string name, Vector3 position, engine::Quaternion rotation,
+                                       Thing parent) {
+  return std::make_unique<ShowObjectStepExecutor>([this, name = std::move(name), position, rotation,
+                                                   parent = std::move(parent)]() -> engine::scene::Object* {
+    engine::scene::Object* below = ObjectOf(parent());
+    return below ? &_templates.CreateAt(name, below->ToWorld(position), rotation, below) : nullptr;
+  });
 }
 
 }  // namespace tutorial

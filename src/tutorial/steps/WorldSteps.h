@@ -5,45 +5,64 @@
 #include "core/settings/IObjectsSettingBase.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
+#include "ecs/model/InputContext.h"
 #include "engine/scene/Templates.h"
 #include "engine/streams/Scheduler.h"
 #include "game/items/IBalloonUseHandler.h"
+#include "tutorial/conditions/TutorialUtils.h"
 #include "tutorial/flow/IStepExecutor.h"
-#include "tutorial/steps/Place.h"
 
 namespace tutorial {
 
-// What steps do in the player's world.
+// Makes the executors that change the world and the player in it, or show something there.
 class WorldSteps {
  public:
   using Executor = std::unique_ptr<IStepExecutor>;
   using Thing = std::function<ecs::GameEntity*()>;  // null while there is none
 
-  WorldSteps(ecs::GameContext& game, ecs::ActionContext& action, engine::scene::Templates& templates,
-             const engine::Clock& clock, engine::streams::Scheduler& scheduler,
-             const core::settings::IObjectsSettingBase& objects, game::items::IBalloonUseHandler& balloonUse)
+  WorldSteps(ecs::GameContext& game, ecs::ActionContext& action, ecs::InputContext& input,
+             engine::scene::Templates& templates, const engine::Clock& clock,
+             engine::streams::Scheduler& scheduler, const core::settings::IObjectsSettingBase& objects,
+             game::items::IBalloonUseHandler& balloonUse)
       : _game(game),
         _action(action),
+        _input(input),
         _templates(templates),
         _clock(clock),
         _scheduler(scheduler),
         _objects(objects),
         _balloonUse(balloonUse) {}
 
+  // Turns the player's view, until the step ends or for some seconds.
+  Executor FocusPlayer(Place place);
   Executor FocusPlayerTemporary(Place place, float seconds);
-  Executor ShowPointer(Place place, float height);  // an arrow, so far above it
-  Executor SetMarked(Thing thing);                  // on the screen; what is marked already stays as it is
+  Executor OneTimeFocusOnEntity(const ecs::GameEntity& entity);
+
+  Executor StopPlayer();
   Executor MovePlayerToPoint(Place place);
   Executor LimitPlayerToDeck();
+
+  Executor ShowPointer(Place place, float height);  // an arrow, so many metres above the place
+  Executor SetMarked(Thing thing);                  // a marker on the screen; one that is there already stays
+
   Executor FillBalloon(float maxFuelMultiplierThreshold);  // up to this share of what the burner holds
-  Executor LetHandleBeUsedFromAnywhere();
+  Executor LetHandleBeUsedFromAnywhere();                  // also by a player who doesn't stand on the deck
+
   Executor SaveGame();
+
+  // For scenarios. The position is seen from the related thing, if there is one.
+  Executor SetEntityPosition(ecs::Uid entity, engine::Vector3 position,
+                             ecs::Uid relatedEntity = ecs::Uid::Empty);
+  Executor EntitySetLayer(ecs::Uid entity, std::string layer);
+  Executor InstantiatePrefab(std::string name, engine::Vector3 position, engine::Quaternion rotation,
+                             Thing parent);
 
  private:
   void Fill(float threshold);
 
   ecs::GameContext& _game;
   ecs::ActionContext& _action;
+  ecs::InputContext& _input;
   engine::scene::Templates& _templates;
   const engine::Clock& _clock;
   engine::streams::Scheduler& _scheduler;

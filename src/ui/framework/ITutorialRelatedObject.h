@@ -2,7 +2,7 @@
 
 namespace ui {
 
-// A panel that behaves differently during the player's first minutes.
+// A panel that behaves differently while the lessons run.
 class ITutorialRelatedObject {
  public:
   virtual ~ITutorialRelatedObject() = default;

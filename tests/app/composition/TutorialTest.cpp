@@ -1,8 +1,6 @@
 #include <gmock/gmock.h>
 
-#include <cmath>
-
-#include "app/composition/PlayedWindows.h"
+#include "app/composition/PlayedLessons.h"
 #include "core/settings/INoiseSettingsBase.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/action/ChangeHealth.h"
@@ -14,6 +12,7 @@
 #include "game/TutorialState.h"
 #include "game/items/ContainerSignals.h"
 #include "game/items/EcsEquipmentUtils.h"
+#include "game/world/GameSignals.h"
 #include "tutorial/course/CollectLootTutorialFactory.h"
 #include "ui/hud/indicators/BalloonFuelIndicatorView.h"
 #include "ui/hud/indicators/NoiseIndicatorView.h"
@@ -26,7 +25,7 @@ namespace {
 using engine::Vector3;
 
 // A new player. He looks where the marker is, goes there and presses E.
-struct TutorialTest : PlayedWindows {
+struct TutorialTest : PlayedLessons {
   TutorialTest() {
     Game.reset();
     std::filesystem::remove_all(Folder);
@@ -40,14 +39,8 @@ struct TutorialTest : PlayedWindows {
     StartAgain();
   }
 
-  ecs::GameContext& World() { return Get<ecs::GameContext>(); }
   bool IsTutorial() { return Get<game::TutorialState>().IsTutorial; }
   float Fuel() { return World().balloonEntity()->fuel().Value; }
-  float Height() { return At("FurnitureContainer").Y; }
-  std::string Tip() {
-    const auto& view = Get<ui::log::NarrativeTipView>();
-    return view.CanvasGroup->Alpha > 0.5f ? view.TutorialText->Text() : "";
-  }
 
   Vector3 Marked() {
     const ecs::GameEntity* marked = World().GetGroup(ecs::GameMatcher::Marked()).First();
@@ -73,28 +66,16 @@ struct TutorialTest : PlayedWindows {
       }
     return crates;
   }
-  void LookAt(Vector3 at) {
-    for (int i = 0; i < 40; ++i) {
-      const ecs::GameEntity& camera = *World().cameraEntity();
-      const Vector3 wanted =
-          engine::Quaternion::LookRotation((at - camera.position().Value).Normalized()).EulerAngles();
-      const Vector3 now = camera.rotation().Value.EulerAngles();
-      const engine::Vector2 left{std::remainder(wanted.Y - now.Y, 360.0f),
-                                 -std::remainder(wanted.X - now.X, 360.0f)};
-      if (left.Length() < 0.5f) return;
-      MoveMouse(left * 2);
-    }
-    ADD_FAILURE() << "he can't turn there";
+  Vector3 NearestNote() {
+    Vector3 nearest{1000, 0, 0};
+    for (const ecs::GameEntity& note : World().GetGroup(ecs::GameMatcher::Note()))
+      if (Distance(game::GetPosition(note), At("Player")) < Distance(nearest, At("Player")))
+        nearest = game::GetPosition(note);
+    return nearest;
   }
-  void GoTo(Vector3 at, float near) {
-    for (int i = 0; i < 100; ++i) {
-      const Vector3 way = at - At("Player");
-      const float distance = std::hypot(way.X, way.Z);
-      if (distance < near) return;
-      LookAt({at.X, World().cameraEntity()->position().Value.Y, at.Z});
-      Hold(Key::W, std::min(0.4f, distance / 4));
-    }
-    ADD_FAILURE() << "he can't get there";
+  float AngleTo(Vector3 place) {  // from where the player looks
+    return engine::Angle(engine::Quaternion::LookRotation((place - At("Camera")).Normalized()),
+                         World().cameraEntity()->rotation().Value);
   }
   void LeaveDeck() { GoTo({0, 0, -4.5f}, 0.5f); }
   void Take(Vector3 thing) {
@@ -102,12 +83,6 @@ struct TutorialTest : PlayedWindows {
     LookAt(thing + Vector3{0, 0.1f, 0});
     Tap(Key::E);
     Wait(2.5f);  // until the tip is ticked off, and the next one there
-  }
-  void PullHandle() {
-    const Vector3 handle = game::GetPosition(*game::GetBalloonHandle(World()));
-    GoTo(handle, 6);
-    LookAt(handle);
-    Tap(Key::E);
   }
   void FlyUntilFuelIsOut() {
     for (int i = 0; i < 70 && Fuel() > 0; ++i) Wait(1);
@@ -155,6 +130,11 @@ TEST_F(TutorialTest, LeadsToTheNextOasisAndIsNeverSeenAgain) {
   StartAgain();  // in the middle of it all
   EXPECT_GT(Height(), 5);
   EXPECT_EQ(Tip(), "Let's take a look at the diary.");
+  Wait(1.5f);
+  EXPECT_TRUE(IsSeen("FingerTutorialView"));
+  Tap(Key::Escape);
+  EXPECT_FALSE(IsSeen("FingerTutorialView")) << "the settings hide the button that it taps on";
+  Tap(Key::Escape);
   Tap(Key::J);
   Wait(1);
   EXPECT_THAT(Tip(), testing::HasSubstr("2 rewards to collect."));
@@ -179,6 +159,7 @@ TEST_F(TutorialTest, LeadsToTheNextOasisAndIsNeverSeenAgain) {
   EXPECT_TRUE(Get<core::settings::INoiseSettingsBase>().EnableNoiseCreation());
   EXPECT_FALSE(IsSeen("PlayerMoveLimits"));
   EXPECT_TRUE(HasIndicators());
+  EXPECT_LT(AngleTo(NearestNote()), 5) << "he sees what comes next";
 
   StartAgain();
   EXPECT_EQ(Tip(), "");
@@ -230,8 +211,38 @@ TEST_F(TutorialTest, APowerCutAtTheStartLeavesTheBalloonToHim) {
   EXPECT_EQ(Tip(), Searching);
   EXPECT_EQ(Fuel(), 4);
   PullHandle();
+  Wait(5);
+  EXPECT_GT(Height(), 5);
+  PullHandle();
+  Wait(5);
+  EXPECT_GT(Height(), 5) << "he must not land before the next oasis";
   FlyUntilFuelIsOut();
   EXPECT_FALSE(IsTutorial());
+}
+
+TEST_F(TutorialTest, ANewGameBeginsItsLessonsAnew) {
+  StartAfter({"CameraControl", "CollectPlank", "CollectOre", "CollectAxe", "CollectRifle", "Diary"});
+  Wait(1);
+  Get<engine::compose::SignalBus>().Fire(signals::SignalNewGame{});
+  Wait(4);
+  EXPECT_EQ(Tip(), "Interact with handle and take off");
+  int arrows = 0;
+  Game->World().ForEach([&](engine::scene::Object& object) { arrows += object.Name() == "TutorialArrow_1"; });
+  EXPECT_EQ(arrows, 1);
+  PullHandle();
+  Wait(5);
+  EXPECT_GT(Height(), 5);
+  FlyUntilFuelIsOut();
+  EXPECT_FALSE(IsTutorial());
+}
+
+TEST_F(TutorialTest, WhoPlayedWithoutLessonsAtFirstStillGetsThem) {
+  Game.reset();
+  std::filesystem::remove_all(Folder);
+  Start(false);
+  Wait(6);  // until the game is saved
+  StartAgain();
+  EXPECT_EQ(Tip(), "Swipe and rotate camera.");
 }
 
 TEST_F(TutorialTest, CountsWhatIsWantedSeveralTimesThroughARestart) {

@@ -1,9 +1,17 @@
 #include <gmock/gmock.h>
 
+#include "ecs/model/InputContext.h"
+#include "ecs/model/common/Index.h"
+#include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/MaxFuel.h"
 #include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Station.h"
+#include "ecs/model/input/RotateVelocity.h"
+#include "engine/base/Errors.h"
 #include "game/world/SmallWorld.h"
 #include "tutorial/conditions/AddItemToInventoryCondition.h"
+#include "tutorial/conditions/CraftConditions.h"
+#include "tutorial/conditions/ItemConditions.h"
 #include "tutorial/conditions/WorldConditions.h"
 
 namespace tutorial {
@@ -61,15 +69,34 @@ TEST_F(ConditionsTest, OnlyWhatWasPickedUpCounts) {
 
 TEST_F(ConditionsTest, TwentyDegreesAreALookAbout) {
   ecs::GameEntity& player = Player();
-  PlayerRotateCondition turned(Game);
-  bool wasToldFirst = false;
-  turned.SetSuccessAction([&] { wasToldFirst = !turned.Satisfied().Value(); });
+  ecs::InputContext input;
+  PlayerRotateCondition turned(Game, input, SwipeSide::Any);
+  std::vector<bool> satisfiedWhenTold;
+  turned.SetSuccessAction([&] { satisfiedWhenTold.push_back(turned.Satisfied().Value()); });
+  turned.SetCompletedAction([&] { satisfiedWhenTold.push_back(turned.Satisfied().Value()); });
   turned.Configure();
   turned.OnRotation(player, engine::Quaternion::Euler(0, 19.5f, 0));
   EXPECT_FALSE(turned.Satisfied().Value());
   turned.OnRotation(player, engine::Quaternion::Euler(0, -20.1f, 0));
   EXPECT_TRUE(turned.Satisfied().Value());
-  EXPECT_TRUE(wasToldFirst);
+  EXPECT_THAT(satisfiedWhenTold, ElementsAre(false, true));
+}
+
+TEST_F(ConditionsTest, ATurnMayHaveToGoToACertainSide) {
+  ecs::GameEntity& player = Player();
+  ecs::InputContext input;
+  const auto turn = [&](SwipeSide side, float inputX) {
+    input.ReplaceRotateVelocity(engine::Vector3{inputX, 0, 0});
+    PlayerRotateCondition turned(Game, input, side);
+    turned.Configure();
+    turned.OnRotation(player, engine::Quaternion::Euler(0, 30, 0));
+    return turned.Satisfied().Value();
+  };
+  EXPECT_TRUE(turn(SwipeSide::Right, 1));
+  EXPECT_TRUE(turn(SwipeSide::Right, 0)) << "by a step of a lesson, not by hand";
+  EXPECT_FALSE(turn(SwipeSide::Right, -1));
+  EXPECT_TRUE(turn(SwipeSide::Left, -1));
+  EXPECT_FALSE(turn(SwipeSide::Left, 0));
 }
 
 TEST_F(ConditionsTest, TheBurnerMayBeEmptyFromTheStart) {
@@ -110,6 +137,130 @@ TEST_F(ConditionsTest, AnyOfTheTreesMayFall) {
   EXPECT_FALSE(felled.Satisfied().Value());
   ecs::TellDurability(tree, 0);
   EXPECT_TRUE(felled.Satisfied().Value());
+}
+
+TEST_F(ConditionsTest, AThingReachesACertainValue) {
+  ecs::GameEntity& tool = Thing(ObjectType::Axe, {}, 30);
+  ItemWithDurabilityChangedCondition worn(tool, 10);
+  worn.Configure();
+  ecs::TellDurability(tool, 10.001f);
+  EXPECT_FALSE(worn.Satisfied().Value());
+  ecs::TellDurability(tool, 10);
+  EXPECT_TRUE(worn.Satisfied().Value());
+
+  ItemWithHealthChangedCondition healed(tool, 100);
+  healed.Configure();
+  ecs::TellHealth(tool, 99);
+  EXPECT_FALSE(healed.Satisfied().Value());
+  ecs::TellHealth(tool, 100.00001f);
+  EXPECT_TRUE(healed.Satisfied().Value());
+}
+
+TEST_F(ConditionsTest, WhoStandsStillHasNotCome) {
+  ecs::GameEntity& player = Player();
+  PlayerNearbyPointCondition isThere({3, 0, 0}, Game, 4);
+  isThere.Configure();
+  EXPECT_FALSE(isThere.Satisfied().Value());
+  ecs::TellVelocity(player, {1, 0, 0});
+  EXPECT_TRUE(isThere.Satisfied().Value());
+
+  ecs::GameEntity& station = Thing(ObjectType::Workbench, {9, 0, 0}, 1);
+  station.AddStation(ecs::StationType::Workbench);
+  PlayerNearbyStationCondition isAtStation(ecs::StationType::Workbench, Game, 4);
+  isAtStation.Configure();
+  ecs::TellVelocity(player, {1, 0, 0});
+  EXPECT_FALSE(isAtStation.Satisfied().Value());
+  player.ReplacePosition(engine::Vector3{5.1f, 0, 0});
+  ecs::TellVelocity(player, {1, 0, 0});
+  EXPECT_TRUE(isAtStation.Satisfied().Value());
+}
+
+TEST_F(ConditionsTest, ACraftBeginsAndEndsInItsSlot) {
+  ecs::GameEntity& station = game::CreateStation(Game, Uids, ecs::Uid::Empty, ecs::StationType::Workbench);
+  ecs::GameEntity* slot = nullptr;
+  for (ecs::GameEntity& each : Game.GetEntitiesWithInContainer(station.uid().Value))
+    if (each.index().Value == 1) slot = &each;
+  StartCraftItemCondition begins(Game, ObjectType::Rope, {ecs::StationType::Workbench, 1});
+  SpeedUpCraftItemCondition ends(Game, ObjectType::Rope, {ecs::StationType::Workbench, 1});
+  begins.Configure();
+  ends.Configure();
+  slot->AddObjectType(ObjectType::Rope);
+  slot->isInProcessing(true);
+  ecs::TellObjectType(*slot, ObjectType::Rope);
+  EXPECT_FALSE(begins.Satisfied().Value());
+  ecs::TellInProcessing(*slot);
+  EXPECT_TRUE(begins.Satisfied().Value());
+  EXPECT_FALSE(ends.Satisfied().Value());
+  ecs::TellInProcessingRemoved(*slot);
+  EXPECT_TRUE(ends.Satisfied().Value());
+
+  slot->isCompleted(true);
+  SpeedUpCraftItemCondition hasEnded(Game, ObjectType::Rope, {ecs::StationType::Workbench, 1});
+  hasEnded.Configure();
+  EXPECT_TRUE(hasEnded.Satisfied().Value());
+  StartCraftItemCondition nowhere(Game, ObjectType::Rope, {ecs::StationType::Workbench, 9});
+  EXPECT_THROW(nowhere.Configure(), engine::ArgumentError);
+}
+
+// Each of them hears one signal, and only that which it waits for.
+TEST_F(ConditionsTest, SignalsSatisfyThoseWhoWaitForThem) {
+  using namespace signals;
+  Signals.Declare<SignalAddItemInContainer>();
+  Signals.Declare<SignalEquipItem>();
+  Signals.Declare<SignalTakeAllItemsFromContainer>();
+  const ecs::Uid crate = Uids.Next(), other = Uids.Next();
+  ItemCraftedCondition crafted(ObjectType::Rope, Signals);
+  EquipItemCondition equipped(ObjectType::Axe, Signals);
+  TakeAllItemsFromContainerCondition emptied(crate, Signals);
+  const std::pair<Condition*, std::vector<std::function<void()>>> cases[] = {
+      {&crafted,
+       {[&] { Signals.Fire(SignalAddItemInContainer{.ObjectType = ObjectType::Rope, .IsInventory = true}); },
+        [&] {
+          Signals.Fire(SignalAddItemInContainer{
+              .ObjectType = ObjectType::Rope, .Source = ItemToContainerSource::Craft, .IsInventory = true});
+        }}},
+      {&equipped,
+       {[&] { Signals.Fire(SignalEquipItem{.ItemType = ObjectType::Rifle}); },
+        [&] { Signals.Fire(SignalEquipItem{.ItemType = ObjectType::Axe}); }}},
+      {&emptied,
+       {[&] { Signals.Fire(SignalTakeAllItemsFromContainer{.ContainerUid = other}); },
+        [&] { Signals.Fire(SignalTakeAllItemsFromContainer{.ContainerUid = crate}); }}},
+  };
+  for (const auto& [condition, fires] : cases) {
+    condition->Configure();
+    fires[0]();
+    EXPECT_FALSE(condition->Satisfied().Value());
+    fires[1]();
+    EXPECT_TRUE(condition->Satisfied().Value());
+  }
+}
+
+TEST_F(ConditionsTest, AContainerIsLookedAtOnce) {
+  const ecs::Uid crate = Uids.Next();
+  ecs::GameEntity& apple = Thing(ObjectType::Apple, {}, 1);
+  apple.AddInContainer(crate);
+  EmptyContainerCondition wasFull(crate, Game);
+  wasFull.Configure();
+  apple.RemoveInContainer();
+  EXPECT_FALSE(wasFull.Satisfied().Value());
+  EmptyContainerCondition isEmpty(crate, Game);
+  isEmpty.Configure();
+  EXPECT_TRUE(isEmpty.Satisfied().Value());
+}
+
+TEST_F(ConditionsTest, APortionCountsWhenTheScreenShowsIt) {
+  Signals.Declare<SignalAddItemInContainer>();
+  engine::Clock clock;
+  engine::streams::Scheduler scheduler(clock);
+  AddItemToInventoryCondition rope(Signals, {.ObjectType = ObjectType::Rope});
+  rope.SetDelayFrames(2, scheduler);
+  rope.Configure();
+  Signals.Fire(
+      SignalAddItemInContainer{.ObjectType = ObjectType::Rope, .AddedCount = 1, .IsInventory = true});
+  scheduler.Update();
+  EXPECT_FALSE(rope.Satisfied().Value());
+  scheduler.Update();
+  EXPECT_TRUE(rope.Satisfied().Value());
 }
 
 }  // namespace

@@ -138,6 +138,19 @@ TEST_F(FlowTest, MayEndBeforeItsTime) {
   EXPECT_TRUE(Persistence.LoadTutorialInfoByType("Fly")->Completed);
 }
 
+TEST_F(FlowTest, WatchesMoreThanItsStepsForAsLongAsItLives) {
+  auto flow = Flow({0});
+  auto also = std::make_unique<Condition>(Log, "crate");
+  flow->Watch(std::move(also));
+  engine::streams::Subject<> news;
+  flow->Keep(news.On([this] { Log.push_back("news"); }));
+  news.Fire();
+  EXPECT_THAT(Heard(), ElementsAre("watch crate", "news"));
+  flow.reset();
+  news.Fire();
+  EXPECT_THAT(Heard(), IsEmpty());
+}
+
 TEST_F(FlowTest, ARecordThatNobodyCanReadCountsAsNone) {
   Prefs.SetValue("Tut - Fly", std::string("{\"Type\":"));
   EXPECT_FALSE(Persistence.LoadTutorialInfoByType("Fly"));
@@ -187,6 +200,15 @@ TEST_F(FlowTest, CombinedConditionsStaySatisfied) {
   possible[1]->Done.Set(true);
   EXPECT_TRUE(any.Satisfied().Value());
 
+  AndCondition late;  // one of its parts is satisfied before it listens
+  auto done = std::make_unique<Condition>(Log, "c");
+  done->Done.Set(true);
+  int completions = 0;
+  late.AddCondition(std::move(done)).SetComplete([&completions] { ++completions; });
+  late.Configure();
+  EXPECT_TRUE(late.Satisfied().Value());
+  EXPECT_EQ(completions, 1);
+
   AndCondition none;
   none.Configure();
   EXPECT_FALSE(none.Satisfied().Value());
@@ -200,6 +222,7 @@ TEST_F(FlowTest, SeveralThingsAreShownAsOne) {
   both.Reset();
   EXPECT_THAT(Heard(), ElementsAre("show tip", "show arrow", "hide tip", "hide arrow"));
   EXPECT_EQ(both.DelayFramesAfterReset(), 0);
+  EXPECT_EQ(both.SetDelayFramesAfterReset(4).DelayFramesAfterReset(), 4);
 }
 
 }  // namespace

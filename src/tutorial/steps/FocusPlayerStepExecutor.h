@@ -1,19 +1,21 @@
 #pragma once
 
+#include <optional>
+
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "engine/streams/Scheduler.h"
+#include "tutorial/conditions/TutorialUtils.h"
 #include "tutorial/flow/IStepExecutor.h"
-#include "tutorial/steps/Place.h"
 
 namespace tutorial {
 
-// Turns the player's eyes to a place for a while, and then leaves them to him.
-class FocusPlayerTemporaryStepExecutor : public IStepExecutor {
+// Turns the player's view to a place, for some seconds or until the step ends.
+class FocusPlayerStepExecutor : public IStepExecutor {
  public:
-  FocusPlayerTemporaryStepExecutor(Place place, float seconds, ecs::GameContext& game,
-                                   ecs::ActionContext& action, const engine::Clock& clock,
-                                   engine::streams::Scheduler& scheduler)
+  FocusPlayerStepExecutor(Place place, std::optional<float> seconds, ecs::GameContext& game,
+                          ecs::ActionContext& action, const engine::Clock& clock,
+                          engine::streams::Scheduler& scheduler)
       : _place(std::move(place)),
         _seconds(seconds),
         _game(game),
@@ -25,12 +27,12 @@ class FocusPlayerTemporaryStepExecutor : public IStepExecutor {
   void Reset() override;
 
  private:
-  static constexpr float Speed = 5;  // of the way that is left, a second
+  static constexpr float Speed = 5;  // share of the remaining angle per second
 
   void Turn();
 
   const Place _place;
-  const float _seconds;
+  const std::optional<float> _seconds;
   ecs::GameContext& _game;
   ecs::ActionContext& _action;
   const engine::Clock& _clock;

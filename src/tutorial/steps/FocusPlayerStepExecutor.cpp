@@ -1,4 +1,4 @@
-#include "tutorial/steps/FocusPlayerTemporaryStepExecutor.h"
+#include "tutorial/steps/FocusPlayerStepExecutor.h"
 
 #include "ecs/model/game/Position.h"
 #include "ecs/model/game/Rotation.h"
@@ -6,17 +6,17 @@
 
 namespace tutorial {
 
-void FocusPlayerTemporaryStepExecutor::Execute() {
+void FocusPlayerStepExecutor::Execute() {
   _turning = _scheduler.EveryFrame([this] { Turn(); });
-  _end = _scheduler.After(_seconds, [this] { Reset(); });
+  if (_seconds) _end = _scheduler.After(*_seconds, [this] { Reset(); });
 }
 
-void FocusPlayerTemporaryStepExecutor::Reset() {
+void FocusPlayerStepExecutor::Reset() {
   _turning.End();
   _end.End();
 }
 
-void FocusPlayerTemporaryStepExecutor::Turn() {
+void FocusPlayerStepExecutor::Turn() {
   const ecs::GameEntity* camera = _game.cameraEntity();
   const std::optional<engine::Vector3> place = _place();
   if (!camera || !place || _game.isGamePaused()) return;

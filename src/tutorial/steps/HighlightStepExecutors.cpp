@@ -1,0 +1,90 @@
+#include "tutorial/steps/HighlightStepExecutors.h"
+
+#include <algorithm>
+
+#include "engine/base/Errors.h"
+#include "engine/canvas/Control.h"
+
+namespace tutorial {
+namespace {
+
+void AddIdsBelow(const Object& object, std::vector<int>& ids) {
+  ids.push_back(object.Id());
+  for (const Object* child : object.Children()) AddIdsBelow(*child, ids);
+}
+
+}  // namespace
+
+std::vector<int> IdsOf(const Object& object) {
+  std::vector<int> ids;
+  AddIdsBelow(object, ids);
+  return ids;
+}
+
+void AHighlightStepExecutor::Highlight(Object& element) {
+  _shown = _highlight(element);
+  _shown->Highlight();
+}
+
+void AHighlightStepExecutor::Allow(const Object& element) {
+  const auto* control = element.GetAbove<engine::canvas::Control>();
+  _filter.SetFilter(IdsOf(control ? control->Owner() : element));
+  _hasFilter = true;
+}
+
+void AHighlightStepExecutor::Reset() {
+  if (_shown) _shown->Reset();
+  _shown = nullptr;
+  if (std::exchange(_hasFilter, false)) _filter.DropFilter();
+}
+
+void HighlightUiElementStepExecutor::Execute() {
+  AHighlightStepExecutor::Reset();
+  ui::IUiView& view = FindView();
+  Object& element = Find(view, _uiElementName);
+  Highlight(element);
+  if (_ignoreFilter) return;
+  Allow(element);
+  for (const std::string& name : _filterObjects) Allow(Find(view, name));
+}
+
+void HighlightUiElementStepExecutor::Reset() {
+  AHighlightStepExecutor::Reset();
+  _filterObjects.clear();
+}
+
+ui::IUiView& HighlightUiElementStepExecutor::FindView() const {
+  if (_views.size() == 1) return *_views.front();
+  const auto shown = std::ranges::find_if(_views, &ui::IUiView::IsShow);
+  if (shown == _views.end())
+    throw engine::Error("[HighlightUiElementStepExecutor] Execute: no visible views, " + _uiElementName);
+  return **shown;
+}
+
+Object& HighlightUiElementStepExecutor::Find(ui::IUiView& view, const std::string& name) {
+  if (Object* found = view.GetCustomObjectByName(name)) return *found;
+  throw engine::ArgumentError("Ui Element does not exist: " + name);
+}
+
+void HighlightFoundStepExecutor::Execute() {
+  Reset();
+  _triesLeft = _tries;
+  if (_tries == AtOnce) return Try();
+  _nextTry = _scheduler.Every(0.5f, [this] { Try(); });
+}
+
+void HighlightFoundStepExecutor::Reset() {
+  _nextTry.End();
+  AHighlightStepExecutor::Reset();
+}
+
+void HighlightFoundStepExecutor::Try() {
+  Object* element = _find();
+  if (!element && --_triesLeft > 0) return;
+  _nextTry.End();
+  if (!element) throw engine::ArgumentError(_missing);
+  Highlight(*element);
+  Allow(*element);
+}
+
+}  // namespace tutorial

@@ -1,0 +1,102 @@
+#pragma once
+
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "engine/scene/Ref.h"
+#include "engine/streams/Scheduler.h"
+#include "tutorial/flow/IStepExecutor.h"
+#include "ui/framework/IUiFilter.h"
+#include "ui/framework/IUiView.h"
+#include "ui/framework/UiElementView.h"
+
+namespace tutorial {
+
+using engine::scene::Object;
+
+// The object with all that is below it, as IUiFilter takes them.
+std::vector<int> IdsOf(const Object& object);
+
+// Adds a highlight script to an element; see Highlights.h.
+using AddHighlight = std::function<ui::UiElementView&(Object& element)>;
+
+// Base: makes one element stand out, and lets fingers, mouse and keys reach nothing else on the screen.
+class AHighlightStepExecutor : public IStepExecutor {
+ public:
+  AHighlightStepExecutor(AddHighlight highlight, ui::IUiFilter& filter)
+      : _highlight(std::move(highlight)), _filter(filter) {}
+
+  void Reset() override;
+
+ protected:
+  void Highlight(Object& element);
+  void Allow(const Object& element);  // the control that it belongs to, with all that is on it
+
+ private:
+  const AddHighlight _highlight;
+  ui::IUiFilter& _filter;
+  engine::scene::Ref<ui::UiElementView> _shown;
+  bool _hasFilter = false;
+};
+
+// An element of a panel, found by its name. Of several panels it takes the one that is shown.
+class HighlightUiElementStepExecutor : public AHighlightStepExecutor {
+ public:
+  HighlightUiElementStepExecutor(std::vector<ui::IUiView*> views, std::string uiElementName,
+                                 AddHighlight highlight, ui::IUiFilter& filter)
+      : AHighlightStepExecutor(std::move(highlight), filter),
+        _views(std::move(views)),
+        _uiElementName(std::move(uiElementName)) {}
+
+  void AddToFilter(std::string objectName) {
+    _filterObjects.push_back(std::move(objectName));
+  }                                              // until Reset
+  void IgnoreFilter() { _ignoreFilter = true; }  // everything else can be reached, too
+
+  int DelayFramesAfterReset() const override { return 40; }
+  void Execute() override;
+  void Reset() override;
+
+ private:
+  ui::IUiView& FindView() const;
+  static Object& Find(ui::IUiView& view, const std::string& name);
+
+  const std::vector<ui::IUiView*> _views;
+  const std::string _uiElementName;
+  std::vector<std::string> _filterObjects;
+  bool _ignoreFilter = false;
+};
+
+// An element that a function finds. If it may not be there yet, the function is asked every half a second, so
+// many times.
+class HighlightFoundStepExecutor : public AHighlightStepExecutor {
+ public:
+  using Find = std::function<Object*()>;
+
+  static constexpr int AtOnce = 0;
+
+  HighlightFoundStepExecutor(Find find, std::string missing, int tries, AddHighlight highlight,
+                             ui::IUiFilter& filter, engine::streams::Scheduler& scheduler)
+      : AHighlightStepExecutor(std::move(highlight), filter),
+        _find(std::move(find)),
+        _missing(std::move(missing)),
+        _tries(tries),
+        _scheduler(scheduler) {}
+
+  int DelayFramesAfterReset() const override { return _tries == AtOnce ? 0 : 40; }
+  void Execute() override;
+  void Reset() override;
+
+ private:
+  void Try();
+
+  const Find _find;
+  const std::string _missing;  // what the error says when nothing was found
+  const int _tries;
+  engine::streams::Scheduler& _scheduler;
+  int _triesLeft = 0;
+  engine::Subscription _nextTry;
+};
+
+}  // namespace tutorial
