@@ -1,7 +1,9 @@
 #include "app/Options.h"
 
+#include <algorithm>
 #include <charconv>
 
+#include "app/SceneContext.h"
 #include "engine/base/Errors.h"
 
 namespace app {
@@ -14,6 +16,12 @@ Number Read(const std::string& option, const std::string& text) {
   if (error != std::errc{} || end != text.data() + text.size())
     throw engine::Error(option + " wants a whole number, not \"" + text + "\"");
   return number;
+}
+
+std::string ReadScene(const std::string& name) {
+  if (!std::ranges::count(FirstScenes(), name))
+    throw engine::Error("The game can't begin with a scene " + name + ". --help lists those it can.");
+  return name;
 }
 
 }  // namespace
@@ -34,6 +42,8 @@ Options Options::Parse(const std::vector<std::string>& words) {
       options.Screenshot = value();
     else if (word == "--data-dir")
       options.DataDir = value();
+    else if (word == "--scene")
+      options.Scene = ReadScene(value());
     else if (word == "--seed")
       options.Seed = Read<std::uint64_t>(word, value());
     else if (word == "--debug")
@@ -54,12 +64,17 @@ Options Options::Parse(const std::vector<std::string>& words) {
   return options;
 }
 
-const char* Options::Help() {
+std::string Options::Help() {
+  std::string scenes;
+  for (const std::string& scene : FirstScenes()) scenes += (scenes.empty() ? "" : ", ") + scene;
   return "wickerwind [options]\n"
          "  --headless         run without window and sound, as fast as possible\n"
          "  --frames N         end after N frames\n"
          "  --screenshot FILE  write the last frame into a PNG file\n"
          "  --data-dir DIR     keep the player's files there\n"
+         "  --scene NAME       begin with that scene: " +
+         scenes +
+         "\n"
          "  --seed N           let chance fall the same way each time\n"
          "  --debug            show developers' helpers\n"
          "  --fly              with --debug: take off at once; F lands and takes off again\n"

@@ -9,10 +9,11 @@ namespace app {
 
 // What the command line asks for.
 struct Options {
-  bool IsHeadless = false;  // no window and no sound, each frame exactly 1/30 s, as fast as possible
-  int Frames = 0;           // ends after so many; 0: when the player leaves
-  std::string Screenshot;   // a picture of the last frame
-  std::string DataDir;      // where the player's files are; empty: where the desktop keeps them
+  bool IsHeadless = false;       // no window and no sound, each frame exactly 1/30 s, as fast as possible
+  int Frames = 0;                // ends after so many; 0: when the player leaves
+  std::string Screenshot;        // a picture of the last frame
+  std::string DataDir;           // where the player's files are; empty: where the desktop keeps them
+  std::string Scene = "Splash";  // the first one, of those in assets/Scenes
   std::optional<std::uint64_t> Seed;
   bool IsDebug = false;         // developers' helpers are on screen
   bool StartsFlight = false;    // with the former: the balloon takes off by itself
@@ -25,7 +26,7 @@ struct Options {
 
   // Throws an Error that tells what is wrong with the words.
   static Options Parse(const std::vector<std::string>& words);
-  static const char* Help();
+  static std::string Help();
 };
 
 }  // namespace app

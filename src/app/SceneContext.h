@@ -4,6 +4,7 @@
 #include <memory>
 #include <string>
 #include <unordered_map>
+#include <vector>
 
 #include "engine/compose/Container.h"
 #include "engine/describe/Describe.h"
@@ -49,5 +50,8 @@ class SceneContext : public engine::scene::Script {
 };
 MARKS(SceneContext, {.Of = "RunsByItself", .MayMiss = true})
 DESCRIBE_FIELDS(SceneContext, Installs, RunsByItself)
+
+// The scenes that the program can begin with: those of assets/Scenes with a context that runs by itself.
+std::vector<std::string> FirstScenes();
 
 }  // namespace app

@@ -31,7 +31,7 @@ Application::Application(const Options& options, const ResourceSubstitute& subst
 
   _project.Start();
   _calls = std::make_unique<engine::frame::ServiceCalls>(_machine.Frames(), _project);
-  _machine.World().SetActiveScene(_project.Get<engine::scene::Templates>().OpenScene("Splash"));
+  _machine.World().SetActiveScene(_project.Get<engine::scene::Templates>().OpenScene(options.Scene));
   _failure = _project.Get<engine::scene::SceneLoader>().Failed().On([this] {
     _hasFailed = true;
     _machine.Frames().Quit();

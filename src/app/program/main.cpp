@@ -7,7 +7,7 @@
 int main(int count, char** words) {
   try {
     const app::Options options = app::Options::Parse({words + 1, words + count});
-    if (options.ShowsHelp) return std::puts(app::Options::Help()), 0;
+    if (options.ShowsHelp) return std::fputs(app::Options::Help().c_str(), stdout), 0;
     if (options.ShowsVersion) return std::puts("Wickerwind " WICKERWIND_VERSION), 0;
 
     app::Application game(options);
