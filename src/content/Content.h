@@ -57,6 +57,7 @@ class Content {
     return engine::describe::ReadContent<T>(file, _faults);
   }
   const content::Manifest& Files() const { return _manifest; }
+  engine::describe::Faults& Faults() { return _faults; }
   // Null as long as nobody has made it.
   const engine::scene::Template* FindTemplate(const std::string& name);
   // Scripts of that name, however deep they stand and from whichever template they come.

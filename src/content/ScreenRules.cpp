@@ -9,6 +9,7 @@
 #include "core/settings/IFxObjectBase.h"
 #include "core/settings/IconsDatabase.h"
 #include "core/settings/InteractingIconBase.h"
+#include "engine/base/Log.h"
 #include "ui/localization/LocalizationData.h"
 
 namespace content {
@@ -34,6 +35,13 @@ constexpr std::pair<const char*, int> Texts[] = {{"Message.One.Arg", 1},
                                                  {"Settings.Button.SoundFx", 0},
                                                  {"Settings.Button.Music", 0},
                                                  {"Settings.Button.Vibration", 0},
+                                                 {"Experience.Level.Newbie", 0},
+                                                 {"Experience.Level.Member", 0},
+                                                 {"Experience.Level.Profi", 0},
+                                                 {"Experience.Level.Expert", 0},
+                                                 {"Experience.Level.Hero", 0},
+                                                 {"Experience.Level.Legend", 0},
+                                                 {"Experience.Level.Immortal", 0},
                                                  {"Spinner.Text.TillFreeTimer", 1},
                                                  {"Spinner.Button.NoThanks", 0},
                                                  {"Spinner.Button.Spin", 0},
@@ -75,19 +83,25 @@ void LinesAndTextsExist(Content& all) {
     if (!fault.empty()) all.Blame<GameNotificationsBaseScriptable>(engine::Format("{0}", type), "{0}", fault);
   }
 
-  const std::string file = "Texts/Localization.json";
-  const auto translations = all.Read<ui::localization::LocalizationData>(file);
+  using namespace ui::localization;
+  const auto translations = LocalizationData::Read(all.Faults());
   for (const auto& [name, values] : Texts) {
-    const auto key = std::ranges::find(translations.Keys, name, &ui::localization::Key::Name);
-    if (key == translations.Keys.end()) {
-      all.BlameFile(file, "Keys", "{0} is missing", name);
-      continue;
-    }
-    for (const ui::localization::ELanguage language : translations.Languages) {
-      const auto text = std::ranges::find(key->Values, language, &ui::localization::Value::Language);
-      const std::string why = text == key->Values.end() ? "there is no text" : FaultIn(text->Text, values);
-      if (!why.empty()) all.BlameFile(file, std::string("Keys.") + name, "in {0}, {1}", language, why);
-    }
+    const Key* key = translations.Find(name);
+    if (!key || !key->Exists(ELanguage::English))
+      all.BlameFile(LocalizationData::File, "English", "{0} is missing", name);
+    else
+      for (const Value& text : key->Values)
+        if (const std::string fault = FaultIn(text.Text, values); !fault.empty())
+          all.BlameFile(LocalizationData::File, engine::Format("{0}.{1}", text.Language, name), "{0}", fault);
+  }
+  for (const ELanguage language : translations.Languages) {
+    std::string missing;
+    for (const auto& [name, values] : Texts)
+      if (const Key* key = translations.Find(name); key && !key->Exists(language))
+        missing += (missing.empty() ? "" : ", ") + std::string(name);
+    if (!missing.empty())
+      engine::LogWarning(engine::Format("{0}: {1}: not translated, and shown in English: {2}",
+                                        LocalizationData::File, language, missing));
   }
 }
 

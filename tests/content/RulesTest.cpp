@@ -4,6 +4,8 @@
 #include <gmock/gmock.h>
 
 #include "content/Game.h"
+#include "engine/base/Assets.h"
+#include "engine/base/Log.h"
 
 // Each rule meets data that break it, and tells the designer what is wrong and where.
 namespace content {
@@ -388,6 +390,19 @@ TEST(Rules, OfTheDiary) {
   });
 }
 
+TEST(Rules, ATranslationMayBeUnfinished) {
+  Game game;
+  std::ifstream file(engine::AssetPath("Texts/Localization.json"));
+  std::string texts(std::istreambuf_iterator<char>(file), {});
+  texts.insert(texts.rfind('}'), R"(, "German": {"Button.Close": "SCHLIESSEN"})");
+  game.Write("Texts", "Localization.json", texts);
+  std::string remark;
+  const auto log = engine::OnLog([&](const engine::LogLine& line) { remark += line.Text; });
+  EXPECT_THAT(game.Told(), testing::IsEmpty());
+  EXPECT_THAT(remark,
+              testing::HasSubstr("German: not translated, and shown in English: Message.One.Arg, Menu"));
+}
+
 TEST(Rules, OfWhatIsShown) {
   Expect({
       {[](Game& game) { game.Of<GameLogsBaseScriptable>()[0].Pattern = "+{0} {2}"; },
@@ -396,11 +411,13 @@ TEST(Rules, OfWhatIsShown) {
       {[](Game& game) { game.Of<GameLogsBaseScriptable>().pop_back(); },
        "GameLogsBaseScriptable.json: DealDamage: this line does not exist"},
       {[](Game& game) {
-         game.Write(
-             "Texts", "Localization.json",
-             R"({"Languages": ["English", "German"], "Keys": {"Button.Close": {"English": "CLOSE {0}"}}})");
+         game.Write("Texts", "Localization.json", R"({"English": {"Button.Close": "CLOSE {0}"}})");
        },
-       "Texts/Localization.json: Keys: Message.One.Arg is missing"},
+       "Texts/Localization.json: English: Message.One.Arg is missing"},
+      {[](Game& game) {
+         game.Write("Texts", "Localization.json", R"({"German": {"Button.Close": "ZU {0}"}})");
+       },
+       "Texts/Localization.json: English: Button.Close is missing"},
       {[](Game& game) { game.Of<InteractingIconBase>().OfCrosshair.clear(); },
        "InteractingIconBase.json: OfCrosshair: Loot has no sign"},
       {[](Game& game) { game.Of<InteractingIconBase>().OfButton[0].Icon = "Hnd"; },

@@ -11,6 +11,7 @@
 #include "app/installers/InstallIndicators.h"
 #include "app/installers/InstallInteraction.h"
 #include "app/installers/InstallItems.h"
+#include "app/installers/InstallLocalization.h"
 #include "app/installers/InstallMap.h"
 #include "app/installers/InstallMessages.h"
 #include "app/installers/InstallNews.h"
@@ -69,6 +70,7 @@ void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::C
   DrawIcons(scene);
   InstallViews(scene);
   ui::BindWindowsController(scene);
+  InstallLocalization(scene);
   InstallAudio(scene);
   InstallTutorial(scene, substitutes);
 

@@ -9,6 +9,7 @@
 #include "game/world/GameSignals.h"
 #include "quests/DiarySignals.h"
 #include "quests/MissionSignals.h"
+#include "ui/localization/LocalizationService.h"
 
 namespace app {
 
@@ -46,7 +47,8 @@ void DeclareGameSignals(SignalBus& bus) {
   DeclareNews<SignalDiaryQuestUpdated, SignalDiaryNextDayRecordUnlocked, SignalDiaryRewardCollected,
               SignalDiaryQuestsDisplayed, SignalDiaryQuestsRecordNext, SignalDiaryQuestsRecordPrevious,
               SignalDiaryLevelAndRewardsDisplayed, SignalDiaryCollectRewardPopupDisplayed>(bus);
-  DeclareNews<SignalTutorialStepComplete, SignalTutorialComplete, SignalAcceptHint>(bus);
+  DeclareNews<SignalTutorialStepComplete, SignalTutorialComplete, SignalAcceptHint, SignalLanguageChanged>(
+      bus);
   DeclareNews<SignalAd, SignalLeaveAd>(bus);
 
   DeclareRequests<SignalNewGame, SignalPauseGame>(bus);

@@ -12,8 +12,13 @@ using namespace ui::messages;
 using namespace ui::offers;
 using ui::BindUiView;
 
+void InstallAlertPanel(Container& scene, engine::scene::Object& canvas) {
+  BindUiView<AlertController, AlertView, ui::localization::ILocalizable>(scene, canvas)
+      .As<AlertController, IInitializable>();
+}
+
 void InstallMessagePanels(Container& game, engine::scene::Object& canvas) {
-  BindUiView<AlertController, AlertView>(game, canvas).As<AlertController, IInitializable>();
+  InstallAlertPanel(game, canvas);
   BindUiView<ConfirmationViewController, ConfirmationView>(game, canvas)
       .As<ConfirmationViewController, IInitializable>();
   BindUiView<ActionForCoinsViewController, ActionForCoinsView>(game, canvas)

@@ -29,9 +29,10 @@ auto BindUiView(engine::compose::Container& scene, engine::scene::Object& canvas
 
 // A panel and its controller. Name the controller's interfaces, as with every service:
 //   BindUiView<AlertController, AlertView>(scene, canvas).As<AlertController, IInitializable>();
-template <class TController, class TView>
+// After the view come the interfaces under which others shall find it.
+template <class TController, class TView, class... ViewInterfaces>
 auto BindUiView(engine::compose::Container& scene, engine::scene::Object& canvas) {
-  BindUiView<TView>(scene, canvas);
+  BindUiView<TView>(scene, canvas).template As<TView, ViewInterfaces...>();
   return scene.Single<TController>();
 }
 

@@ -1,11 +1,13 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 #include <vector>
 
-#include "engine/describe/Describe.h"
+#include "engine/base/Random.h"
+#include "engine/describe/Content.h"
 
-// The texts of panels in all languages, as Texts/Localization.json holds them.
+// The texts of panels in all languages.
 namespace ui::localization {
 
 ENUM(ELanguage, Belarusian = 0, Bulgarian, Catalan, Czech, ChineseSimplified, ChineseTraditional, Danish,
@@ -17,18 +19,36 @@ struct Value {
   ELanguage Language{};
   std::string Text;
 };
-DESCRIBE(Value, Language, Text)
 
+// One text in all languages.
 struct Key {
-  std::string Name;
+  std::string Id;
+  std::string Name;  // by which code asks for it: "Button.Close"
   std::vector<Value> Values;
+
+  std::string Get(ELanguage language) const;  // empty when it is not translated
+  bool Exists(ELanguage language) const;
+  void Set(ELanguage language, std::string text);
 };
-DESCRIBE(Key, Name, Values)
 
 struct LocalizationData {
+  static constexpr char File[] = "Texts/Localization.json";
+  // Each language is one entry of that file, with its texts by their keys.
+  static LocalizationData Read(engine::describe::Faults& faults);
+
   std::vector<ELanguage> Languages;  // that the player can choose, in turn
   std::vector<Key> Keys;
+
+  // Null when there is none. Two of the same name or id are an error.
+  const Key* Find(std::string_view name) const;
+  const Key* FindById(std::string_view id) const;
+  const Key& Get(std::string_view id) const;  // throws when there is none
+  bool Contains(std::string_view name) const;
+
+  // For tools that write the table. These refuse a name or an id that is there already.
+  void Add(Key key);
+  void Add(std::string name, engine::Random& random);  // with an empty text in each language
+  std::string GenerateId(engine::Random& random) const;
 };
-DESCRIBE(LocalizationData, Languages, Keys)
 
 }  // namespace ui::localization
