@@ -21,6 +21,7 @@ Application::Application(const Options& options, const ResourceSubstitute& subst
 
   AddSystems(_systems);
   _installers.Add("Splash", [](engine::compose::Container& scene) { InstallSplash(scene); });
+  _installers.Add("Menu", [](engine::compose::Container& scene) { InstallMenu(scene); });
   const bool startsFlight = options.IsDebug && options.StartsFlight;
   _installers.Add("Game", [this, &substitutes, startsFlight,
                            hasTutorial = options.HasTutorial()](engine::compose::Container& scene) {

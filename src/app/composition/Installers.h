@@ -23,6 +23,7 @@ void InstallProject(engine::compose::Container& project, core::settings::Databas
 // Templates whose scripts find the services of this scene.
 void InstallTemplates(engine::compose::Container& scene);
 void InstallSplash(engine::compose::Container& scene);
+void InstallMenu(engine::compose::Container& scene);
 void InstallGame(engine::compose::Container& scene, const ResourceSubstitute& substitutes,
                  ecs::Contexts& contexts, const ecs::SystemCatalog& systems);
 

@@ -1,6 +1,7 @@
 #include "app/InstallSettings.h"
 #include "app/composition/Installers.h"
 #include "app/composition/Signals.h"
+#include "app/installers/InstallMenu.h"
 #include "app/installers/InstallProfile.h"
 #include "app/installers/InstallProxies.h"
 #include "app/installers/InstallStores.h"
@@ -77,6 +78,7 @@ void InstallProject(Container& project, core::settings::Databases& databases,
   InstallStores(project, substitutes);
   InstallProxies(project);
   InstallProfile(project, substitutes);
+  InstallSpinnerStore(project);
   InstallWeb(project);
   InstallNotifications(project);
   InstallAnalytics(project);

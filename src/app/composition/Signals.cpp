@@ -10,6 +10,7 @@
 #include "quests/DiarySignals.h"
 #include "quests/MissionSignals.h"
 #include "ui/localization/LocalizationService.h"
+#include "ui/rewards/SpinnerVo.h"
 
 namespace app {
 
@@ -50,6 +51,7 @@ void DeclareGameSignals(SignalBus& bus) {
   DeclareNews<SignalTutorialStepComplete, SignalTutorialComplete, SignalAcceptHint, SignalLanguageChanged>(
       bus);
   DeclareNews<SignalAd, SignalLeaveAd>(bus);
+  DeclareNews<SignalSpinCompleted, SignalSpinnerRemainTimeUpdated, SignalSpinnerFreeSpinTimeReady>(bus);
 
   DeclareRequests<SignalNewGame, SignalPauseGame>(bus);
   DeclareRequests<SignalVideoAdOrCoins, SignalActionForCoins, SignalActionForAd>(bus);

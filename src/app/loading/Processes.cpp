@@ -1,6 +1,8 @@
 #include "app/loading/Processes.h"
 
 #include "app/SceneContext.h"
+#include "app/loading/LoadingWindow.h"
+#include "core/signals/WindowSignals.h"
 #include "engine/base/Errors.h"
 
 namespace app {
@@ -9,6 +11,11 @@ void SetActiveSceneProcess::Do(std::function<void()> onComplete) {
   engine::scene::Scene* scene = _world.FindScene(_scene);
   if (!scene) throw engine::Error("[SetActiveSceneProcess] There is no open scene " + _scene);
   _world.SetActiveScene(*scene);
+  onComplete();
+}
+
+void OpenLoadingWindowProcess::Do(std::function<void()> onComplete) {
+  _signals.Fire(signals::SignalOpenWindow::Build<LoadingWindow>());
   onComplete();
 }
 

@@ -26,13 +26,16 @@ class LoadingProcess : public IProcess, public IProgressable {
   engine::scene::SceneLoader::Progress _progress;
 };
 
+// The next step does not wait until unused assets have gone: the last picture, of the loading window, then
+// stays until the next scene is there.
 class UnloadProcess : public IProcess {
  public:
   UnloadProcess(engine::scene::SceneLoader& scenes, std::string scene)
       : _scenes(scenes), _scene(std::move(scene)) {}
   void Do(std::function<void()> onComplete) override {
     _scenes.Unload(_scene, [&scenes = _scenes, onComplete = std::move(onComplete)] {
-      scenes.UnloadUnusedAssets(onComplete);
+      scenes.UnloadUnusedAssets([] {});
+      onComplete();
     });
   }
 
@@ -51,6 +54,16 @@ class SetActiveSceneProcess : public IProcess, public IProgressable {
  private:
   engine::scene::World& _world;
   const std::string _scene;
+};
+
+// Covers the screen until the next scene is there.
+class OpenLoadingWindowProcess : public IProcess {
+ public:
+  explicit OpenLoadingWindowProcess(engine::compose::SignalBus& signals) : _signals(signals) {}
+  void Do(std::function<void()> onComplete) override;
+
+ private:
+  engine::compose::SignalBus& _signals;
 };
 
 // Composes the scene whose context has this name.

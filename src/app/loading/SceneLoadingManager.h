@@ -2,6 +2,7 @@
 
 #include "app/loading/LoadingProcessor.h"
 #include "core/settings/IMapsBase.h"
+#include "engine/compose/SignalBus.h"
 #include "engine/scene/SceneLoader.h"
 
 namespace app {
@@ -10,25 +11,40 @@ class ISceneLoadingManager {
  public:
   virtual ~ISceneLoadingManager() = default;
   virtual void LoadGame() = 0;
+  virtual void FromSplashToGame(const std::string& mapName) = 0;  // without the time that LoadGame gives it
+  virtual void FromGameToMenu() = 0;
+  virtual void FromMenuToGame(const std::string& mapName) = 0;
   virtual float GetProgress() const = 0;
 };
 
+// Only one game, or the menu, is there at a time: both listen to the same signals.
 class SceneLoadingManager : public ISceneLoadingManager {
  public:
   SceneLoadingManager(ILoadingProcessor& processor, core::settings::IMapsBase& maps,
                       engine::scene::World& world, engine::scene::SceneLoader& scenes,
-                      engine::streams::Scheduler& scheduler)
-      : _processor(processor), _maps(maps), _world(world), _scenes(scenes), _scheduler(scheduler) {}
+                      engine::streams::Scheduler& scheduler, engine::compose::SignalBus& signals)
+      : _processor(processor),
+        _maps(maps),
+        _world(world),
+        _scenes(scenes),
+        _scheduler(scheduler),
+        _signals(signals) {}
 
   void LoadGame() override;
+  void FromSplashToGame(const std::string& mapName) override;
+  void FromGameToMenu() override;
+  void FromMenuToGame(const std::string& mapName) override;
   float GetProgress() const override { return _processor.Progress(); }
 
  private:
+  void ChangeToGame(const std::string& mapName, const std::string& from);
+
   ILoadingProcessor& _processor;
   core::settings::IMapsBase& _maps;
   engine::scene::World& _world;
   engine::scene::SceneLoader& _scenes;
   engine::streams::Scheduler& _scheduler;
+  engine::compose::SignalBus& _signals;
 };
 
 }  // namespace app

@@ -9,14 +9,17 @@ namespace core::proxies {
 // and by what else the caller names with As:
 //
 //   BindToProxyAsSingle<IBell, Bell, BellProxy>(game).As<Bell, IDisposable>();
-template <class Interface, class Service, class Proxy>
-engine::compose::BindingOf<Service> BindToProxyAsSingle(engine::compose::Container& container) {
+//
+// The values are the last parameters of the service's constructor.
+template <class Interface, class Service, class Proxy, class... Values>
+engine::compose::BindingOf<Service> BindToProxyAsSingle(engine::compose::Container& container,
+                                                        Values... values) {
   container
       .CachedFrom([](engine::compose::Container& from) {
         return std::make_unique<Proxy>(from.Get<Service>(), from.Get<INotifier>());
       })
       .template As<Interface>();
-  return container.Single<Service>();
+  return container.Single<Service>(std::move(values)...);
 }
 
 }  // namespace core::proxies

@@ -31,6 +31,7 @@ struct PlayedGame : testing::Test {
     Game.reset();
     Game = std::make_unique<Application>(Options{.IsHeadless = true,
                                                  .DataDir = Folder,
+                                                 .Scene = FirstScene,
                                                  .IsDebug = takesOff,
                                                  .StartsFlight = takesOff,
                                                  .ForcesTutorial = hasTutorial});
@@ -84,6 +85,7 @@ struct PlayedGame : testing::Test {
 
   const std::string Folder =
       EmptyFolder(std::string("wickerwind-") + testing::UnitTest::GetInstance()->current_test_info()->name());
+  std::string FirstScene = "Splash";
   std::unique_ptr<Application> Game;
   float Highest = 0;  // the player's
 

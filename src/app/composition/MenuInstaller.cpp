@@ -1,0 +1,45 @@
+#include "app/composition/Installers.h"
+#include "app/installers/InstallAdverts.h"
+#include "app/installers/InstallAudio.h"
+#include "app/installers/InstallLocalization.h"
+#include "app/installers/InstallMenu.h"
+#include "app/installers/InstallMessages.h"
+#include "app/installers/InstallProxies.h"
+#include "app/installers/InstallStores.h"
+#include "app/loading/LoadingWindow.h"
+#include "app/loading/MatchStarter.h"
+#include "engine/render/Renderer.h"
+#include "ui/framework/UiBindExtensions.h"
+#include "ui/menu/MenuWindows.h"
+#include "ui/windows/GameWindows.h"
+
+namespace app {
+
+using namespace engine::compose;
+
+void InstallMenu(Container& scene) {
+  InstallTemplates(scene);
+  auto& renderer = scene.Get<engine::render::Renderer>();
+  renderer.SetSky(renderer.Looks().GetMaterial("SandSky"));
+  ui::BindWindowsController(scene);
+  InstallLocalization(scene);
+  InstallGameStores(scene);
+  InstallAudio(scene);
+
+  engine::scene::Object& canvas = ui::BindUiCanvas(scene);
+  InstallMenuPanels(scene, canvas);
+  InstallAlertPanel(scene, canvas);
+  InstallAdvertPanel(scene, canvas);
+  ui::BindUiView<LoadingController, LoadingView>(scene, canvas).As<LoadingController, ITickable>();
+  scene.Single<ui::windows::AlertWindow>().As<ui::windows::AlertWindow, ui::IWindow>();
+  scene.Single<ui::windows::LoadAdWindow>().As<ui::windows::LoadAdWindow, ui::IWindow>();
+  scene.Single<LoadingWindow>().As<LoadingWindow, ui::IWindow>();
+
+  InstallEventBus(scene);
+  InstallAdverts(scene);
+  InstallSpinner(scene);
+  scene.Single<MatchStarter>().As<game::world::IMatchManager>();
+  scene.Single<ui::menu::MenuWindowManager>().As<IInitializable>().Eager();
+}
+
+}  // namespace app

@@ -1,0 +1,68 @@
+#include "app/installers/InstallMenu.h"
+
+#include "core/proxies/BindToProxy.h"
+#include "core/storage/LocalStorageDao.h"
+#include "engine/describe/Content.h"
+#include "ui/framework/UiBindExtensions.h"
+#include "ui/menu/AdTestController.h"
+#include "ui/menu/ChooseUsernameController.h"
+#include "ui/menu/MainMenuViewController.h"
+#include "ui/menu/MenuWindows.h"
+#include "ui/menu/SettingsController.h"
+#include "ui/rewards/SpinnerController.h"
+#include "ui/rewards/SpinnerControllerProxy.h"
+#include "ui/rewards/SpinnerHandlers.h"
+#include "ui/rewards/SpinnerPreview.h"
+#include "ui/rewards/UiCoinsViewController.h"
+
+namespace app {
+
+using namespace engine::compose;
+using namespace ui::menu;
+using namespace ui::rewards;
+using ui::BindUiView;
+using ui::localization::ILocalizable;
+
+void InstallSpinnerStore(Container& project) {
+  project.Fresh<core::LocalStorageDao<SpinnerVo>>(engine::files::FileName("/spndata"))
+      .As<core::IDao<SpinnerVo>>();
+  project.Single<DefaultSpinnerVoFactory>();
+}
+
+void InstallMenuPanels(Container& menu, engine::scene::Object& canvas) {
+  BindUiView<MainMenuViewController, MainMenuView, ILocalizable>(menu, canvas)
+      .As<MainMenuViewController, IInitializable>();
+  menu.CachedFrom([](Container&) {
+    return std::make_unique<PlayerNameSettings>(
+        engine::describe::ReadContent<PlayerNameSettings>("Settings/Game/PlayerNameSettings.json"));
+  });
+  menu.Single<engine::device::TextEntry>();
+  BindUiView<ChooseUsernameController, ChooseUsernameView>(menu, canvas)
+      .As<ChooseUsernameController, IInitializable, ITickable>();
+  BindUiView<SettingsController, SettingsView, ILocalizable>(menu, canvas)
+      .As<SettingsController, IInitializable>();
+  BindUiView<AdTestController, AdTestView>(menu, canvas).As<AdTestController, IInitializable>();
+  BindUiView<UiCoinsViewController, UiCoinsView>(menu, canvas).As<UiCoinsViewController, IInitializable>();
+  BindUiView<UiExperienceBarViewController, UiExperienceBarView, ILocalizable>(menu, canvas);
+
+  BindUiView<SpinnerView>(menu, canvas).As<SpinnerView, ILocalizable>();
+  core::proxies::BindToProxyAsSingle<ISpinnerController, SpinnerController, SpinnerControllerProxy>(
+      menu, SpinnerPlace::Main)
+      .As<SpinnerController, IInitializable>();
+
+  menu.Single<SpinnerPreview>().As<IGuiRenderable>();
+
+  menu.Single<MenuWindow>().As<MenuWindow, ui::IWindow>();
+  menu.Single<SettingsWindow>().As<SettingsWindow, ui::IWindow>();
+  menu.Single<SpinnerWindow>().As<SpinnerWindow, ui::IWindow>();
+}
+
+void InstallSpinner(Container& menu) {
+  menu.Single<SpinnerService>().As<ISpinnerService, core::profile::IVoSave<SpinnerVo>>();
+  menu.Single<SpinHandler>(core::settings::EAdType::Video);
+  menu.Single<SpinnerTimeHandler>();
+  menu.Single<SpinnerUpdatePlayerBalanceHandler>();
+  menu.Single<SpinnerInitializer>().As<IInitializable, IDisposable>().Eager();
+}
+
+}  // namespace app

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "app/loading/SceneLoadingManager.h"
+#include "game/world/helpers/MatchManager.h"
+
+namespace app {
+
+// The menu's way into a game.
+class MatchStarter : public game::world::MatchManager {
+ public:
+  MatchStarter(core::settings::MatchSettings& matchSettings, const core::settings::IMapsBase& maps,
+               ISceneLoadingManager& sceneLoading)
+      : MatchManager(matchSettings, maps), _sceneLoading(sceneLoading) {}
+
+  void StartMatch(const std::string& mapName) override {
+    MatchManager::StartMatch(mapName);
+    _sceneLoading.FromMenuToGame(mapName);
+  }
+
+ private:
+  ISceneLoadingManager& _sceneLoading;
+};
+
+}  // namespace app

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/streams/Subject.h"
+#include "ui/rewards/SpinnerVo.h"
+
+namespace ui::rewards {
+
+class ISpinnerController {
+ public:
+  virtual ~ISpinnerController() = default;
+  virtual void SetNextFreeSpinRemainInterval(engine::TimeSpan interval) = 0;
+  virtual const engine::streams::Subject<>& SpinClick() const = 0;  // of any button that asks for a turn
+  virtual void RunSpinAnimation(SpinType spinType) = 0;
+  virtual SpinnerPlace Place() const = 0;
+};
+
+}  // namespace ui::rewards

@@ -1,0 +1,118 @@
+#include <cmath>
+#include <fstream>
+
+#include "app/composition/PlayedWindows.h"
+#include "app/loading/LoadingWindow.h"
+#include "core/device/VibrationService.h"
+#include "core/profile/IPlayerService.h"
+#include "core/storage/IInGameSettingsService.h"
+#include "engine/base/Text.h"
+#include "engine/frame/FrameDriver.h"
+#include "ui/rewards/SpinnerController.h"
+
+namespace app {
+namespace {
+
+struct MenuTest : PlayedWindows {
+  MenuTest() {
+    FirstScene = "Menu";
+    Start(false);
+  }
+  void Type(const std::string& text) {
+    const auto typing = Game->Project().Get<engine::frame::FrameDriver>().On(
+        engine::frame::Phase::Input, "typing",
+        [&] { Game->Project().Get<engine::input::Input>().Type(text); });
+    Game->RunFrame();
+  }
+  std::string Text(std::string_view name) {
+    return Game->World().Find(name)->Get<engine::canvas::TextView>()->Text();
+  }
+  core::profile::IPlayerService& Profile() { return Game->Project().Get<core::profile::IPlayerService>(); }
+};
+
+TEST_F(MenuTest, LeadsIntoAGameAndOneComesBack) {
+  for (int round = 0; round < 2; ++round) {
+    Tap(Key::Enter);
+    EXPECT_FALSE(IsSeen("MainMenuView"));
+    for (int i = 0; i < 50 && !IsSeen("InteractView"); ++i) Wait(0.1f);
+    ASSERT_TRUE(IsSeen("InteractView"));
+    EXPECT_FALSE(IsSeen("MenuContext"));
+    Wait(1);
+    const engine::Vector3 start = At("Player");
+    Hold(round ? Key::A : Key::D, 1);  // to one railing, then to the other
+    EXPECT_GT(Distance(At("Player"), start), 0.5f);
+
+    Game->Project().Get<ISceneLoadingManager>().FromGameToMenu();
+    EXPECT_TRUE(Get<LoadingView>().IsShow());
+    Wait(0.2f);
+    EXPECT_FALSE(IsSeen("InteractView"));
+    ASSERT_TRUE(IsSeen("MainMenuView"));
+    EXPECT_FALSE(Game->Project().Get<engine::input::Input>().IsCursorLocked());
+  }
+}
+
+TEST_F(MenuTest, ThePlayerChoosesHisName) {
+  Click("[ChooseUsernameView] Button - Name");
+  for (int i = 0; i < 20; ++i) Tap(Key::Backspace);
+  Type("<b>Jörg der Reisende</b>");
+  Tap(Key::Enter);
+  EXPECT_TRUE(IsSeen("MainMenuView")) << "Enter ended the line, and pressed no button";
+  EXPECT_EQ(Profile().GetPlayer()->Name, "<b>Jörg der Reis");
+  EXPECT_EQ(engine::canvas::paint::ReadMarkup(Text("Name")).size(), 16u) << "its tag does nothing";
+
+  Tap(Key::F2);
+  Type("!");
+  Tap(Key::Escape);
+  EXPECT_EQ(Profile().GetPlayer()->Name, "<b>Jörg der Reis");
+  Start(false);
+  EXPECT_EQ(Profile().GetPlayer()->Name, "<b>Jörg der Reis");
+}
+
+TEST_F(MenuTest, WhatIsSetIsHeardInTheGameToo) {
+  Tap(Key::Escape);
+  Click("Music on");
+  Click("Vibration on");
+  Tap(Key::Escape);
+  EXPECT_TRUE(IsSeen("MainMenuView"));
+  Tap(Key::Enter);
+  for (int i = 0; i < 50 && !IsSeen("InteractView"); ++i) Wait(0.1f);
+  EXPECT_FALSE(Get<core::audio::IZxAudioSettings>().MusicEnabled());
+  EXPECT_TRUE(Get<core::audio::IZxAudioSettings>().SoundFxEnabled());
+  EXPECT_FALSE(Get<core::device::IVibrationService>().Enabled());
+}
+
+TEST_F(MenuTest, TheWheelGivesWhatItStopsAt) {
+  using namespace ui::rewards;
+  Tap(Key::R);
+  ASSERT_TRUE(IsSeen("[SpinnerView] Button - Spin"));
+  const int coins = Profile().Coins(), experience = Profile().Experience();
+  for (int spin = 0; spin < 4; ++spin) {
+    const int coinsBefore = Profile().Coins(), experienceBefore = Profile().Experience();
+    Get<ISpinnerController>().RunSpinAnimation(spin ? SpinType::Ads : SpinType::Free);
+    EXPECT_FALSE(IsSeen("[SpinnerView] Button - Close"));
+    Wait(5.1f);
+    const engine::Vector3 top = Get<SpinnerView>().Wheel->LocalRotation() * engine::Vector3::Up();
+    const double angle = std::fmod(std::atan2(-top.X, top.Y) * 180 / M_PI + 360, 360);  // counter-clockwise
+    const auto& rewards = Get<ISpinnerService>().AllRewards();
+    const ecs::RewardVo& won = rewards[static_cast<std::size_t>(angle / 360 * rewards.size())];
+    const bool isCoins = won.RewardType == ecs::ERewardType::Coins;
+    EXPECT_EQ(Profile().Coins() - coinsBefore, isCoins ? won.Amount : 0);
+    EXPECT_EQ(Profile().Experience() - experienceBefore, isCoins ? 0 : won.Amount);
+    Wait(4);
+    EXPECT_TRUE(IsSeen("[SpinnerView] Button - Spin again"));
+    EXPECT_EQ(Text("Coins"), std::to_string(Profile().Coins()));
+    EXPECT_EQ(Text("Experience"), std::to_string(Profile().Experience()));
+  }
+  EXPECT_TRUE(Text("Timer").starts_with("Free spin in 29:")) << Text("Timer");
+  const int won = Profile().Coins() - coins + Profile().Experience() - experience;
+
+  std::ifstream file(Folder + "/spndata");
+  const std::string stored((std::istreambuf_iterator<char>(file)), {});
+  EXPECT_TRUE(engine::Base64Decode(stored).value().starts_with(R"({"_lastSpinUtcTime":)")) << stored;
+  Start(false);
+  EXPECT_EQ(Profile().Coins() - coins + Profile().Experience() - experience, won);
+  EXPECT_FALSE(Get<ISpinnerService>().CanFreeSpin());
+}
+
+}  // namespace
+}  // namespace app

@@ -1,0 +1,89 @@
+#include "ui/UiFixture.h"
+#include "ui/rewards/GameResultView.h"
+#include "ui/rewards/UiCoinsView.h"
+
+namespace ui::rewards {
+namespace {
+
+struct Heard : core::audio::IZxAudio {
+  std::vector<std::string> Clips;
+  void PlayFx(std::string_view clip) override { Clips.emplace_back(clip); }
+  void PlayMusic() override {}
+  void StopMusic() override {}
+  void PauseMusic() override {}
+  void UnpauseMusic() override {}
+  void PlayUi(std::string_view) override {}
+  void SetMusicVolume(float) override {}
+  void SetFxAndUiVolume(float) override {}
+};
+struct Least : core::IRandomProvider {
+  float Value() override { return 0; }
+  int Range(int min, int) override { return min; }
+  float Range(float min, float) override { return min; }
+  engine::Vector2 GetNormalizedVector2() override { return {}; }
+};
+
+struct GameResultTest : UiFixture {
+  GameResultTest() {
+    Scene.Instance<core::audio::IZxAudio>(Audio);
+    Scene.Instance<core::IRandomProvider>(Random);
+  }
+  template <class View>
+  View& Show() {
+    View& view = Scene.Get<UiPanels>().Create<View>(Canvas);
+    view.Show();
+    Frame();
+    return view;
+  }
+  Heard Audio;
+  Least Random;
+};
+
+TEST_F(GameResultTest, RewardsFlyToTheirCounter) {
+  const struct {
+    int Amount;
+    std::size_t Icons;
+    const char* Shown;
+  } cases[] = {{3, 4, "10"}, {20, 21, "27"}, {100, 21, "107"}, {0, 0, "7"}};
+  for (const auto& [amount, icons, shown] : cases)
+    for (const bool hasLost : {false, true}) {
+      UiCoinsView& coins = Show<UiCoinsView>();
+      GameResultView& view = hasLost ? Show<GameResultDefeatView>() : Show<GameResultView>();
+      coins.TextCoins->SetText("7");
+      Audio.Clips.clear();
+      int completed = 0;
+      view.RunRewardAnimation({.RewardType = ecs::ERewardType::Coins, .Amount = amount}, 7, coins.Counter(),
+                              [&] { ++completed; });
+      Run(4);
+      EXPECT_EQ(completed, 1);
+      EXPECT_EQ(coins.TextCoins->Text(), shown);
+      EXPECT_EQ(Audio.Clips, std::vector<std::string>(icons, "AddCoin"));
+      EXPECT_EQ(coins.ImageCoins->Owner().LocalScale(), engine::Vector3::One());
+      view.Destroy();
+      coins.Destroy();
+    }
+}
+
+TEST_F(GameResultTest, WhoLeavesInBetweenHearsNoMore) {
+  UiCoinsView& coins = Show<UiCoinsView>();
+  GameResultView& view = Show<GameResultView>();
+  view.TestRewardAnimation(ecs::ERewardType::Coins, true);
+  Run(1);
+  view.Destroy();
+  Run(0.1f);
+  const std::size_t heard = Audio.Clips.size();
+  Run(3);
+  EXPECT_EQ(Audio.Clips.size(), heard);
+  EXPECT_NE(coins.TextCoins->Text(), "100");
+}
+
+// Their files fit to what the views name.
+TEST_F(GameResultTest, TheRankingHasRows) {
+  GameResultView& view = Show<GameResultView>();
+  view.Ranking.Create().TextName->SetText("Ada");
+  Scene.Get<UiPanels>().Create<PlayerResultPlace>(*view.Ranking.Root).TextName->SetText("You");
+  EXPECT_EQ(view.Ranking.Root->Children().size(), 2u);
+}
+
+}  // namespace
+}  // namespace ui::rewards
