@@ -13,10 +13,12 @@
 namespace engine::render {
 namespace {
 
-constexpr int ShadowWidth = 2048, ShadowHeight = 1024;
+constexpr int ShadowWidth = 1536, ShadowHeight = 1152;
 constexpr float ArmsReach = 0.8f;
+constexpr float FootShade = 0.35f;  // at most, where things stand on the sand
 
-// Our axes are left-handed, so the depth grows away from the eye; OpenGL learns of it here and nowhere else.
+// The engine's axes are left-handed, so the depth grows away from the eye. This is the only place where that
+// matters to OpenGL.
 glm::mat4 MatrixOf(const Eye& eye) {
   const Vector2 half = eye.HalfSizeAt(1);
   const glm::mat4 lens = eye.ParallelHeight > 0
@@ -47,13 +49,29 @@ Eye EyeOfSun(const View& view) {
   const Vector3 toSun = TowardsSun(view.Sky);
   Eye sun{.Place = Affine::At({}, Quaternion::LookRotation(-toSun))};
   sun.ParallelHeight = 2 * radius * std::max(sine, 0.5f);
-  sun.Width = ShadowWidth;
-  sun.Height = ShadowHeight;
+  sun.Width = 2;
+  sun.Height = 1;
   const float reach = radius + std::min(radius, Tallest) * 2;
   sun.Near = 0;
   sun.Far = 2 * reach;
   sun.Place.Origin = view.ShadowCenter + toSun * reach;
   return sun;
+}
+
+// From the world to the shadow map. The map is itself drawn in perspective, so that it is finest before the
+// player's feet: t leads from the eye to the middle of the map, u across it, both from -1 to 1.
+glm::mat4 MatrixOfSun(const Eye& sun, const View& view) {
+  constexpr float Steepest = 0.8f, Widened = 1.3f;
+  const glm::mat4 plain = MatrixOf(sun);
+  if (view.Eye.ParallelHeight > 0) return plain;
+  const Vector3 at = view.Eye.Place.Origin;
+  const glm::vec4 eye = plain * glm::vec4(at.X, at.Y, at.Z, 1);
+  const float distance = std::hypot(eye.x, eye.y), k = std::min(distance, Steepest);
+  if (distance < 0.01f) return plain;
+  const float x = -eye.x / distance, y = -eye.y / distance;
+  const glm::mat4 turn(x, -y, 0, 0, y, x, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1);  // x becomes t, and y becomes u
+  const glm::mat4 bend(1, 0, 0, k, 0, Widened, 0, 0, 0, 0, 1 - k, 0, k, 0, 0, 1);
+  return glm::transpose(turn) * bend * turn * plain;
 }
 
 }  // namespace
@@ -62,7 +80,8 @@ Painter::Painter()
     : _world(shaders::WorldVertex, std::string(shaders::Air) + shaders::WorldFragment),
       _shadow(shaders::ShadowVertex, shaders::ShadowFragment),
       _rim(shaders::RimVertex, shaders::RimFragment),
-      _sky(shaders::SkyVertex, std::string(shaders::Air) + shaders::SkyFragment) {
+      _sky(shaders::SkyVertex, std::string(shaders::Air) + shaders::SkyFragment),
+      _smooth(shaders::WholeVertex, shaders::SmoothFragment) {
   glBindTexture(GL_TEXTURE_2D, _shadowMap);
   glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT16, ShadowWidth, ShadowHeight, 0, GL_DEPTH_COMPONENT,
                GL_UNSIGNED_INT, nullptr);
@@ -80,8 +99,9 @@ Painter::Painter()
     throw Error("No shadows can be drawn on this machine");
 }
 
-void Painter::DrawShadows(const View& view, const Scenery& scenery, const Eye& sun) {
-  // Whoever looks has no shadow, so what he holds before his eyes must have none.
+void Painter::DrawShadows(const View& view, const Scenery& scenery, const Eye& sun,
+                          const glm::mat4& sunView) {
+  // The player throws no shadow, so neither may the thing in his hand.
   const auto isHeld = [&view](const Instance& instance) {
     return view.Eye.ParallelHeight == 0 &&
            Distance(instance.Center, view.Eye.Place.Origin) + instance.Radius < ArmsReach;
@@ -94,10 +114,10 @@ void Painter::DrawShadows(const View& view, const Scenery& scenery, const Eye& s
   glBindFramebuffer(GL_FRAMEBUFFER, _shadowTarget);
   glViewport(0, 0, ShadowWidth, ShadowHeight);
   glClear(GL_DEPTH_BUFFER_BIT);
-  // The outermost pixels stay far away: they stand for all that is beyond the map.
+  // The outermost pixels stay empty. Whatever lies beyond the map reads them, and is lit.
   glEnable(GL_SCISSOR_TEST);
   glScissor(1, 1, ShadowWidth - 2, ShadowHeight - 2);
-  _shadow.Use().SetMatrix("view", glm::value_ptr(MatrixOf(sun)));
+  _shadow.Use().SetMatrix("view", glm::value_ptr(sunView));
   _batches.Draw();
   glDisable(GL_SCISSOR_TEST);
 }
@@ -109,7 +129,8 @@ void Painter::Draw(const Target& target, const View& view, const Scenery& scener
   glDepthMask(GL_TRUE);
   glDisable(GL_BLEND);
   const Eye sun = EyeOfSun(view);
-  DrawShadows(view, scenery, sun);
+  const glm::mat4 sunView = MatrixOfSun(sun, view);
+  DrawShadows(view, scenery, sun, sunView);
 
   std::vector<const Instance*> seeThrough, rimmed;
   _batches.Clear();
@@ -129,21 +150,24 @@ void Painter::Draw(const Target& target, const View& view, const Scenery& scener
   glClear((view.IsOverlay ? 0 : GL_COLOR_BUFFER_BIT) | GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
   const Vector3 toSun = TowardsSun(view.Sky);
   const glm::mat4 matrix = MatrixOf(view.Eye);
+  const glm::mat4 toTexture(0.5f, 0, 0, 0, 0, 0.5f, 0, 0, 0, 0, 0.5f, 0, 0.5f, 0.5f, 0.5f, 1);
   glBindTexture(GL_TEXTURE_2D, _shadowMap);
   _world.Use()
       .SetMatrix("view", glm::value_ptr(matrix))
-      .SetMatrix("sunView", glm::value_ptr(MatrixOf(sun)))
+      .SetMatrix("sunView", glm::value_ptr(toTexture * sunView))
       .Set("eye", view.Eye.Place.Origin)
       .Set("toSun", toSun)
       .Set("sun", view.Sky.Sun)
       .Set("shade", view.Sky.Shade)
+      // What stands before a plain background, such as the player in the bag, stands on no sand.
+      .Set("foot", view.Background ? 0 : FootShade)
       .Set("top", view.Sky.Top)
       .Set("horizon", view.Sky.Horizon)
       .Set("fog", Vector2{view.Sky.FogBegins, 1 / (view.Sky.FogCloses - view.Sky.FogBegins)});
   _batches.Draw();
   if (!view.Background) DrawSky(view, toSun);
   if (!seeThrough.empty()) DrawSeeThrough(seeThrough, view);
-  // Those of one kind together: they pulse as one.
+  // All rims of one kind are drawn together, so that they don't overlap.
   while (!rimmed.empty()) {
     const Rim* rim = rimmed.front()->Outline;
     const auto others = std::stable_partition(rimmed.begin(), rimmed.end(),
@@ -152,6 +176,7 @@ void Painter::Draw(const Target& target, const View& view, const Scenery& scener
     rimmed.erase(rimmed.begin(), others);
   }
   target.EndScene();
+  if (!target.HasSamples()) SmoothEdges(target);
 }
 
 void Painter::DrawSky(const View& view, Vector3 toSun) {
@@ -174,8 +199,9 @@ void Painter::DrawSky(const View& view, Vector3 toSun) {
   glEnable(GL_CULL_FACE);
 }
 
-// The farthest thing first. Each one enters its depth before its colour, so that only its front is seen. It
-// wins over what has the very same surface, such as a ghost over the thing itself.
+// Draws the farthest thing first, and of each thing the depth before the colour, so that only its front is
+// seen. The offset lets it win over a solid thing with the same surface, such as the one that it is a ghost
+// of.
 void Painter::DrawSeeThrough(const std::vector<const Instance*>& instances, const View& view) {
   std::vector<std::span<const Instance* const>> things;
   for (std::size_t first = 0, end = 0; first < instances.size(); first = end) {
@@ -204,7 +230,7 @@ void Painter::DrawSeeThrough(const std::vector<const Instance*>& instances, cons
   glDisable(GL_BLEND);
 }
 
-// Marks where the shapes are seen, then paints them again a little to all sides where there is no mark.
+// Marks the pixels of the shapes, then paints the shapes again, moved to all sides, on pixels without a mark.
 void Painter::DrawRims(const std::vector<const Instance*>& instances, const Rim& rim, const View& view) {
   _batches.Clear();
   for (const Instance* instance : instances) _batches.Add(*instance, ShapeOf(*instance, view.Eye));
@@ -237,6 +263,16 @@ void Painter::DrawRims(const std::vector<const Instance*>& instances, const Rim&
   glDisable(GL_BLEND);
   glDisable(GL_STENCIL_TEST);
   glDepthMask(GL_TRUE);
+}
+
+void Painter::SmoothEdges(const Target& target) {
+  target.BeginSheet();
+  glDisable(GL_DEPTH_TEST);
+  glDisable(GL_CULL_FACE);
+  glBindTexture(GL_TEXTURE_2D, target.SceneTexture());
+  _smooth.Use();
+  glBindVertexArray(_noCorners);
+  glDrawArrays(GL_TRIANGLES, 0, 3);
 }
 
 }  // namespace engine::render

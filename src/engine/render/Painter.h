@@ -1,5 +1,7 @@
 #pragma once
 
+#include <glm/mat4x4.hpp>
+
 #include "engine/render/Batches.h"
 #include "engine/render/Eye.h"
 #include "engine/render/Program.h"
@@ -14,9 +16,9 @@ struct View {
   std::uint32_t Layers = ~0u;
   std::optional<Color> Background;  // instead of the sky
   bool IsOverlay = false;           // keeps what has been drawn there, whatever the background
-  Vector3 ShadowCenter;             // shadows fall within this distance
-  float ShadowRadius = 50;
-  double Time = 0;  // of pulses
+  Vector3 ShadowCenter;             // there are shadows around it
+  float ShadowRadius = 50;          // metres from ShadowCenter; none farther away
+  double Time = 0;                  // seconds, for clouds and pulsing rims
 };
 
 // Draws scenes with OpenGL.
@@ -27,15 +29,17 @@ class Painter {
   void Draw(const Target& target, const View& view, const Scenery& scenery);
 
  private:
-  void DrawShadows(const View& view, const Scenery& scenery, const Eye& sun);
+  void DrawShadows(const View& view, const Scenery& scenery, const Eye& sun, const glm::mat4& sunView);
   void DrawSky(const View& view, Vector3 toSun);
   void DrawSeeThrough(const std::vector<const Instance*>& instances, const View& view);
   void DrawRims(const std::vector<const Instance*>& instances, const Rim& rim, const View& view);
+  void SmoothEdges(const Target& target);
 
   gl::Program _world;
   gl::Program _shadow;
   gl::Program _rim;
   gl::Program _sky;
+  gl::Program _smooth;
   gl::Texture _shadowMap;
   gl::Framebuffer _shadowTarget;
   gl::VertexArray _noCorners;

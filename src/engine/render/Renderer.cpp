@@ -19,7 +19,7 @@ int SamplesOfThisMachine() {
   return 4;
 }
 
-// Even light for a scene that has chosen none.
+// Even light, until a scene sets its sky.
 std::shared_ptr<const Material> PlainSky() {
   Material material;
   material.Sky = Sky{.Top = {0.5f, 0.6f, 0.7f},
@@ -29,9 +29,11 @@ std::shared_ptr<const Material> PlainSky() {
   return std::make_shared<const Material>(material);
 }
 
-// Where the shadows are wanted: before the camera's feet.
+// Shadows are wanted ahead of the camera, on the ground that it shows. When it looks down, its top points
+// ahead.
 Vector3 ShadowCenterOf(const Eye& eye, float radius) {
-  return eye.Place.Origin + eye.Place.Z.Flat() * (radius * 0.7f);
+  const Vector3 ahead = eye.Place.Z.Flat() + eye.Place.Y.Flat() * std::max(0.0f, -eye.Place.Z.Y);
+  return eye.Place.Origin + ahead.Normalized() * (radius * 0.8f);
 }
 
 }  // namespace

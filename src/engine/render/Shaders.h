@@ -1,15 +1,19 @@
 #pragma once
 
-// The shaders' texts. For the sources of this folder only.
+// The text of all shaders. Only this folder's sources include it.
 namespace engine::render::shaders {
 
-// The colour of air: of the sky in a direction, and of the fog before it, so that what fades is gone.
-// Goes before the fragment shaders that need it.
+// The colour of air in a direction of length 1. Sky and fog share it: what is wholly in the fog can't be told
+// from the sky behind it. Stands before the fragment shaders that call it.
 inline constexpr char Air[] = R"(
-uniform vec4 top, horizon;
-vec3 Air(float upwards) {
-  float t = clamp(upwards * 1.6, 0.0, 1.0);
-  return mix(horizon.rgb, top.rgb, t * (2.0 - t));
+uniform vec4 top, horizon, sun;
+uniform vec3 toSun;
+vec3 Air(vec3 way) {
+  float t = clamp(way.y * 1.6, 0.0, 1.0);
+  vec3 c = mix(horizon.rgb, top.rgb, t * (2.0 - t)) + vec3(0.18, 0.05, 0.06) * t * (1.0 - t);
+  float near = max(dot(way, toSun), 0.0);
+  near *= near;
+  return c + (sun.rgb - 0.55) * 0.3 * near * near;
 })";
 
 inline constexpr char WorldVertex[] = R"(
@@ -24,10 +28,10 @@ layout(location = 7) in float ownColors;
 uniform mat4 view, sunView;
 uniform vec3 eye, toSun;
 uniform vec4 sun, shade;
-flat out vec4 lit;
-flat out vec3 dark;
-flat out vec3 lift;
-out vec3 way, inSun;
+uniform float foot;
+flat out vec4 lit, dark, lift;
+out vec4 inSun;
+out vec3 way;
 out float height;
 void main() {
   vec4 p = vec4(position, 1.0);
@@ -36,34 +40,43 @@ void main() {
   n = normalize(vec3(dot(rowX.xyz, n), dot(rowY.xyz, n), dot(rowZ.xyz, n)));
   vec3 color = mix(vec3(1.0), colorAndGlow.rgb, ownColors) * tint.rgb;
   float facing = dot(n, toSun);
-  // Light that comes from the whole sky, and from the sand below.
-  vec3 around = shade.rgb * (0.9 + 0.1 * n.y + 0.12 * facing);
-  vec3 full = sun.rgb * 1.06 + 0.12;
-  dark = mix(color * around, color, colorAndGlow.a);
-  lit = vec4(mix(color * mix(around, full, sqrt(max(facing, 0.0))), color, colorAndGlow.a), tint.a);
+  // Shade has warm light from the sand on its undersides, and cool light from the sky on top.
+  vec3 reflected = mix(vec3(0.94, 0.82, 0.7), vec3(0.88, 0.92, 1.02), n.y * 0.5 + 0.5);
+  vec3 around = shade.rgb * (reflected + 0.14 * facing);
+  vec3 full = sun.rgb * 0.8 + 0.36;
+  float glow = colorAndGlow.a;
+  dark.rgb = mix(color * around, color, glow);
+  // How much darker the face gets where it meets the sand.
+  dark.a = foot * min(1.0 - n.y, 1.0) * (1.0 - glow);
+  lit = vec4(mix(color * mix(around, full, pow(max(facing, 0.0), 0.3)), color, glow), tint.a);
   way = place - eye;
   height = normalAndHeight.w;
-  inSun = (sunView * vec4(place, 1.0)).xyz * 0.5 + 0.5;
-  // A face must not lie in its own shadow.
-  lift = mat3(sunView) * n * 0.03 - vec3(0.0, 0.0, 0.0004);
+  inSun = sunView * vec4(place, 1.0);
+  // The shadow map is read a little off the face, or the face would lie in its own shadow.
+  lift = sunView * vec4(n * 0.15 + toSun * 0.1, 0.0);
   gl_Position = view * vec4(place, 1.0);
 })";
 
 inline constexpr char WorldFragment[] = R"(
-flat in vec4 lit;
-flat in vec3 dark;
-flat in vec3 lift;
-in vec3 way, inSun;
+flat in vec4 lit, dark, lift;
+in vec4 inSun;
+in vec3 way;
 in float height;
+uniform vec3 eye;
 uniform vec2 fog;
 uniform sampler2DShadow shadows;
 out vec4 color;
 void main() {
-  vec3 c = mix(dark, lit.rgb, texture(shadows, inSun + lift));
+  vec4 at = inSun + lift * inSun.w * max(inSun.w, 0.5);  // the map gets coarser with the distance
+  vec3 c = mix(dark.rgb, lit.rgb, texture(shadows, at.xyz / max(at.w, 0.01)));
   c *= height < 0.0 ? 0.88 : 1.0;
+  float low = clamp(1.0 - 1.8 * (way.y + eye.y), 0.0, 1.0);
+  c *= 1.0 - dark.a * low * low;
+  // A loop instead of an "if": without a graphics card both ways of an "if" are always worked out.
   float far = length(way);
-  float f = clamp((far - fog.x) * fog.y, 0.0, 1.0);
-  color = vec4(mix(c, Air(way.y / far), f * f * (3.0 - 2.0 * f)), lit.a);
+  for (float f = min((far - fog.x) * fog.y, 1.0); f > 0.0; f = 0.0)
+    c = mix(c, Air(way / far), f * f * (3.0 - 2.0 * f));
+  color = vec4(c, lit.a);
 })";
 
 inline constexpr char ShadowVertex[] = R"(
@@ -79,7 +92,7 @@ void main() {
 
 inline constexpr char ShadowFragment[] = "void main() {}";
 
-// The same shape again, a few pixels to one side.
+// The shape again, moved by a few pixels.
 inline constexpr char RimVertex[] = R"(
 layout(location = 0) in vec3 position;
 layout(location = 3) in vec4 rowX;
@@ -108,21 +121,27 @@ void main() {
   gl_Position = vec4(corner, 1.0, 1.0);
 })";
 
-// Cut from paper too: a sun with two rings of glow, and long clouds that drift.
+// A sun with two rings of glow, two rows of dunes on the horizon, and long clouds that drift.
 inline constexpr char SkyFragment[] = R"(
 in vec3 way;
-uniform vec3 toSun;
-uniform vec4 sun, clouds;
+uniform vec4 clouds;
 uniform float time;
 out vec4 color;
 void main() {
   vec3 d = normalize(way);
-  vec3 c = Air(d.y);
+  vec3 c = Air(d);
   float near = dot(d, toSun);
   c = mix(c, sun.rgb, 0.22 * (step(0.985, near) + step(0.9945, near)));
   c = mix(c, vec3(1.0, 0.97, 0.88), step(0.9988, near));
-  // They drift in layers, so far apart that no two ever meet. Most of the sky is between them: a loop that does
-  // not run costs nothing, while without a graphics card an "if" is worked through in any case.
+  // A loop that doesn't run costs nothing, while without a graphics card both ways of an "if" are worked out.
+  for (float up = d.y; up > 0.0 && up < 0.1; up += 1.0) {
+    float a = atan(d.x, d.z);
+    float far = 0.05 + 0.022 * sin(4.0 * a + 1.0) + 0.012 * sin(11.0 * a);
+    float near = 0.029 + 0.011 * sin(7.0 * a + 4.0) + 0.006 * sin(16.0 * a);
+    float dune = step(up, far) * 0.5 * up / far + step(up, near) * 0.7 * up / near;
+    c *= 1.0 - vec3(0.10, 0.15, 0.15) * dune;
+  }
+  // Clouds drift in three layers, so far apart that no two ever meet. Most of the sky lies between them.
   float layer = clamp(floor((d.y - 0.05) / 0.105 + 0.5), 1.0, 3.0);
   for (float up = d.y - 0.05 - 0.105 * layer; up > -0.013 && up < 0.035; up += 1.0) {
     float at = atan(d.x, d.z) * (2.0 + layer) + layer * 2.4 + time * 0.004 * layer;
@@ -131,6 +150,29 @@ void main() {
     c = mix(c, clouds.rgb, inside * clouds.a * (0.7 + 0.3 * step(0.25 * width, up)));
   }
   color = vec4(c, 1.0);
+})";
+
+inline constexpr char WholeVertex[] = R"(
+void main() {
+  gl_Position = vec4(gl_VertexID == 1 ? 3.0 : -1.0, gl_VertexID == 2 ? 3.0 : -1.0, 0.0, 1.0);
+})";
+
+// Blurs a picture along its edges, and nowhere else, so that their steps become slopes.
+inline constexpr char SmoothFragment[] = R"(
+uniform sampler2D scene;
+out vec4 color;
+void main() {
+  ivec2 at = ivec2(gl_FragCoord.xy), low = max(at - 1, 0), high = min(at + 1, textureSize(scene, 0) - 1);
+  float a = texelFetch(scene, low, 0).g, b = texelFetch(scene, ivec2(high.x, low.y), 0).g;
+  float c = texelFetch(scene, ivec2(low.x, high.y), 0).g, d = texelFetch(scene, high, 0).g;
+  color = texelFetch(scene, at, 0);
+  // Runs once where there is an edge: without a graphics card both ways of an "if" are always worked out.
+  for (vec2 way = vec2(c + d - a - b, a + c - b - d); dot(way, way) > 0.02; way = vec2(0.0)) {
+    vec2 pixel = 1.0 / vec2(textureSize(scene, 0));
+    vec2 along = clamp(way / (min(abs(way.x), abs(way.y)) + 0.02), -6.0, 6.0) / 4.0 * pixel;
+    vec2 middle = gl_FragCoord.xy * pixel;
+    color = 0.5 * (textureLod(scene, middle + along, 0.0) + textureLod(scene, middle - along, 0.0));
+  }
 })";
 
 inline constexpr char SheetVertex[] = R"(

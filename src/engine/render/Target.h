@@ -6,22 +6,25 @@
 
 namespace engine::render {
 
-// A picture in the making. Even what a window shows is drawn here first and then copied: each kind of window
-// would round a few pixels differently.
+// A picture that is being drawn. What a window shows is drawn here too and then copied, because each kind of
+// window would round a few pixels differently.
 class Target {
  public:
-  // With samples above 0, edges are smooth.
+  // With samples above 0, EndScene smooths all edges. With 0, whoever draws the scene has to bring
+  // SceneTexture into the finished picture.
   Target(int width, int height, int samples);
 
   int Width() const { return _width; }
   int Height() const { return _height; }
 
-  void BeginScene() const;  // what is drawn now has depth
+  void BeginScene() const;  // from now on things are drawn with depth
   void EndScene() const;
   void Fill(Color color) const;  // instead of a scene
-  void BeginSheet() const;       // what is drawn now lies flat on top
+  void BeginSheet() const;       // from now on things are drawn flat, on top of the scene
   void CopyToWindow() const;
 
+  bool HasSamples() const { return _samples > 0; }
+  GLuint SceneTexture() const { return _sceneTexture; }  // without samples
   GLuint Texture() const { return _texture; }
   Image Read() const;
 
@@ -31,8 +34,9 @@ class Target {
   int _samples;
   gl::Renderbuffer _depth;
   gl::Renderbuffer _sampledColor;
+  gl::Texture _sceneTexture;
   gl::Texture _texture;
-  gl::Framebuffer _sampled;
+  gl::Framebuffer _scene;
   gl::Framebuffer _finished;
 };
 

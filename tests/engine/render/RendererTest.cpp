@@ -1,6 +1,9 @@
 #include "engine/render/Renderer.h"
 
+#include <cmath>
+
 #include "engine/base/Errors.h"
+#include "engine/base/Maths.h"
 #include "engine/render/Studio.h"
 
 namespace engine::render {
@@ -167,6 +170,50 @@ TEST_F(RendererTest, ShowsNoOldPictureWhenNobodyLooks) {
 
 TEST_F(RendererTest, RefusesASkyWithoutASky) {
   EXPECT_THROW(Drawing.SetSky(Files.GetMaterial("Rimmed")), ArgumentError);
+}
+
+int BrightnessAt(const Image& picture, Vector3 pixel) {
+  const int row = picture.Height - 1 - static_cast<int>(pixel.Y);
+  const std::uint8_t* rgba = &picture.Pixels[(row * picture.Width + static_cast<int>(pixel.X)) * 4];
+  return rgba[0] + rgba[1] + rgba[2];
+}
+
+TEST_F(RendererTest, ThrowsShadowsToTheSamePlaceWhereverItLooksFrom) {
+  CameraView& camera = AddCamera();
+  AddModel("Ground", {});
+  AddModel("Red", {0, 2, 0});
+  const Vector3 shadow{0, 0, -2 / std::tan(25 / DegreesInRadian)};
+  const Vector3 eyes[] = {{0, 2, -3}, {3, 1.5f, 0}, {-2, 4, 2}, {0, 5, 0.1f}, {5, 4, -4}, {-4, 6, 3}};
+  for (const Vector3 eye : eyes) {
+    camera.Owner().SetPose(shadow + eye, Quaternion::LookRotation(-eye));
+    const Image picture = Draw();
+    const int dark = BrightnessAt(picture, camera.WorldToScreen(shadow));
+    for (const Vector3 aside : {Vector3{1.4f, 0, 0}, {-1.4f, 0, 0}, {0, 0, -2.4f}})
+      EXPECT_GT(BrightnessAt(picture, camera.WorldToScreen(shadow + aside)), dark + 150)
+          << eye.X << " " << aside.X;
+  }
+}
+
+TEST_F(RendererTest, DarkensWhatStandsOnTheGroundButNotBeforeAPlainBackground) {
+  AddModel("Wall", {0, 0, 0});
+  const auto darkening = [this](std::optional<Color> background) {
+    const CameraView& camera = AddCamera({.Background = background});
+    const Image picture = Draw();
+    return BrightnessAt(picture, camera.WorldToScreen({0, 1.5f, 0})) -
+           BrightnessAt(picture, camera.WorldToScreen({0, 0.1f, 0}));
+  };
+  EXPECT_GT(darkening({}), 40);
+  EXPECT_EQ(darkening(Color{0, 0, 0}), 0);
+}
+
+TEST_F(RendererTest, SmoothsSlantedEdgesWithoutSamples) {
+  AddCamera();
+  AddModel("Red", {}).Owner().SetRotation(Quaternion::Euler(0, 0, 20));
+  const Image picture = Draw();
+  int mixed = 0;
+  for (std::size_t i = 0; i < picture.Pixels.size(); i += 4)
+    mixed += picture.Pixels[i] > 50 && picture.Pixels[i + 1] > 50;
+  EXPECT_GT(mixed, 20);
 }
 
 struct Scene : Studio {
