@@ -10,15 +10,15 @@ using engine::Vector3;
 using engine::canvas::Canvas;
 
 constexpr engine::Color Green{0, 1, 0, 1};
-constexpr float Reach = 100;  // room that the hand needs beside the element, in units of the canvas
-constexpr float Overlap = 4;  // of the fingertips and the element
+constexpr float Length = 190;  // of the hand with its way, in units of the canvas
+constexpr float Overlap = 4;   // of the fingertips and the element
 
-// The hand comes from the right. Near an edge of the screen it comes from another side.
-float TurnFor(Vector3 middle, const Canvas& canvas) {
-  const bool isAtRight = middle.X + Reach >= canvas.Width() / 2;
-  const bool isAtBottom = middle.Y - Reach <= -Canvas::Height / 2;
-  if (isAtRight) return isAtBottom ? -180 : -90;
-  return isAtBottom ? -270 : 0;
+// The hand comes from the right, else from below or from the left, so that all of it is on the screen.
+float TurnFor(Vector3 bottomRight, const Canvas& canvas) {
+  const bool hasRoomAtRight = bottomRight.X + Length < canvas.Width() / 2;
+  const bool hasRoomBelow = bottomRight.Y - Length > -Canvas::Height / 2;
+  if (hasRoomAtRight) return 0;
+  return hasRoomBelow ? -90 : -180;
 }
 
 }  // namespace
@@ -41,8 +41,8 @@ void AFingerElementHighlight::OnLateUpdate() {
   if (!_finger || !canvas || !rectangle) return;
   const engine::Rect area = rectangle->Area();
   const engine::Vector2 middle = area.Center();
-  const engine::Quaternion turn =
-      engine::Quaternion::Euler(0, 0, TurnFor(Owner().ToWorld({middle.X, middle.Y, 0}), *canvas));
+  const Vector3 bottomRight = Owner().ToWorld({area.Right(), area.Y, 0});
+  const engine::Quaternion turn = engine::Quaternion::Euler(0, 0, TurnFor(bottomRight, *canvas));
   const Vector3 side = turn * Vector3::Right();
   const Vector3 tip{middle.X + side.X * (area.Width / 2 - Overlap),
                     middle.Y + side.Y * (area.Height / 2 - Overlap), 0};

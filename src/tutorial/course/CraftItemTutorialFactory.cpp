@@ -1,0 +1,55 @@
+#include "tutorial/course/CraftItemTutorialFactory.h"
+
+#include "ecs/model/common/Uid.h"
+#include "engine/base/Format.h"
+#include "tutorial/conditions/ItemConditions.h"
+#include "tutorial/conditions/WindowConditions.h"
+#include "tutorial/flow/ComplexExecutor.h"
+#include "ui/windows/GameWindows.h"
+
+namespace tutorial {
+
+using engine::Format;
+using ui::windows::FurnitureBuildWindow;
+
+Flow CraftItemTutorialFactory::Create(ecs::ObjectType expectedCraftedObject, ETutorialType tutorialType) {
+  constexpr ecs::StationType ByHand = ecs::StationType::Regular;
+  const ecs::ObjectType product = expectedCraftedObject;
+  const std::optional<TutorialInfo> soFar = _flows.LoadProgress(tutorialType);
+  if (!soFar) return nullptr;
+
+  auto open =
+      Together(_items.AddRequiredItemsToCraft(product, ByHand), _world.SaveGame(),
+               _screen.ShowNarrativeTip(
+                   Format("Lets craft {0}.\n <color=#BADBAF>Open craft window.</color>", product), false),
+               _screen.HighlightUiElement(_interact, "Image - Craft", {.IgnoreFilter = true}));
+  open->SetDelayFramesAfterReset(4);
+  auto opened = std::make_unique<WindowActiveCondition<FurnitureBuildWindow>>(_signals);
+  opened->SetSuccessAction(_flows.TellStep(*soFar, "OpenCraft"));
+
+  auto craft = Together(_world.SaveGame(), _items.SelectItemInRegularContainer(_recipes, product),
+                        _items.SetCraftImmediately(),
+                        _screen.ShowNarrativeTip(Format("Craft and equip {0}.", product), false),
+                        _screen.HighlightUiElement(_start, "[CraftStartView] - ButtonStart"));
+  auto equipped = std::make_unique<EquipItemCondition>(product, _signals);
+  equipped->SetSuccessAction(_flows.TellStep(*soFar, Format("Craft_{0}", product)));
+
+  auto close = Together(
+      _world.SaveGame(),
+      _screen.ShowNarrativeTip(
+          Format("{0} is in your hand now.\n <color=#BADBAF>Close craft window.</color>", product), false),
+      _screen.HighlightUiElement(_close, "[CloseView] Button - Close"));
+  auto closed = std::make_unique<WindowCloseCondition<FurnitureBuildWindow>>(_signals);
+  closed->SetSuccessAction(_flows.TellStep(*soFar, "CloseCraftWindow"));
+
+  TutorialFlow::Steps steps;
+  steps.push_back({"OpenCraft", 0, std::move(open), std::move(opened)});
+  steps.push_back({"StartCraftItem", 1, std::move(craft), std::move(equipped)});
+  steps.push_back({"CloseCraftWindow", 2, std::move(close), std::move(closed)});
+  // The later steps need the window that the first one asks for.
+  if (soFar->CompletedStepIndex >= 0)
+    _items.OpenStation(GetStation(ByHand, _game)->uid().Value, ByHand)->Execute();
+  return _flows.Create(*soFar, std::move(steps));
+}
+
+}  // namespace tutorial

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "tutorial/course/TutorialFlows.h"
+#include "tutorial/steps/ItemSteps.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "tutorial/steps/WorldSteps.h"
+#include "ui/crafting/CraftContainerView.h"
+#include "ui/crafting/CraftStartView.h"
+#include "ui/hud/CloseView.h"
+#include "ui/hud/interact/InteractView.h"
+
+namespace tutorial {
+
+// The player makes a tool or a weapon with his bare hands, and has it in his hand at once.
+class CraftItemTutorialFactory {
+ public:
+  CraftItemTutorialFactory(TutorialFlows& flows, ScreenSteps& screen, WorldSteps& world, ItemSteps& items,
+                           ecs::GameContext& game, engine::compose::SignalBus& signals,
+                           ui::hud::InteractView& interact, ui::hud::CloseView& close,
+                           ui::crafting::FurnitureCraftContainerView& recipes,
+                           ui::crafting::FurnitureCraftStartView& start)
+      : _flows(flows),
+        _screen(screen),
+        _world(world),
+        _items(items),
+        _game(game),
+        _signals(signals),
+        _interact(interact),
+        _close(close),
+        _recipes(recipes),
+        _start(start) {}
+
+  Flow Create(ecs::ObjectType expectedCraftedObject, ETutorialType tutorialType);
+
+ private:
+  TutorialFlows& _flows;
+  ScreenSteps& _screen;
+  WorldSteps& _world;
+  ItemSteps& _items;
+  ecs::GameContext& _game;
+  engine::compose::SignalBus& _signals;
+  ui::hud::InteractView& _interact;
+  ui::hud::CloseView& _close;
+  ui::crafting::FurnitureCraftContainerView& _recipes;
+  ui::crafting::FurnitureCraftStartView& _start;
+};
+
+}  // namespace tutorial

@@ -1,0 +1,32 @@
+#include "tutorial/course/LandTutorialFactory.h"
+
+#include "game/GameExtensions.h"
+#include "tutorial/conditions/WorldConditions.h"
+#include "tutorial/flow/ComplexExecutor.h"
+#include "tutorial/flow/CompositeConditions.h"
+
+namespace tutorial {
+
+Flow LandTutorialFactory::Create(std::unique_ptr<ICondition> startCondition) {
+  const std::optional<TutorialInfo> soFar = _flows.LoadProgress(ETutorialType::Land);
+  ecs::GameEntity* const handle = game::GetBalloonHandle(_game);
+  if (!soFar || !handle) return nullptr;
+
+  auto shown = Together(_screen.SetTouchpadDeactivated(), _world.StopPlayer(),
+                        _world.FocusPlayer(AtEntity(*handle, _game)),
+                        _screen.ShowNarrativeTip("Interact with handle and land the balloon."),
+                        _screen.HighlightUiElement(_interact, "[InteractView] Button - Interact"));
+  auto landed = std::make_unique<AndCondition>();
+  landed->AddCondition(std::make_unique<UseObjectCondition>(*handle, false)).SetComplete([this] {
+    _action.CreateEntity().isSaveGame(true);
+  });
+
+  TutorialFlow::Steps steps;
+  steps.push_back({"Land", 0, std::move(shown), std::move(landed)});
+  Flow flow = _flows.Create(*soFar, std::move(steps));
+  flow->SetStartCondition(std::move(startCondition));
+  flow->Configure();
+  return flow;
+}
+
+}  // namespace tutorial

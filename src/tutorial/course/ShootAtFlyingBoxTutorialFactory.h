@@ -1,0 +1,29 @@
+#pragma once
+
+#include "tutorial/course/TutorialFlows.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "tutorial/steps/WorldSteps.h"
+#include "ui/hud/interact/InteractView.h"
+
+namespace tutorial {
+
+// The player shoots down a flying box.
+class ShootAtFlyingBoxTutorialFactory {
+ public:
+  ShootAtFlyingBoxTutorialFactory(TutorialFlows& flows, ScreenSteps& screen, WorldSteps& world,
+                                  ecs::GameContext& game, engine::compose::SignalBus& signals,
+                                  ui::hud::InteractView& interact)
+      : _flows(flows), _screen(screen), _world(world), _game(game), _signals(signals), _interact(interact) {}
+
+  Flow Create(ETutorialType tutorialType);
+
+ private:
+  TutorialFlows& _flows;
+  ScreenSteps& _screen;
+  WorldSteps& _world;
+  ecs::GameContext& _game;
+  engine::compose::SignalBus& _signals;
+  ui::hud::InteractView& _interact;
+};
+
+}  // namespace tutorial

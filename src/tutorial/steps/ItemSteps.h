@@ -1,0 +1,80 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "core/settings/IObjectsSettingBase.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/InputContext.h"
+#include "engine/compose/SignalBus.h"
+#include "game/items/IContainerService.h"
+#include "game/items/IReceiptService.h"
+#include "tutorial/flow/IStepExecutor.h"
+#include "ui/containers/AContainerView.h"
+#include "ui/crafting/ICraftStartViewController.h"
+#include "ui/crafting/ICraftWindows.h"
+#include "ui/fuel/IFuelBurnerViewController.h"
+
+namespace tutorial {
+
+// Makes the executors that see to it that the player can do what a step asks: they give him what he lacks,
+// and do for him what comes before. Most have nothing to undo.
+class ItemSteps {
+ public:
+  using Executor = std::unique_ptr<IStepExecutor>;
+
+  ItemSteps(ecs::GameContext& game, ecs::ActionContext& action, ecs::InputContext& input,
+            engine::compose::SignalBus& signals, game::items::IReceiptService& receipts,
+            game::items::IContainerService& containers, const core::settings::IObjectsSettingBase& objects,
+            std::vector<ui::crafting::ICraftStartViewController*> craftStarts,
+            ui::crafting::ICraftWindows& craftWindows, ui::fuel::IFuelBurnerViewController& burnerWindow)
+      : _game(game),
+        _action(action),
+        _input(input),
+        _signals(signals),
+        _receipts(receipts),
+        _containers(containers),
+        _objects(objects),
+        _craftStarts(std::move(craftStarts)),
+        _craftWindows(craftWindows),
+        _burnerWindow(burnerWindow) {}
+
+  // Gifts: what is missing, no more.
+  Executor AddRequiredItemsToCraft(ecs::ObjectType craftingObject, ecs::StationType station);
+  Executor AddRequiredCoins(int coinsThreshold);
+  Executor AddRequiredCoinsToSpeedUpCrafting(ecs::ObjectType craftingObject, ecs::StationType station);
+  Executor AddRequiredItemsToAddFuel(float maxFuelMultiplierThreshold);  // into the bag; for scenarios
+
+  // Crafting.
+  Executor SetCraftImmediately();  // crafts need no ingredients and no time until the step ends
+  Executor SetObjectProcessTime(ecs::ObjectType object, int seconds, ecs::StationType station);  // the same
+  Executor MakeSpeedUpSlots(ecs::Uid station);  // finishes what it is making
+  Executor OpenStation(ecs::Uid station, ecs::StationType type);
+  Executor OpenFuelBurner(ecs::Uid burner);  // for scenarios
+
+  // Choosing. These throw when the thing is not there.
+  Executor SelectInventoryItem(ecs::ObjectType type);
+  Executor ActivatePlacementMode(ecs::ObjectType objectToPlace);
+  Executor SelectItemInRegularContainer(ui::containers::AContainerView& view, ecs::ObjectType type);
+
+ private:
+  void GiveIngredients(ecs::ObjectType craftingObject, ecs::StationType station);
+  void GiveCoins(int wanted);
+  void GiveFuel(float threshold);
+  void Give(ecs::ObjectType type, int count);
+  ecs::GameEntity& FindInBag(ecs::ObjectType type, const std::string& error);
+
+  ecs::GameContext& _game;
+  ecs::ActionContext& _action;
+  ecs::InputContext& _input;
+  engine::compose::SignalBus& _signals;
+  game::items::IReceiptService& _receipts;
+  game::items::IContainerService& _containers;
+  const core::settings::IObjectsSettingBase& _objects;
+  const std::vector<ui::crafting::ICraftStartViewController*> _craftStarts;
+  ui::crafting::ICraftWindows& _craftWindows;
+  ui::fuel::IFuelBurnerViewController& _burnerWindow;
+};
+
+}  // namespace tutorial
