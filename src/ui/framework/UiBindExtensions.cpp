@@ -1,9 +1,11 @@
 #include "ui/framework/UiBindExtensions.h"
 
+#include "ui/framework/AButtonAvailableOrNot.h"
 #include "ui/framework/CanvasHolder.h"
 #include "ui/framework/FilteringUiRayCaster.h"
 #include "ui/framework/FingerTutorialView.h"
 #include "ui/framework/FlatUiButtonOffset.h"
+#include "ui/framework/UiFlippable.h"
 #include "ui/framework/WindowsController.h"
 
 namespace ui {
@@ -24,6 +26,10 @@ void AddUiScripts(engine::scene::ScriptCatalog& scripts) {
   scripts.Add<FilteringUiRayCaster>("FilteringUiRayCaster");
   scripts.Add<FlatUiButtonOffset>("FlatUiButtonOffset");
   scripts.Add<FingerTutorialView>("FingerTutorialView");
+  scripts.Add<UiFlippable>("UiFlippable");
+  scripts.Add<ButtonColorAvailableOrNot>("ButtonColorAvailableOrNot");
+  scripts.Add<ButtonBodyColorAvailableOrNot>("ButtonBodyColorAvailableOrNot");
+  scripts.Add<ButtonSpriteAvailableOrNot>("ButtonSpriteAvailableOrNot");
 }
 
 engine::scene::Object& BindUiCanvas(Container& scene) {
