@@ -7,6 +7,7 @@
 #include "game/items/CraftSignals.h"
 #include "game/items/OfferSignals.h"
 #include "game/world/GameSignals.h"
+#include "quests/DailyQuestSignals.h"
 #include "quests/DiarySignals.h"
 #include "quests/MissionSignals.h"
 #include "ui/localization/LocalizationService.h"
@@ -48,6 +49,7 @@ void DeclareGameSignals(SignalBus& bus) {
   DeclareNews<SignalDiaryQuestUpdated, SignalDiaryNextDayRecordUnlocked, SignalDiaryRewardCollected,
               SignalDiaryQuestsDisplayed, SignalDiaryQuestsRecordNext, SignalDiaryQuestsRecordPrevious,
               SignalDiaryLevelAndRewardsDisplayed, SignalDiaryCollectRewardPopupDisplayed>(bus);
+  DeclareNews<SignalClaimQuest, SignalCompleteQuest, SignalShowQuestsCongratulation>(bus);
   DeclareNews<SignalTutorialStepComplete, SignalTutorialComplete, SignalAcceptHint, SignalLanguageChanged>(
       bus);
   DeclareNews<SignalAd, SignalLeaveAd>(bus);

@@ -5,6 +5,7 @@
 #include "quests/records/MissionPersistenceService.h"
 #include "quests/records/QuestPersistenceService.h"
 #include "ui/framework/UiBindExtensions.h"
+#include "ui/quests/QuestClaimer.h"
 #include "ui/quests/QuestViewController.h"
 #include "ui/quests/QuestsCongratulationsViewController.h"
 
@@ -32,6 +33,7 @@ void InstallQuestPanels(Container& game, engine::scene::Object& canvas) {
   ui::BindUiView<ui::quests::QuestsCongratulationsViewController, ui::quests::QuestsCongratulationsView>(
       game, canvas)
       .As<ui::quests::QuestsCongratulationsViewController, IInitializable, IDisposable>();
+  game.Single<ui::quests::QuestClaimer>().As<IInitializable, IDisposable>().Eager();
 }
 
 }  // namespace app

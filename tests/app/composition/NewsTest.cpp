@@ -7,6 +7,7 @@
 #include "ecs/model/game/Marked.h"
 #include "ecs/model/game/Rotation.h"
 #include "game/items/IObjectFactory.h"
+#include "quests/DailyQuestSignals.h"
 #include "ui/fuel/FuelBurnerView.h"
 #include "ui/log/DisplayLogView.h"
 #include "ui/log/NotificationView.h"
@@ -130,6 +131,19 @@ TEST_F(NewsTest, AMarkerLeadsToAThingUntilItIsTaken) {
   Wait(0.1f);
   EXPECT_EQ(marker.CanvasGroup->Alpha, 0);
   EXPECT_TRUE(marker.IsFree());
+}
+
+TEST_F(NewsTest, WhoClaimsADailyQuestIsCongratulatedInTheGame) {
+  auto& signals = Game->Project().Get<engine::compose::SignalBus>();
+  std::vector<signals::SignalShowQuestsCongratulation> heard;
+  const auto listening = signals.On<signals::SignalShowQuestsCongratulation>(
+      [&](const auto& congratulation) { heard.push_back(congratulation); });
+  signals.Fire(signals::SignalClaimQuest{.Coins = 85});
+  ASSERT_EQ(heard.size(), 1u);
+  EXPECT_EQ(heard[0].Quantity, 85);
+  EXPECT_TRUE(heard[0].Condition());
+  Tap(Key::Tab);
+  EXPECT_FALSE(heard[0].Condition());
 }
 
 }  // namespace

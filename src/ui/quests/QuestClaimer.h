@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/compose/Driven.h"
+#include "engine/compose/SignalBus.h"
+#include "quests/DailyQuestSignals.h"
+#include "ui/hud/indicators/VitalParametersViewController.h"
+
+namespace ui::quests {
+
+// Congratulates who has claimed the coins of a daily quest, once he is back in the game.
+class QuestClaimer : public engine::compose::IInitializable, public engine::compose::IDisposable {
+ public:
+  QuestClaimer(engine::compose::SignalBus& signals, const hud::VitalParametersViewController& vitalParameters)
+      : _signals(signals), _vitalParameters(vitalParameters) {}
+
+  void Initialize() override {
+    _claimed = _signals.On<signals::SignalClaimQuest>([this](const signals::SignalClaimQuest& claim) {
+      _signals.Fire(signals::SignalShowQuestsCongratulation{
+          claim.Coins, [&panel = _vitalParameters] { return panel.IsActive(); }});
+    });
+  }
+  void Dispose() override { _claimed.End(); }
+
+ private:
+  engine::compose::SignalBus& _signals;
+  const hud::VitalParametersViewController& _vitalParameters;
+  engine::Subscription _claimed;
+};
+
+}  // namespace ui::quests
