@@ -5,6 +5,7 @@
 #include "game/items/crafting/CraftServiceProxy.h"
 #include "game/items/receipts/ReceiptService.h"
 #include "ui/crafting/CraftWindows.h"
+#include "ui/crafting/StationUpgradeView.h"
 #include "ui/framework/UiBindExtensions.h"
 
 namespace app {
@@ -35,6 +36,7 @@ void InstallCraftingPanels(Container& game, engine::scene::Object& canvas) {
   BindUiView<CraftSlotsViewController, CraftSlotsView>(game, canvas).As<CraftSlotsViewController>();
   BindUiView<FrictionlessCraftViewController, FrictionlessCraftView>(game, canvas)
       .As<FrictionlessCraftViewController, IInitializable, IDisposable>();
+  BindUiView<StationUpgradeViewController, StationUpgradeView>(game, canvas);
   game.Single<CraftWindows>().As<ICraftWindows>();
 }
 

@@ -17,6 +17,13 @@ void FuelBurnerViewController::Initialize() {
   });
 }
 
+void FuelBurnerViewController::OfferHalfOfMaxFuel(engine::canvas::Button& button,
+                                                  offers::ActionForAdHandler::Action fill) {
+  _halfOfMaxFuel.Initialize(button);
+  _halfOfMaxFuel.Configure(
+      std::move(fill), [] {}, "FuelBurner_AddHalfOfMaxFuel");
+}
+
 void FuelBurnerViewController::OnShow() {
   if (ecs::GameEntity* burner = _game.GetEntityWithUid(_burner)) {
     View.LinkTo(*burner);

@@ -6,6 +6,7 @@
 #include "ui/framework/UiController.h"
 #include "ui/fuel/FuelBurnerView.h"
 #include "ui/fuel/IFuelBurnerViewController.h"
+#include "ui/offers/ActionForAdHandler.h"
 
 namespace ecs {
 class ActionContext;
@@ -19,11 +20,14 @@ class FuelBurnerViewController : public UiController<FuelBurnerView>,
                                  public engine::compose::IInitializable {
  public:
   FuelBurnerViewController(FuelBurnerView& view, ecs::GameContext& game, ecs::ActionContext& action,
-                           const game::items::IDropSlotStrategies& rules, containers::InventoryView& bag)
-      : UiController(view), _game(game), _action(action), _rules(rules), _bag(bag) {}
+                           const game::items::IDropSlotStrategies& rules, containers::InventoryView& bag,
+                           core::IRewardVideoService& adverts)
+      : UiController(view), _game(game), _action(action), _rules(rules), _bag(bag), _halfOfMaxFuel(adverts) {}
 
   void Initialize() override;
   void SetFuelBurnerUid(ecs::Uid fuelBurnerUid) override { _burner = fuelBurnerUid; }
+  // For a button that fills half of the burner for an advert. The panel has none yet.
+  void OfferHalfOfMaxFuel(engine::canvas::Button& button, offers::ActionForAdHandler::Action fill);
 
  protected:
   void OnShow() override;
@@ -38,6 +42,7 @@ class FuelBurnerViewController : public UiController<FuelBurnerView>,
   ecs::ActionContext& _action;
   const game::items::IDropSlotStrategies& _rules;
   containers::InventoryView& _bag;
+  offers::ActionForAdHandler _halfOfMaxFuel;
   ecs::Uid _burner = ecs::Uid::Empty;
   engine::Subscription _filling;
   engine::streams::Subscriptions _slots;

@@ -10,7 +10,7 @@
 #include "ui/containers/DropContainerView.h"
 #include "ui/crafting/CraftContainerView.h"
 #include "ui/framework/IWindowsController.h"
-#include "ui/fuel/FuelBurnerView.h"
+#include "ui/fuel/FuelBurnerViewController.h"
 
 namespace app {
 namespace {
@@ -80,6 +80,16 @@ TEST_F(AdvertsTest, OpenAFuelSlot) {
   TakeBreak(Watch);
   EXPECT_FALSE(slot.Plus->IsActive());
   EXPECT_EQ(Window(), "FuelBurner");
+}
+
+TEST_F(AdvertsTest, FillTheBurnerForWhoeverOffersThat) {
+  auto& button = Game->World().Create("Fill").Add<engine::canvas::Button>();
+  int filled = 0;
+  Get<ui::fuel::FuelBurnerViewController>().OfferHalfOfMaxFuel(button, [&](auto) { ++filled; });
+  button.Click();
+  EXPECT_EQ(Window(), "LoadAd");
+  for (int i = 0; i < 30 && Window() == "LoadAd"; ++i) Wait(1);
+  EXPECT_EQ(filled, 1);
 }
 
 TEST_F(AdvertsTest, GiveTwiceWhatACrateHolds) {

@@ -2,6 +2,7 @@
 #include <fstream>
 
 #include "app/composition/PlayedWindows.h"
+#include "app/loading/HomeController.h"
 #include "app/loading/LoadingWindow.h"
 #include "core/device/VibrationService.h"
 #include "core/profile/IPlayerService.h"
@@ -42,7 +43,10 @@ TEST_F(MenuTest, LeadsIntoAGameAndOneComesBack) {
     Hold(round ? Key::A : Key::D, 1);  // to one railing, then to the other
     EXPECT_GT(Distance(At("Player"), start), 0.5f);
 
-    Game->Project().Get<ISceneLoadingManager>().FromGameToMenu();
+    auto& view = Get<ui::UiPanels>().Create<HomeView>(*Game->World().Find("Canvas"));
+    HomeController home(view, Game->Project().Get<ISceneLoadingManager>());
+    home.Initialize();
+    view.Home->Click();
     EXPECT_TRUE(Get<LoadingView>().IsShow());
     Wait(0.2f);
     EXPECT_FALSE(IsSeen("InteractView"));
