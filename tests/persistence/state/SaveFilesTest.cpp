@@ -21,7 +21,7 @@ struct LateExecutor : core::ISeparateThreadExecutor<> {
   std::vector<Work> Waiting;
 };
 
-struct SaveFilesTest : LocalTest {
+struct SaveFilesTest : core::LocalTest {
   LateExecutor Executor;
   ThreadedLocalStorageDao<Kite> Store{Executor, Folder, "kite"};
 

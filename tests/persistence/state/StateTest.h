@@ -14,7 +14,7 @@
 namespace persistence {
 
 // The entities of a game and its real settings, without anybody who acts on them.
-struct StateTest : LocalTest {
+struct StateTest : core::LocalTest {
   ecs::Contexts Contexts;
   ecs::GameContext& Game = Contexts.game();
   ecs::MatchContext& Match = Contexts.match();
