@@ -130,7 +130,7 @@ const Clip* Audio::Keep(const std::string& path, const SoundFile& sound) {
   return &clip;
 }
 
-// From then on there is no such clip.
+// Logs the error, and forgets the file: from then on there is no such clip.
 void Audio::GiveUp(const std::string& path, const std::exception_ptr& error) {
   try {
     std::rethrow_exception(error);
@@ -163,8 +163,20 @@ void Audio::PlaceListener(const Vector3& position, const Quaternion& rotation) {
   alListenerfv(AL_ORIENTATION, orientation);
 }
 
+void Audio::FadeOut(unsigned voice) {
+  if (voice) _fading.push_back(voice);
+}
+
 void Audio::Poll(float seconds) {
   for (Source* source : _sources) source->Update();
+  std::erase_if(_fading, [](unsigned voice) {
+    float volume = 0;
+    alGetSourcef(voice, AL_GAIN, &volume);
+    alSourcef(voice, AL_GAIN, volume / 2);
+    if (volume >= 0.01f) return false;
+    alDeleteSources(1, &voice);
+    return true;
+  });
   if (!_device->IsSilent) return;
   const auto frames = std::lround(seconds * SilentRate);
   _swallowed.resize(frames * 2);

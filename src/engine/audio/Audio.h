@@ -10,6 +10,7 @@
 #include <vector>
 
 #include "engine/base/Quaternion.h"
+#include "engine/base/Random.h"
 #include "engine/base/Vector.h"
 
 namespace engine::threads {
@@ -29,12 +30,12 @@ struct Clip {
 
 enum class Output {
   Speakers,
-  // Everything plays and ends as usual, by the time that Poll is told, but nobody hears it. For tests, runs
+  // Everything plays and ends as usual, in the time that Poll is told, without any device. For tests, runs
   // without a window, and machines without a sound card.
   Silence
 };
 
-// What the player's ears get. For the main thread, and one at a time.
+// Plays the game's sounds. Use one at a time, on the main thread.
 class Audio {
  public:
   // The clips are the .wav and .flac files below `assets`/Sound. If the speakers cannot be had, the log says
@@ -51,11 +52,11 @@ class Audio {
   // The names of a folder's clips, in alphabetical order.
   std::vector<std::string> ClipsIn(std::string_view folder) const;
 
-  // Silences all sources but those that ignore it, until they go on where they were.
+  // Stops all sources but those with IgnoresPause; afterwards they go on where they were.
   void Pause(bool paused);
   bool IsPaused() const { return _paused; }
 
-  // Everything plays on, and nobody hears it.
+  // Turns the volume of everything to 0, while all sounds play on.
   void Mute(bool muted);
 
   void PlaceListener(const Vector3& position, const Quaternion& rotation);
@@ -63,7 +64,7 @@ class Audio {
   // Once a frame, with its length in real time.
   void Poll(float seconds);
 
-  // What Silence swallowed in the last Poll, left and right in turn, so that tests can listen.
+  // With Output::Silence: the samples of the last Poll, left and right in turn, so that tests can check them.
   const std::vector<float>& Swallowed() const { return _swallowed; }
 
  private:
@@ -71,6 +72,8 @@ class Audio {
 
   struct Device;
 
+  // Ends a voice within a few frames. A sound that is cut off clicks.
+  void FadeOut(unsigned voice);
   const Clip* Keep(const std::string& path, const SoundFile& sound);
   void GiveUp(const std::string& path, const std::exception_ptr& error);
   // Has the clip read in the background. False when that has failed.
@@ -82,6 +85,8 @@ class Audio {
   std::map<std::string, Clip, std::less<>> _clips;
   std::set<std::string> _beingRead;
   std::vector<Source*> _sources;
+  std::vector<unsigned> _fading;  // voices without a source
+  Random _random;
   std::vector<float> _swallowed;
   bool _paused = false;
 };

@@ -30,8 +30,8 @@ Source::Source(Audio& audio) : _audio(&audio) {
 
 Source::~Source() {
   if (!_audio) return;
-  End(_main);
-  for (Voice& voice : _once) End(voice);
+  Stop();
+  for (const Voice voice : _once) _audio->FadeOut(voice);
   std::erase(_audio->_sources, this);
 }
 
@@ -58,7 +58,7 @@ void Source::Play() {
 
 void Source::Stop() {
   _awaited = nullptr;
-  End(_main);
+  if (_audio) _audio->FadeOut(std::exchange(_main, 0));
 }
 
 bool Source::IsPlaying() const {
@@ -66,8 +66,12 @@ bool Source::IsPlaying() const {
 }
 
 void Source::PlayOnce(const engine::audio::Clip& clip) {
-  _once.push_back(Begin(clip));
-  Apply(_once.back(), false);
+  constexpr float Off = 0.05f;  // the pitch varies by this share, so that repeated blows don't sound alike
+  const Voice voice = Begin(clip);
+  if (!voice) return;
+  alSourcef(voice, AL_PITCH, _audio->_random.Range(1 - Off, 1 + Off));
+  _once.push_back(voice);
+  Apply(voice, false);
 }
 
 void Source::Update() {

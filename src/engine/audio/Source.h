@@ -7,7 +7,7 @@
 
 namespace engine::audio {
 
-// One place that sounds come from. Whatever is set here is heard from the next frame on.
+// A place that sounds come from. Changes of its fields are heard from the next frame on.
 class Source {
  public:
   explicit Source(Audio& audio);
@@ -19,13 +19,13 @@ class Source {
   bool Loop = false;
   bool IgnoresPause = false;
   std::optional<Vector3> Position;  // without one it is equally loud everywhere
-  float Reach = 40;                 // nothing is left of it at this distance
+  float Reach = 40;                 // metres at which it can't be heard any more
 
   void Play();  // from the beginning
-  void Stop();  // leaves alone what was played once
+  void Stop();  // sounds of PlayOnce go on
   bool IsPlaying() const;
 
-  // Beside everything else that this source plays.
+  // Plays beside everything else of this source, each time a little higher or lower.
   void PlayOnce(const engine::audio::Clip& clip);
 
  private:
@@ -37,7 +37,7 @@ class Source {
   void Update();
   void Apply(Voice voice, bool loop) const;
 
-  Audio* _audio;                                  // null once that is gone
+  Audio* _audio;                                  // null once the Audio is gone
   const engine::audio::Clip* _awaited = nullptr;  // begins once it has been read
   Voice _main = 0;
   std::vector<Voice> _once;

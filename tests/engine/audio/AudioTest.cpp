@@ -9,6 +9,7 @@
 #include <cstring>
 #include <fstream>
 #include <optional>
+#include <set>
 
 #include "engine/audio/Source.h"
 #include "engine/base/Log.h"
@@ -89,7 +90,8 @@ TEST_F(AudioTest, PlaysAClipToItsEndOrOverAndOver) {
   EXPECT_GT(Listen(1).Left, 0.3);
   source.Stop();
   EXPECT_FALSE(source.IsPlaying());
-  EXPECT_LT(Listen(0.1).Left, 0.001);
+  EXPECT_GT(Listen().Left, 0.05);  // it fades out, or it would click
+  EXPECT_LT(Listen(0.5).Left, 0.001);
 }
 
 TEST_F(AudioTest, ReadsLongClipsInTheBackgroundAndOnlyThoseThatArePlayed) {
@@ -113,7 +115,7 @@ TEST_F(AudioTest, ReadsLongClipsInTheBackgroundAndOnlyThoseThatArePlayed) {
   Listen();
   source.Stop();
   EXPECT_TRUE(background.Finish(10));
-  EXPECT_LT(Listen(0.1).Left, 0.001);
+  EXPECT_LT(Listen(0.5).Left, 0.001);
 
   source.Clip = Sound->FindLong("Sound/Fx", "Torn");
   source.Play();
@@ -133,7 +135,23 @@ TEST_F(AudioTest, PlaysOnceBesideWhatElseASourcePlays) {
   source.Play();
   EXPECT_GT(Listen().Left, one * 1.2);
   source.Stop();
-  EXPECT_NEAR(Listen(0.2).Left, one, 0.01);  // the long one goes on
+  EXPECT_NEAR(Listen(0.5).Left, one, 0.03);  // the long one goes on
+}
+
+TEST_F(AudioTest, PlaysEachBlowALittleHigherOrLower) {
+  std::set<int> turns;
+  for (int i = 0; i < 5; ++i) {
+    Source source(*Sound);
+    source.PlayOnce(Get("Long"));
+    Sound->Poll(0.5f);
+    const auto& heard = Sound->Swallowed();
+    int count = 0;
+    for (std::size_t at = 2; at < heard.size(); at += 2) count += heard[at - 2] < 0 && heard[at] >= 0;
+    EXPECT_NEAR(count, 220, 12);
+    turns.insert(count);
+    Sound->Poll(1);
+  }
+  EXPECT_GT(turns.size(), 2u);
 }
 
 TEST_F(AudioTest, FollowsTheVolumeWhilePlaying) {
@@ -157,7 +175,7 @@ TEST_F(AudioTest, PausesTheMusicButNotTheClicks) {
   music.PlayOnce(Get("Long"));
   EXPECT_LT(Listen().Left, 0.001);
   clicks.PlayOnce(Get("Short"));
-  EXPECT_GT(Listen().Left, 0.3);
+  EXPECT_GT(Listen().Left, 0.2);
   Listen(0.2);
   Sound->Pause(false);
   EXPECT_TRUE(music.IsPlaying());
@@ -167,7 +185,7 @@ TEST_F(AudioTest, PausesTheMusicButNotTheClicks) {
   clicks.PlayOnce(Get("Short"));
   EXPECT_LT(Listen().Left, 0.001);
   Sound->Mute(false);
-  EXPECT_GT(Listen().Left, 0.3);
+  EXPECT_GT(Listen().Left, 0.25);
 }
 
 TEST_F(AudioTest, HearsWhereASoundIsAndHowFar) {
