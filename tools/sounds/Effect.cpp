@@ -46,7 +46,7 @@ class Voice {
       case Shape::Noise:
         return WhiteNoise(_random);
       case Shape::PinkNoise: {
-        // Three lazy noises together fall by half with each octave, nearly.
+        // The sum of three smoothed noises loses nearly half of its power with each octave.
         const float white = WhiteNoise(_random);
         _slow[0] = 0.99765f * _slow[0] + white * 0.0990460f;
         _slow[1] = 0.96300f * _slow[1] + white * 0.2965164f;
@@ -110,10 +110,11 @@ Samples Make(const Effect& effect) {
   Samples samples(length + (effect.Loop ? static_cast<std::size_t>(SeamSeconds * effect.Rate) : 0));
   engine::Random random(effect.Layers.size() + length);
   for (const Layer& layer : effect.Layers) Add(layer, effect.Rate, random, samples);
-  RemoveRumble(samples, effect.Rate);
   if (effect.Loop) CloseLoop(samples, length);
+  for (int i = 0; i < 2; ++i) CutLow(samples, 50, effect.Rate, effect.Loop);
   if (effect.Drive > 0)
     for (float& sample : samples) sample = std::tanh(sample * effect.Drive);
+  CutLow(samples, 15, effect.Rate, effect.Loop);  // the distortion may have shifted the middle
   AddRoom(samples, effect.Room, effect.Rate, effect.Loop);
   Finish(samples, effect.Peak, effect.Loop);
   return samples;

@@ -4,6 +4,7 @@
 #include <cmath>
 #include <iterator>
 #include <numbers>
+#include <numeric>
 #include <optional>
 #include <sstream>
 #include <string_view>
@@ -55,20 +56,24 @@ class Strings {
  public:
   explicit Strings(Samples& samples) : _samples(samples) {}
 
-  // A plucked wave runs round a loop as long as the tone's, and loses some of its edge at each turn.
+  // A plucked string: a wave that repeats once in the tone's period, and gets softer each time.
   void Pluck(float second, float hertz, float strength, float ring) {
     const float dullness = std::min(0.5f, 70 / hertz);  // thick strings lose their overtones first
     const float wave = MusicRate / hertz - dullness;
     Samples string(static_cast<std::size_t>(wave - 0.3f));
-    const float rest = wave - string.size();  // the part of a sample that no loop can have
+    const float rest = wave - string.size();  // the period isn't a whole number of samples
     const float tuning = (1 - rest) / (1 + rest);
-    constexpr float place = 0.22f;  // where along the string the finger is
+    constexpr float place = 0.22f;  // where the string is plucked, as a share of its length
     float soft = 0;
-    for (std::size_t i = 0; i < string.size() * 2; ++i) {  // twice, so that the wave closes
+    for (std::size_t i = 0; i < string.size() * 2; ++i) {  // twice, so that the end meets the beginning
       const std::size_t at = i % string.size();
       const float edge = (at < place * string.size() ? 1 - place : -place) + 0.06f * WhiteNoise(_random);
       string[at] = soft += (edge - soft) * (0.15f + 0.4f * strength);
     }
+
+    // A wave that isn't level would push the whole tone to one side.
+    const float middle = std::accumulate(string.begin(), string.end(), 0.0f) / string.size();
+    for (float& sample : string) sample -= middle;
 
     const float kept = std::pow(0.001f, 1 / (hertz * ring * 1.8f));
     const auto first = static_cast<std::size_t>((second + _random.Value() * 0.014f) * MusicRate);
@@ -81,7 +86,8 @@ class Strings {
       held = kept * std::lerp(out, tuned, dullness);
       tuned = out;
       const float fading = std::min(1.0f, (count - i) / (0.1f * MusicRate));
-      _samples[(first + i) % _samples.size()] += out * strength * fading;  // over the end into the beginning
+      _samples[(first + i) % _samples.size()] +=
+          out * strength * fading;  // what rings beyond the end is heard at the beginning
     }
   }
 
@@ -92,10 +98,9 @@ class Strings {
 
 void AddDrone(Samples& samples, float loudness) {
   const float whole = static_cast<float>(samples.size()) / MusicRate;
-  for (const auto& [hertz, share] :
-       {std::pair{36.708f, 0.5f}, {73.416f, 1.0f}, {110.0f, 0.55f}, {146.83f, 0.2f}})
+  for (const auto& [hertz, share] : {std::pair{73.416f, 1.0f}, {110.0f, 0.55f}, {146.83f, 0.2f}})
     for (const float detuned : {-0.11f, 0.13f}) {
-      // Whole turns in the whole track, so that it closes.
+      // A whole number of waves in the track, so that it repeats without a seam.
       const double turns = std::round((hertz + detuned) * whole) / samples.size();
       const double swell = std::round(whole / (11 + hertz / 20)) / samples.size();
       for (std::size_t i = 0; i < samples.size(); ++i) {
@@ -130,7 +135,8 @@ void PlayTune(Strings& strings, const Phrase& phrase, float start) {
   float beat = 0;
   for (const std::string& word : Words(phrase.Tune)) {
     const Note note(word);
-    if (note.Step) strings.Pluck(start + beat * Beat, Hertz(*note.Step), 0.8f, 1.5f + note.Beats);
+    const float strength = std::fmod(beat, 2.0f) == 0 ? 0.8f : 0.6f;  // beats 1 and 3 are the strong ones
+    if (note.Step) strings.Pluck(start + beat * Beat, Hertz(*note.Step), strength, 1.5f + note.Beats);
     beat += note.Beats;
   }
   if (beat > BeatsInBar * BarsInPhrase) throw engine::Error("more than four bars: " + phrase.Tune);
@@ -145,15 +151,15 @@ Samples Make(const Track& track) {
   for (const std::string& name : Words(track.Order)) {
     const Phrase* phrase = track.Phrases.Find(name);
     if (!phrase) throw engine::Error("no phrase " + name);
-    PlayChords(strings, *phrase, Words(track.Picking), start);
+    PlayChords(strings, *phrase, Words(phrase->Picking.empty() ? track.Picking : phrase->Picking), start);
     PlayTune(strings, *phrase, start);
     start += BeatsInBar * BarsInPhrase * Beat;
   }
   AddDrone(samples, track.Drone);
   AddRoom(samples, 0.35f, MusicRate, true);
-  for (float& sample : samples) sample = std::tanh(sample);  // no note stands out
+  for (float& sample : samples) sample = std::tanh(sample);  // evens out the loudest notes
   Finish(samples, 0.5f, true);
-  // Nobody hears the last two of sixteen bits here, but they are a fifth of the file.
+  // The last two of sixteen bits can't be heard here, but they are a fifth of the file.
   for (float& sample : samples) sample = std::round(sample * 8192) / 8192;
   return samples;
 }

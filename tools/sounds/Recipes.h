@@ -13,7 +13,7 @@ namespace sounds {
 // Values spread evenly over a layer's length; the sound glides from one to the next.
 using Curve = std::vector<float>;
 
-// Clicks come one after another, Crackle at random moments; both Hertz times a second.
+// Clicks come regularly, Crackle at random moments; both on average Hertz times a second.
 ENUM(Shape, Sine, Saw, Noise, PinkNoise, BrownNoise, Clicks, Crackle)
 
 struct Layer {
@@ -40,9 +40,9 @@ struct Effect {
   float Seconds = 0;
   int Rate = 44100;
   bool Loop = false;
-  float Drive = 0;    // how much the mixture is pressed against its limit: a shot needs that
-  float Room = 0;     // how much of it comes back from around
-  float Peak = 0.5f;  // dense sounds need less to be as loud
+  float Drive = 0;    // how strongly the sum of all layers is distorted
+  float Room = 0;     // how loud its echo is
+  float Peak = 0.5f;  // the loudest sample; dense sounds need less to be as loud
   std::vector<Layer> Layers;
 };
 MARKS(Effect, {.Of = "Rate", .MayMiss = true}, {.Of = "Loop", .MayMiss = true},
@@ -53,8 +53,10 @@ DESCRIBE(Effect, Seconds, Rate, Loop, Drive, Room, Peak, Layers)
 struct Phrase {
   std::string Chords;
   std::string Tune;
+  std::string Picking;  // the track's when empty
 };
-DESCRIBE(Phrase, Chords, Tune)
+MARKS(Phrase, {.Of = "Tune", .MayMiss = true}, {.Of = "Picking", .MayMiss = true})
+DESCRIBE(Phrase, Chords, Tune, Picking)
 
 struct Track {
   std::string Picking;  // which string of the chord each eighth plucks, 0 the lowest; "-" for none

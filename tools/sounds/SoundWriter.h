@@ -6,7 +6,7 @@
 
 namespace sounds {
 
-// Packed without loss if the name ends in .flac.
+// Writes a .flac file when the name ends so, else a .wav file.
 void Write(const std::filesystem::path& file, const Samples& samples, int rate);
 
 }  // namespace sounds

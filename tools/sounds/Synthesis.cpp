@@ -22,12 +22,14 @@ float WhiteNoise(engine::Random& random) {
 
 void AddRoom(Samples& samples, float room, int rate, bool loop) {
   if (room <= 0) return;
-  // Eight echoes that feed themselves and lose their brightness, then two stages that blur them.
+  Samples bright = samples;
+  CutLow(bright, 300, rate, loop);  // or the echo of deep tones would be a hum
+  // Eight echoes that repeat and get duller, then three filters that blur them.
   constexpr float echoes[] = {0.0253f, 0.0269f, 0.0290f, 0.0307f, 0.0322f, 0.0338f, 0.0353f, 0.0367f};
   constexpr float blurs[] = {0.0126f, 0.0100f, 0.0077f};
   constexpr float kept = 0.84f, dullness = 0.35f;
   Samples wet(samples.size());
-  const int rounds = loop ? 2 : 1;  // the first only fills the room with the clip's end
+  const int rounds = loop ? 2 : 1;  // the first round only lets the echo of the clip's end build up
   for (const float delay : echoes) {
     Samples line(static_cast<std::size_t>(delay * rate));
     float dulled = 0;
@@ -35,7 +37,7 @@ void AddRoom(Samples& samples, float room, int rate, bool loop) {
       float& held = line[i % line.size()];
       if (i / samples.size() + 1 == static_cast<std::size_t>(rounds)) wet[i % samples.size()] += held / 8;
       dulled = held * (1 - dullness) + dulled * dullness;
-      held = samples[i % samples.size()] + dulled * kept;
+      held = bright[i % bright.size()] + dulled * kept;
     }
   }
   for (const float delay : blurs) {
@@ -59,9 +61,12 @@ void CloseLoop(Samples& samples, std::size_t length) {
   samples.resize(length);
 }
 
-void RemoveRumble(Samples& samples, int rate) {
+void CutLow(Samples& samples, float hertz, int rate, bool loop) {
   Filter filter;
-  for (float& sample : samples) sample = filter.Run(sample, 60, 0.7f, rate).High;
+  // The filter needs a moment to settle. Where the clip repeats it has to begin as it ends.
+  if (loop)
+    for (const float sample : samples) filter.Run(sample, hertz, 0.7f, rate);
+  for (float& sample : samples) sample = filter.Run(sample, hertz, 0.7f, rate).High;
 }
 
 void Finish(Samples& samples, float peak, bool loop) {

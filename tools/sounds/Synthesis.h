@@ -8,7 +8,7 @@ namespace sounds {
 
 using Samples = std::vector<float>;
 
-// One filter with three outputs, whose pitch may change at every sample.
+// A filter with three outputs. Its pitch may change at every sample.
 class Filter {
  public:
   struct Parts {
@@ -22,17 +22,17 @@ class Filter {
 
 float WhiteNoise(engine::Random& random);
 
-// The sound that comes back from around, `room` being its share. The end rings on into the beginning when
-// the clip repeats.
+// Adds the echo of what is above 300 Hz, `room` being its share. When the clip repeats, the echo of its end
+// is heard at its beginning.
 void AddRoom(Samples& samples, float room, int rate, bool loop);
 
-// Lays the part that is too long over the beginning, so that the clip repeats without a seam.
+// Shortens the clip to `length`, and blends the rest into its beginning, so that it repeats without a seam.
 void CloseLoop(Samples& samples, std::size_t length);
 
-// Takes out what a laptop's speakers cannot play and what would only eat up loudness.
-void RemoveRumble(Samples& samples, int rate);
+// Removes what lies below a pitch. No speaker plays the lowest tones, but they use up loudness.
+void CutLow(Samples& samples, float hertz, int rate, bool loop);
 
-// Brings the loudest sample to the peak. What does not repeat ends softly.
+// Brings the loudest sample to the peak, and fades out the end of a clip that does not repeat.
 void Finish(Samples& samples, float peak, bool loop);
 
 }  // namespace sounds
