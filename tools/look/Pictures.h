@@ -15,14 +15,14 @@ struct From {
   float Distance = 0;  // metres from the middle; 0 chooses one that shows everything
 };
 
-// Models side by side on the sand, in morning light. Tells their sizes on the way.
+// Models side by side on the sand, in morning light. Prints their sizes.
 engine::render::Image Models(engine::render::Renderer& renderer, const std::vector<std::string>& names,
                              const std::string& material, From from);
 
-// As in the bag, ten in a row. Tells their names in the same order.
+// Icons as in the bag, ten in a row. Prints their names in the same order.
 engine::render::Image Icons(engine::render::Renderer& renderer, const std::vector<std::string>& names);
 
-// A row for each effect, at several moments of its life.
+// A row for each effect, at several moments.
 engine::render::Image Effects(engine::render::Renderer& renderer, engine::Clock& clock,
                               const std::vector<std::string>& names);
 

@@ -1,4 +1,4 @@
-// Draws things of the game into picture files, without a display: whoever makes a thing looks at it.
+// Draws models, icons, effects and animations into picture files. Needs no display.
 #include <cstdio>
 #include <iostream>
 

@@ -29,7 +29,7 @@ using engine::render::Image;
 namespace {
 
 constexpr int Width = 1280, Height = 720;
-constexpr int Fineness = 2;  // it is drawn larger, and so gets smooth edges
+constexpr int Fineness = 2;  // drawn so many times larger, then shrunk, for smooth edges
 
 app::Options Quietly(const std::string& dataFolder) {
   // Frames are drawn when a picture is due, and not by the game.
@@ -124,7 +124,7 @@ void Photographer::BringOasis(const Shot& shot) {
 void Photographer::PutPlayer(Vector3 at) {
   ecs::GameEntity& player = *Get<ecs::GameContext>().playerEntity();
   player.ReplacePosition(at);
-  ecs::TellGamePosition(player, at);  // or his body, which moves first, would take him back
+  ecs::TellGamePosition(player, at);  // or the physics would move the player back
 }
 
 void Photographer::Aim(const Shot& shot) {

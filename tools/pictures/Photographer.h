@@ -9,7 +9,7 @@ class SceneContext;
 
 namespace pictures {
 
-// Plays a game of its own for each picture, without a window and always in the same way.
+// Starts a new game for each picture, without a window. The same shot always gives the same picture.
 class Photographer {
  public:
   explicit Photographer(const std::string& dataFolder);

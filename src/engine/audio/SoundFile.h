@@ -5,7 +5,7 @@
 
 namespace engine::audio {
 
-// The samples of a sound file, .wav or .flac; of two channels, left and right in turn.
+// The samples of a .wav or .flac file. With two channels, left and right come in turn.
 struct SoundFile {
   int Channels = 1;
   int Rate = 44100;

@@ -5,7 +5,7 @@
 
 namespace engine::render {
 
-// A place with any mixture of turning, stretching and mirroring: where the three axes point, and the origin.
+// A transform: the directions of its three axes, and its origin. It may turn, stretch and mirror.
 struct Affine {
   Vector3 X = Vector3::Right();
   Vector3 Y = Vector3::Up();
@@ -25,7 +25,7 @@ struct Affine {
     return {Turn(first.X), Turn(first.Y), Turn(first.Z), *this * first.Origin};
   }
 
-  // Mirrored things show their inner side unless their corners are put in the other order.
+  // The corners of a mirrored triangle have to be put in the opposite order, or its back is drawn.
   constexpr bool IsMirrored() const { return Dot(Cross(X, Y), Z) < 0; }
 };
 

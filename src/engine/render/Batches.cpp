@@ -46,7 +46,7 @@ Batches::Record Batches::Write(const Instance& instance) {
 }
 
 void Batches::Add(const Instance& instance, const Mesh& shape) {
-  // Neighbours are often alike.
+  // Often the same shape comes several times in a row.
   const bool again = !_chosen.empty() && _chosen.back().Shape == &shape;
   _chosen.push_back({again ? _chosen.back().Number : Store(shape), &shape, &instance});
 }

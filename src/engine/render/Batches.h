@@ -9,12 +9,12 @@
 
 namespace engine::render {
 
-// Draws many shapes in few calls: all that are alike go together.
+// Draws many shapes with few calls: one for all that share a mesh.
 class Batches {
  public:
   void Clear() { _chosen.clear(); }
   void Add(const Instance& instance, const Mesh& shape);
-  // With the program in use.
+  // Uses the shaders that are set at the moment.
   void Draw();
 
  private:
@@ -25,7 +25,7 @@ class Batches {
     gl::Buffer Indices;
     int Count;
   };
-  // As the shaders read it.
+  // The layout that the shaders read.
   struct Row {
     float X, Y, Z, Origin;
   };

@@ -26,7 +26,7 @@ MARKS(CameraSettings, {.MayMiss = true})
 DESCRIBE(CameraSettings, FieldOfView, ParallelHeight, Near, Far, Order, Layers, Background, ImageWidth,
          ImageHeight)
 
-// An eye in the scene. It looks along its object's z.
+// A camera in the scene. It looks along its object's z.
 class CameraView : public scene::Script {
  public:
   explicit CameraView(Renderer& renderer, CameraSettings settings);

@@ -34,7 +34,7 @@ Face Below(const Face& face, Vector3 normal, float distance, std::vector<Vector3
     const float above = Dot(here, normal) - distance, nextAbove = Dot(next, normal) - distance;
     if (above <= 0) kept.Corners.push_back(here);
     if ((above < 0 && nextAbove > 0) || (above > 0 && nextAbove < 0)) {
-      // From the same end for both faces of an edge, so that they meet exactly.
+      // Both faces of an edge count from the same end, so that their new corners are exactly equal.
       const Vector3 crossing = above < 0 ? here + (next - here) * (above / (above - nextAbove))
                                          : next + (here - next) * (nextAbove / (nextAbove - above));
       kept.Corners.push_back(crossing);
@@ -68,7 +68,7 @@ void Taper(Solid& solid, Vector2 top) {
 void Bend(Solid& solid, float degrees, float towards) {
   const Span height = Measure(solid, Vector3::Up());
   if (height.Length() <= 0) return;
-  // In rings, or a long side would stay straight.
+  // Cuts the sides into rings first, or a long side would stay straight.
   const int rings = Clamp(static_cast<int>(std::abs(degrees) / 20) + 1, 2, 8);
   for (int i = 1; i < rings; ++i) {
     const float at = height.Least + height.Length() * i / rings;

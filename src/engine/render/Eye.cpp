@@ -16,7 +16,8 @@ Vector3 Eye::ToScreen(Vector3 world) const {
   const Vector3 way = world - Place.Origin;
   float ahead = Dot(way, Place.Z);
   const float distance = ahead;
-  if (std::abs(ahead) < 1e-5f) ahead = std::copysign(1e-5f, ahead);  // beside the eye: far out, yet a number
+  if (std::abs(ahead) < 1e-5f)
+    ahead = std::copysign(1e-5f, ahead);  // a point beside the eye would divide by 0
   const Vector2 half = HalfSizeAt(ahead);
   return {(Dot(way, Place.X) / half.X + 1) * Width / 2, (Dot(way, Place.Y) / half.Y + 1) * Height / 2,
           distance};
@@ -41,7 +42,7 @@ bool Eye::Sees(Vector3 center, float radius) const {
   const Vector2 half = HalfSizeAt(1);
   const float across = std::abs(Dot(way, Place.X)), along = std::abs(Dot(way, Place.Y));
   if (ParallelHeight > 0) return across - radius < half.X && along - radius < half.Y;
-  // Distance from the slanted sides.
+  // The distances from the slanted sides of the view.
   return across - ahead * half.X < radius * std::sqrt(1 + half.X * half.X) &&
          along - ahead * half.Y < radius * std::sqrt(1 + half.Y * half.Y);
 }

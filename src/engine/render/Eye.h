@@ -28,7 +28,7 @@ struct Eye {
 
   // Half of the picture's width and height in metres, at a distance ahead.
   Vector2 HalfSizeAt(float distance) const;
-  // Whether any of a ball may be in the picture.
+  // Whether a ball may be in the picture, at least in part.
   bool Sees(Vector3 center, float radius) const;
 };
 

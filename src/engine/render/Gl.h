@@ -4,7 +4,7 @@
 
 #include <utility>
 
-// OpenGL's things as values that free themselves. For the sources of this folder only.
+// Handles of OpenGL that free themselves. Only this folder's sources include them.
 namespace engine::render::gl {
 
 template <class Kind>

@@ -34,7 +34,7 @@ Image WithOutline(const Image& image, Color color, int width) {
   const auto alpha = [&](int x, int y) -> int {
     return x < 0 || y < 0 || x >= across || y >= down ? 0 : image.Pixels[(y * across + x) * 4 + 3];
   };
-  // How much of each pixel the line covers: round every pixel of the edge, a disc with a soft rim.
+  // How much of each pixel the line covers. Each pixel of the model's edge adds a disc with a soft rim.
   std::vector<float> line(std::size_t(across) * down);
   for (int y = 0; y < down; ++y)
     for (int x = 0; x < across; ++x) {

@@ -6,10 +6,10 @@
 
 namespace engine::render {
 
-// Looks from 30 degrees above, so that everything fills a square picture up to a margin.
+// Looks from 30 degrees above. The model fills a square picture up to the margin.
 Eye EyeForIcon(const Scenery& scenery, Vector2 turn, int size, int margin);
 
-// A line of one colour round everything that is in the picture.
+// Adds a line of one colour round the model in the picture.
 Image WithOutline(const Image& image, Color color, int width);
 
 }  // namespace engine::render

@@ -10,7 +10,7 @@
 namespace engine::render {
 namespace {
 
-// The builder says "Parts[2]: what is wrong"; the file knows on which line that is.
+// Turns the builder's "Parts[2]: what is wrong" into an error with the line of that part.
 [[noreturn]] void Throw(const std::string& file, const ArgumentError& error) {
   const std::string text = error.what();
   const auto end = text.starts_with("Parts[") ? text.find(": ") : text.npos;

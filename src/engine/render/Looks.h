@@ -14,8 +14,7 @@
 namespace engine::render {
 
 // The files that say what things look like: Palette.json, Models/, Materials/ and Effects/. Each is read
-// once, when somebody first asks for it. What they say wrong is thrown as an Error that names the file and
-// the place.
+// once, when it is first needed. A mistake in one throws an Error that names the file and the place.
 class Looks {
  public:
   Looks();
@@ -25,7 +24,7 @@ class Looks {
   std::shared_ptr<const Material> GetMaterial(const std::string& name);
   const std::vector<EffectPiece>& GetEffect(const std::string& name);
 
-  // All there are, in alphabetical order.
+  // The names of all files, in alphabetical order.
   std::vector<std::string> ModelNames() const;
   std::vector<std::string> MaterialNames() const;
   std::vector<std::string> EffectNames() const;

@@ -19,7 +19,7 @@ struct Rim {
 };
 DESCRIBE(Rim, Color, Width, Pulse)
 
-// Light and air. All of a scene's things are seen in it.
+// The light and the air of a scene.
 struct Sky {
   Color Top;
   Color Horizon;  // also the fog's, and all that is below the horizon

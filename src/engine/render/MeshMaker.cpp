@@ -37,7 +37,7 @@ void MeshMaker::Add(const Triangle& triangle) {
     _byPlace.emplace(place(i), index);
     return index;
   };
-  // A corner that carries the same looks already, else one that carries none.
+  // Prefers a corner that already has this colour and direction to one that has none.
   int last = 0;
   int carrier = -1;
   for (const bool taken : {true, false})

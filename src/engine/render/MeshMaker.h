@@ -14,7 +14,7 @@ struct Triangle {
   std::uint8_t Glow = 0;
 };
 
-// Puts triangles together to a mesh with as few corners as flat faces allow.
+// Builds a mesh of flat triangles that share as many corners as possible.
 class MeshMaker {
  public:
   void Add(const Triangle& triangle);
@@ -23,7 +23,7 @@ class MeshMaker {
  private:
   struct Corner {
     Vertex Looks;
-    bool IsTaken = false;  // carries a face
+    bool IsTaken = false;  // a face has its colour and direction on this corner
     float Height = 0;
   };
   using Place = std::array<float, 3>;

@@ -118,7 +118,7 @@ class Builder {
     return Affine::At(at, Quaternion::Euler(0, _random.Range(0.0f, 360.0f), 0));
   }
 
-  // Makes a piece of its own, which can be moved. It keeps place and turn; its shapes keep the stretching.
+  // Makes a piece that can be moved by itself. It takes over place and turn, and its shapes the stretching.
   void Detach(Around& around, const std::string& name) {
     const Affine& all = around.InPiece;
     const Quaternion rotation = Quaternion::LookRotation(all.Z, all.Y);
@@ -144,7 +144,7 @@ class Builder {
 
   void AddShape(const Part& part, const Around& around) {
     Piece& piece = _pieces[around.Piece];
-    // What is painted side by side keeps its sides even from afar.
+    // A part whose sides have different colours keeps all of them even far away.
     const int sides = _isFar && around.Faces.empty() ? std::max(3, part.Sides / 2) : part.Sides;
     for (const Face& face : MakeSolid(part, sides, _random)) {
       Triangle triangle;
@@ -185,7 +185,7 @@ class Builder {
   const Palette& _palette;
   const std::function<const Recipe&(const std::string&)>& _findRecipe;
   const bool _isFar;
-  Random _random;  // each model draws the same each time
+  Random _random;  // seeded alike, so that a model always comes out the same
   Model _model;
   std::vector<Piece> _pieces;
   Vector3 _least = Vector3::One() * std::numeric_limits<float>::max();

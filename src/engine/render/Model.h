@@ -13,8 +13,8 @@
 
 namespace engine::render {
 
-// A face's colour and direction ride on its last corner, so that faces can share corners and still be flat:
-// without a graphics card, each corner costs time.
+// The last corner of a face holds the face's colour and direction. So flat faces can share their other
+// corners, which saves time without a graphics card.
 struct Vertex {
   Vector3 Position;
   std::int8_t Normal[3] = {};
@@ -31,7 +31,7 @@ struct Mesh {
   bool Shadows = true;
 };
 
-// What one recipe gives: shapes that move as one, each at its place in the one before.
+// A model made from a recipe: pieces that can be moved, each placed in the one that it hangs on.
 struct Model {
   struct Piece {
     std::string Name;
@@ -44,15 +44,16 @@ struct Model {
   std::string Name;
   std::vector<Piece> Pieces;  // the first is the model itself and stands at the origin
   std::vector<render::Mesh> Meshes;
-  std::vector<render::Mesh> FarMeshes;  // the same with fewer sides, for when nobody could count them
-  engine::Bounds Bounds;                // as built, before anything moves
+  std::vector<render::Mesh> FarMeshes;  // the same with fewer sides, for what is far away
+  engine::Bounds Bounds;                // at rest, before an animation moves a piece
   int Triangles = 0;
   Vector2 Icon;  // see Recipe
 
   std::vector<Affine> PartsAtRest() const;  // each in the one that it hangs on
 };
 
-// Throws an ArgumentError that names the part and the fault. Other recipes are asked for by name.
+// Throws an ArgumentError that names the part and the fault. findRecipe gives the recipes that this one
+// names.
 Model BuildModel(std::string name, const Recipe& recipe, const Palette& palette,
                  const std::function<const Recipe&(const std::string&)>& findRecipe);
 

@@ -17,23 +17,23 @@ struct ModelViewSettings {
 MARKS(ModelViewSettings, {.Of = "Material", .MayMiss = true})
 DESCRIBE(ModelViewSettings, Model, Material)
 
-// Shows a model at its object's place. Switched off, it is not seen; all else goes on.
+// Shows a model at its object's place. Switched off, it is invisible, and its parts can still be moved.
 class ModelView : public scene::Script, public IVisible, public scene::IParts {
  public:
   explicit ModelView(Renderer& renderer, ModelViewSettings settings);
 
   const render::Model& Model() const { return _model; }
-  // As built, in the object's own axes.
+  // At rest, in the object's own axes.
   const Bounds& LocalBounds() const { return _model.Bounds; }
 
   const std::shared_ptr<const Material>& GetMaterial() const { return _material; }
   void SetMaterial(std::shared_ptr<const Material> material) { _material = std::move(material); }
-  // A copy that no other view has: what is changed in it fades or tints this one only.
+  // Gives this view a copy of its material, so that changes fade or tint no other view.
   Material& OwnMaterial();
 
   int FindPart(std::string_view name) const override;
   void MovePart(int part, Vector3 offset, Quaternion turn, Vector3 scale) override;
-  // Where a part is now, for what is held in a hand or leaves a barrel.
+  // Where a part is now, for example the hand that holds something.
   Affine PartInWorld(int part) const;
 
   void Show(Scenery& scenery) const override;

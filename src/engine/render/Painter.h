@@ -9,7 +9,7 @@
 
 namespace engine::render {
 
-// What a camera sees, and in which light.
+// A camera, its light, and what it leaves out.
 struct View {
   render::Eye Eye;
   const render::Sky& Sky;

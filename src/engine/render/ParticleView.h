@@ -17,16 +17,16 @@ struct ParticleViewSettings {
 MARKS(ParticleViewSettings, {.Of = "PlaysAtOnce", .MayMiss = true})
 DESCRIBE(ParticleViewSettings, Effect, PlaysAtOnce)
 
-// Splinters, dust, sparks: many small things that fly off and are gone.
+// Plays an effect: splinters, dust or sparks.
 class ParticleView : public scene::Script, public IVisible {
  public:
   ParticleView(Renderer& renderer, const Clock& clock, ParticleViewSettings settings);
 
   void Play();
-  void Stop() { _plays = false; }  // what is in the air ends by itself
+  void Stop() { _plays = false; }  // pieces that are flying go on to their end
   bool IsPlaying() const { return _plays; }
   bool IsSeen() const { return !_particles.empty(); }
-  // Without emission it plays, but nothing new flies off.
+  // While this is off, the effect goes on without new pieces.
   void SetEmission(bool emits) { _emits = emits; }
 
   void Show(Scenery& scenery) const override;
@@ -54,7 +54,7 @@ class ParticleView : public scene::Script, public IVisible {
   const bool _playsAtOnce;
   bool _plays = false;
   bool _emits = true;
-  std::vector<float> _due;  // for each kind, the part of the next one that is owed
+  std::vector<float> _due;  // for each emitter, the fraction of a piece left over from the last frame
   std::vector<Particle> _particles;
   Random _random;
 };

@@ -22,7 +22,7 @@ void Attach(GLuint program, GLenum kind, std::string_view text) {
   char log[2000] = "";
   if (!compiled) glGetShaderInfoLog(shader, sizeof log, nullptr, log);
   glAttachShader(program, shader);
-  glDeleteShader(shader);  // the program keeps it
+  glDeleteShader(shader);  // freed together with the program
   if (!compiled) throw Error(std::string("A shader does not compile: ") + log);
 }
 

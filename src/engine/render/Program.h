@@ -8,7 +8,7 @@
 
 namespace engine::render::gl {
 
-// A pair of shaders. They are written once, for both dialects of OpenGL that the game runs on.
+// A pair of shaders. The same text runs on desktop OpenGL and on OpenGL ES.
 class Program {
  public:
   Program(std::string_view vertexShader, std::string_view fragmentShader);
@@ -19,7 +19,7 @@ class Program {
     glUseProgram(_id);
     return *this;
   }
-  // For the program in use.
+  // These need a call of Use before.
   const Program& Set(const char* name, float value) const;
   const Program& Set(const char* name, Vector2 value) const;
   const Program& Set(const char* name, Vector3 value) const;

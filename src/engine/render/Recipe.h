@@ -23,7 +23,7 @@ struct Cut {
 MARKS(Cut, {.MayMiss = true})
 DESCRIBE(Cut, Side, Keep, Color)
 
-// Each copy stands to the one before it as the second stands to the first.
+// Each copy is moved, turned and scaled against the one before it by the same amounts.
 struct Copies {
   int Count = 1;
   Vector3 Step;
@@ -36,9 +36,9 @@ struct Copies {
 MARKS(Copies, {.MayMiss = true})
 DESCRIBE(Copies, Count, Step, Turn, Scale, Scatter, Askew, Colors)
 
-// One primitive, or a group of parts. All stand on their place: the origin is the middle of the underside.
+// One primitive, or a group of parts. A part's origin is the middle of its underside.
 struct Part {
-  std::string Name;  // for whoever wants to move it
+  std::string Name;  // animations and code move the part by it
   render::Shape Shape = Shape::Group;
   std::vector<float> Size;
   std::vector<Vector2> Profile;  // a lathe's distances from the axis and heights; a ridge's way, x and z
@@ -69,7 +69,7 @@ DESCRIBE(Part, Name, Shape, Size, Profile, At, To, Turn, Scale, Color, Faces, En
 
 struct Recipe {
   bool Rubbed = true;      // the lowest tenth is darker, as if sand had rubbed it
-  bool Shadows = true;     // what lies flat on the ground throws none worth drawing
+  bool Shadows = true;     // false for what lies flat on the ground: it saves time
   Vector3 At;              // where the thing stands when its object is at the origin
   Vector2 Icon = {25, 0};  // degrees that its icon turns it from the front, and leans it to the side
   std::vector<Part> Parts;

@@ -15,12 +15,12 @@ namespace engine::render {
 
 class CameraView;
 
-// Draws what the scripts of a scene show, as its cameras see it. With a window that shows nothing it draws
-// nothing, but answers all the same.
+// Draws what the scripts of a scene show, as its cameras see it. When the window shows nothing, all calls
+// work but nothing is drawn.
 class Renderer : public IImages {
  public:
-  // Smooth edges take several samples for each pixel; left out, the machine decides: without a graphics card
-  // they would cost too much.
+  // How many samples each pixel takes for smooth edges. Left out: 4, or 0 without a graphics card, where the
+  // finished picture is smoothed instead.
   Renderer(Window& window, const Clock& clock, Looks& looks, std::optional<int> samples = {});
   ~Renderer();
 
@@ -28,11 +28,11 @@ class Renderer : public IImages {
   int Width() const { return _window.Width(); }  // the screen's, in pixels
   int Height() const { return _window.Height(); }
 
-  // Only a material with a sky will do.
+  // Throws an ArgumentError when the material has no sky.
   void SetSky(std::shared_ptr<const Material> material);
   const std::shared_ptr<const Material>& Sky() const { return _sky; }
 
-  // Views and cameras say themselves when they take part.
+  // Views and cameras add themselves while they are active.
   void Add(const IVisible& visible) { _visibles.push_back(&visible); }
   void Remove(const IVisible& visible) { std::erase(_visibles, &visible); }
   void Add(const CameraView& camera);
@@ -43,14 +43,15 @@ class Renderer : public IImages {
   void Remove(ImageId id) override;
   ImageId AddTarget(int width, int height);  // for a camera to draw into
 
-  // The frame driver's calls: the scene, any number of sheets on top of it, and then the player may look.
+  // The frame driver calls these in turn: the scene, any number of sheets on top of it, then the screen shows
+  // them.
   void DrawScene();
   void DrawSheet(const Sheet& sheet);
   void Present();
 
-  // What the frame looks like so far; empty when nothing is drawn.
+  // The frame as drawn so far; empty when nothing is drawn.
   Image TakePicture() const;
-  // A model by itself on nothing, from the front and above, filling a square picture.
+  // A model on a transparent ground, from the front and above, in a square picture.
   Image DrawIcon(const Model& model, int size);
 
  private:

@@ -12,7 +12,7 @@ namespace engine::render {
 // One shape at one place, for one frame.
 struct Instance {
   const Mesh* Shape = nullptr;
-  const Mesh* FarShape = nullptr;  // may be missing
+  const Mesh* FarShape = nullptr;  // null when there is none
   Affine Place;
   Color Tint;  // see-through below an alpha of 1
   Paint Colors = Paint::Model;
@@ -23,12 +23,12 @@ struct Instance {
   float Radius = 0;
 };
 
-// Everything that could be seen in this frame.
+// All shapes that the views of a scene show in this frame.
 class Scenery {
  public:
   void Clear() { _instances.clear(); }
   void Add(Instance instance);
-  // A model that stands at the place of `looks`. Each part's pose is that in the part that it hangs on.
+  // Adds a model at the place of `looks`. The pose of each part is relative to the part that it hangs on.
   void Add(const Model& model, const std::vector<Affine>& parts, Instance looks);
   const std::vector<Instance>& All() const { return _instances; }
 

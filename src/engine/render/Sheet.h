@@ -5,7 +5,7 @@
 
 #include "engine/base/Bounds.h"
 
-// What the canvas hands over to be drawn on top of the scene: triangles in pixels, in few batches.
+// Triangles that the canvas draws on top of the scene, in pixels and in few batches.
 namespace engine::render {
 
 // Pixels, four bytes each, red first, rows from the top down. Alpha is not multiplied in.

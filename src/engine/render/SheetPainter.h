@@ -16,7 +16,7 @@ class SheetPainter {
   void Draw(const Target& target, const Sheet& sheet);
 
   void Store(ImageId id, const Image& image);
-  void Borrow(ImageId id, const Target& target);  // shows what is drawn there
+  void Borrow(ImageId id, const Target& target);  // the image shows what is drawn into the target
   void Forget(ImageId id);
 
  private:

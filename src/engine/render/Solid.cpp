@@ -11,7 +11,7 @@
 namespace engine::render {
 namespace {
 
-// A profile turned round the upright axis. It is closed by flat ends, unless it comes back to its beginning.
+// Turns a profile round the upright axis. Flat ends close the solid, unless the profile ends where it began.
 Solid Revolve(const std::vector<Vector2>& profile, int sides) {
   const auto corner = [&](Vector2 point, int i) {
     const float angle = 2 * Pi * ((i + sides) % sides + 0.5f) / sides;
@@ -64,7 +64,7 @@ std::vector<Vector3> CornersOfBall(bool isSmall) {
 }
 
 Solid Ball(float radius, bool isSmall, Random& random) {
-  constexpr float Off = 0.06f;  // corners are a little off: nature has no perfect ball
+  constexpr float Off = 0.06f;  // corners are moved by up to this share of the radius
   std::vector<Vector3> corners = CornersOfBall(isSmall);
   const auto touch = [&, edge = isSmall ? 1.5f : 1.1f](int i, int j) {
     return Distance(corners[i], corners[j]) < edge;
@@ -78,7 +78,8 @@ Solid Ball(float radius, bool isSmall, Random& random) {
         const Vector3 normal = Cross(corners[j] - corners[i], corners[k] - corners[i]);
         faces.push_back(Dot(normal, corners[i]) > 0 ? std::array{i, j, k} : std::array{i, k, j});
       }
-  // One draw for each ball, so that those with fewer corners leave the rest of the model as it is.
+  // Each ball takes one number from the model's chance, however many corners it has. So the rest of the model
+  // doesn't depend on them.
   Random own(static_cast<std::uint64_t>(random.Range(0, 1 << 30)));
   float lowest = 0;
   for (const Vector3 corner : corners) lowest = std::min(lowest, corner.Y);
@@ -93,7 +94,7 @@ Solid Ball(float radius, bool isSmall, Random& random) {
   return solid;
 }
 
-// Lies on one of its sides, from back to front.
+// A cylinder that lies on one of its sides, from back to front.
 Solid Tube(float radius, float length, int sides) {
   Solid solid = Revolve({{radius, 0}, {radius, length}}, sides);
   const float middle = radius * std::cos(Pi / sides);

@@ -12,7 +12,7 @@
 namespace engine::render {
 namespace {
 
-// Once for the whole process, and never taken down: the drivers lose memory each time.
+// Opened once for the whole process and never closed, because the drivers lose memory each time.
 bool StartVideo(Showing shows) {
   if (SDL_GetCurrentVideoDriver()) return true;
   if (shows == Showing::Offscreen)
@@ -27,7 +27,8 @@ SDL_Window* Open(const WindowSettings& settings) {
                           settings.Width, settings.Height, flags);
 }
 
-// Small machines have only the second one. Both run the same shaders.
+// Tries desktop OpenGL first, then OpenGL ES, which is all that small machines have. Both run the same
+// shaders.
 SDL_GLContext MakeContext(SDL_Window* window, bool isSmall) {
   for (const auto& [profile, minor] :
        {std::pair{SDL_GL_CONTEXT_PROFILE_CORE, 3}, {SDL_GL_CONTEXT_PROFILE_ES, 0}}) {
@@ -84,7 +85,7 @@ void Window::SetSize(int width, int height) {
 void Window::ReadSize() {
   int width = 0, height = 0;
   if (_window) SDL_GL_GetDrawableSize(static_cast<SDL_Window*>(_window), &width, &height);
-  // A minimised window has none.
+  // A minimised window has no size.
   if (width <= 0 || height <= 0 || (width == _width && height == _height)) return;
   _width = width;
   _height = height;

@@ -10,7 +10,7 @@
 
 namespace engine::render {
 
-// Nothing: a quiet run without any picture. Offscreen: drawn as in a window, but seen only in picture files.
+// Nothing: no picture is drawn. Offscreen: pictures are drawn without a window, to be saved in files.
 ENUM(Showing, Nothing, Offscreen, Desktop)
 
 struct WindowSettings {
@@ -18,18 +18,18 @@ struct WindowSettings {
   int Width = 1280;
   int Height = 720;
   Showing Shows = Showing::Desktop;
-  bool IsSmall = false;  // takes the OpenGL of small machines even where there is the large one
+  bool IsSmall = false;  // uses OpenGL ES even where there is desktop OpenGL
 };
 
-// Where the player sees the picture. It opens the window and its OpenGL context; events are the input's.
+// The game's window and its OpenGL context. The input reads its events.
 class Window {
  public:
-  // Throws an Error when a picture is wanted and this machine can draw none.
+  // Throws an Error when this machine can't draw the picture that is wanted.
   explicit Window(const WindowSettings& settings);
   ~Window();
   Window(const Window&) = delete;
 
-  // What came of the wish: without a display a desktop window becomes Offscreen, and the log says so.
+  // Without a display, a desktop window becomes Offscreen, and the log says so.
   Showing Shows() const { return _shows; }
 
   // Pixels. The mouse's positions are counted in the same ones.
@@ -37,11 +37,11 @@ class Window {
   int Height() const { return _height; }
   void SetSize(int width, int height);
 
-  // Whoever pumps the events calls this when one tells of a new size.
+  // The input calls this when an event tells of a new size.
   void ReadSize();
   Subscription OnResized(std::function<void()> callback);
 
-  // The SDL_Window, for whoever pumps the events; null when nothing is shown.
+  // The SDL_Window, for the input; null when nothing is shown.
   void* Handle() const { return _window; }
 
   // Shows what has been drawn since the last call.
