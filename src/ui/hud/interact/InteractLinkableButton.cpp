@@ -6,6 +6,7 @@ void InteractLinkableButton::ShowIcon(const std::string& name) {
   ImageIcon->Sprite = _sprites.Find(name);
   ImageIcon->Owner().SetActive(true);
   ImageIconUnavailable->SetActive(true);
+  IdleSign->SetActive(false);
 }
 
 void InteractLinkableButton::ShowWord(std::string word) {
@@ -21,6 +22,7 @@ void InteractLinkableButton::SetAvailable(bool isAvailable) {
 void InteractLinkableButton::Reset() {
   ImageIcon->Owner().SetActive(false);
   ImageIconUnavailable->SetActive(false);
+  IdleSign->SetActive(true);
   ShadowTextInteract->SetActive(false);
   DurabilityElements->SetActive(false);
   ImageFillDurability->Amount = 0;

@@ -18,6 +18,7 @@ class InteractLinkableButton : public InteractLinkableObject<InteractLinkableBut
   Link<engine::scene::Object> ShadowTextInteract;  // the ground of the word, which stands on it
   Link<engine::canvas::TextView> TextInteract;
   Link<engine::scene::Object> ImageIconUnavailable;  // lies below the icon
+  Link<engine::scene::Object> IdleSign;              // shown while a press would do nothing
   Link<engine::scene::Object> DurabilityElements;
   Link<engine::canvas::ImageView> ImageFillDurability;
   Link<engine::canvas::ImageView> ImageFillReload;
@@ -33,7 +34,8 @@ class InteractLinkableButton : public InteractLinkableObject<InteractLinkableBut
   const engine::canvas::Sprites& _sprites;
 };
 DESCRIBE_FIELDS(InteractLinkableButton, ImageIcon, ShadowTextInteract, TextInteract, ImageIconUnavailable,
-                DurabilityElements, ImageFillDurability, ImageFillReload, ButtonInteract, ToolImageGroup)
+                IdleSign, DurabilityElements, ImageFillDurability, ImageFillReload, ButtonInteract,
+                ToolImageGroup)
 
 using IInteractButtonProcessor = IInteractProcessor<InteractLinkableButton>;
 
