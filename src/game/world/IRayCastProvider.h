@@ -34,6 +34,9 @@ class IRayCastProvider {
                                                       const engine::physics::Filter& filter) = 0;
   virtual std::optional<engine::physics::Hit> SphereCast(float radius, const engine::physics::Ray& way,
                                                          const engine::physics::Filter& filter) = 0;
+  // What a ball overlaps without moving.
+  virtual std::vector<engine::physics::Collider*> FindOverlaps(float radius, engine::Vector3 middle,
+                                                               const engine::physics::Filter& filter) = 0;
 };
 
 }  // namespace game::world

@@ -111,6 +111,67 @@ TEST_F(ArtTest, SomebodyClimbsTheStairsToTheUpperFloor) {
   EXPECT_NEAR(at.Y, 4.1f, 0.05f);
 }
 
+// The share of rays through the box for aiming that pass the visible shape by more than 20 cm.
+float ShareBesideShape(engine::scene::Object& thing, engine::scene::Object& shape,
+                       engine::physics::IPhysics& physics) {
+  using engine::Vector3;
+  using namespace engine::physics;
+  MeshColliderSettings mesh;
+  for (const auto* view : thing.GetBelow<engine::render::ModelView>())
+    for (int i = 0; const auto& piece : view->Model().Pieces) {
+      const engine::render::Affine place = view->PartInWorld(i++);
+      if (piece.Mesh < 0) continue;
+      const int first = static_cast<int>(mesh.Points.size());
+      for (const auto& vertex : view->Model().Meshes[piece.Mesh].Vertices)
+        mesh.Points.push_back(place * vertex.Position);
+      for (const int corner : view->Model().Meshes[piece.Mesh].Indices)
+        mesh.Triangles.push_back(first + corner);
+    }
+  if (mesh.Triangles.empty()) return 0;
+  shape.Add<MeshCollider>(physics, mesh);
+
+  const auto strikes = [&](const engine::scene::Object& object, float radius, const Ray& ray) {
+    const auto hit = physics.Cast(Sphere{radius}, ray, {.Layers = 1u << object.Layer()});
+    return hit && &hit->Struck->Owner() == &object;
+  };
+  int inBox = 0;
+  int beside = 0;
+  for (int yaw = 0; yaw < 360; yaw += 45)
+    for (float aside = -1.5f; aside < 1.5f; aside += 0.1f)
+      for (float height = 0.1f; height < 3.5f; height += 0.2f) {
+        const engine::Quaternion turn = engine::Quaternion::Euler(0, static_cast<float>(yaw), 0);
+        const Ray ray{thing.Position() + turn * Vector3{aside, height, -5}, turn * Vector3::Forward(), 10};
+        if (!strikes(thing, 0, ray)) continue;
+        ++inBox;
+        beside += !strikes(shape, 0.2f, ray);
+      }
+  return inBox ? static_cast<float>(beside) / static_cast<float>(inBox) : 0;
+}
+
+// What lies close beside a thing could not be aimed at otherwise.
+TEST_F(ArtTest, BoxesForAimingAreNotLargerThanTheirThings) {
+  const auto& layers = Game.World().Layers();
+  int large = 0;
+  for (const auto& file : std::filesystem::directory_iterator(engine::AssetPath("Templates"))) {
+    const std::string name = file.path().stem();
+    engine::scene::Object& thing =
+        Scene().Get<engine::scene::Templates>().CreateAt(name, {200, 0, 0}, engine::Quaternion());
+    const auto* collider = thing.Get<engine::physics::Collider>();
+    const engine::physics::Shape form = collider ? collider->Shape() : engine::physics::Sphere{0};
+    const auto* box = std::get_if<engine::physics::Box>(&form);
+    if (thing.Layer() == layers.Find("Interactable") && box && box->Size.X > 0.45f) {
+      ++large;
+      engine::scene::Object& shape = Game.World().Create("Shape");
+      shape.SetLayer(layers.Find("Ai"));
+      EXPECT_LT(ShareBesideShape(thing, shape, Scene().Get<engine::physics::IPhysics>()), 0.15f) << name;
+      shape.Destroy();
+    }
+    thing.Destroy();
+    Game.RunFrame();
+  }
+  EXPECT_GT(large, 10);
+}
+
 // Without a graphics card, each triangle takes its time.
 TEST_F(ArtTest, WhatIsSeenOftenIsMadeOfFewFaces) {
   const auto limit = [](ObjectGroupType group) {

@@ -3,10 +3,14 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/action/AddItemToFuelSlot.h"
-#include "ecs/model/common/Position.h"
+#include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/common/Uid.h"
+#include "ecs/model/game/InteractInfo.h"
+#include "ecs/model/game/Position.h"
 #include "ecs/model/game/Rotation.h"
 #include "engine/base/Log.h"
+#include "game/GameExtensions.h"
+#include "game/building/IFurnitureFactory.h"
 #include "game/items/IContainerService.h"
 #include "game/items/IObjectFactory.h"
 #include "ui/framework/IWindowsController.h"
@@ -79,6 +83,48 @@ TEST_F(InteractionTest, PicksUpWhatLiesOnTheSandAndOpensCrates) {
   Wait(0.2f);
   EXPECT_EQ(Get<ui::IWindowsController>().Windows().front()->Name(), "DropContainer");
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
+}
+
+// The eyes of a player who leans on a tree are as near to it as can be.
+TEST_F(InteractionTest, AimsAtWhatHeLeansOn) {
+  auto& game = Get<ecs::GameContext>();
+  const auto look = [&](Vector3 way) {
+    Get<ecs::ActionContext>().CreateEntity().AddPlayerLook(engine::Quaternion::LookRotation(way));
+    Wait(0.1f);
+  };
+  const auto aimedAt = [&] {
+    const auto& info = game.interactInfo().Value;
+    return info ? ecs::GetInteractedObjectUid(info->Parameters) : ecs::Uid::Empty;
+  };
+  const auto lean = [&](const ecs::GameEntity& thing, Vector3 way) {
+    ecs::GameEntity& player = *game.playerEntity();
+    const Vector3 middle = game::GetPosition(thing).Flat();
+    player.ReplacePosition(middle - way * 2);
+    ecs::TellGamePosition(player, middle - way * 2);
+    look(way);
+    Hold(Key::W, 1);
+  };
+  const Vector3 far{0, 0, 14};
+  for (const ObjectType type :
+       {ObjectType::Tree, ObjectType::PalmTree, ObjectType::Cactus, ObjectType::GoldVein, ObjectType::OreVein,
+        ObjectType::StoneBoulder, ObjectType::Furnace, ObjectType::Smelter, ObjectType::Smithy}) {
+    SCOPED_TRACE(engine::NameOf(type));
+    const bool isStation =
+        type == ObjectType::Furnace || type == ObjectType::Smelter || type == ObjectType::Smithy;
+    ecs::GameEntity& thing =
+        isStation ? Get<game::building::IFurnitureFactory>().Create(type, {0, 1, 14}, {}) : Lay(type, far);
+    Wait(0.2f);
+    for (const Vector3 way : {Vector3{0, 0, 1}, Vector3{1, 0, 0}, Vector3{0, 0, -1}, Vector3{-1, 0, 0}}) {
+      lean(thing, way);
+      EXPECT_LT(Distance(At("Player").Flat(), far), 1.5f);
+      look(way - Vector3{0, 0.5f, 0});
+      EXPECT_EQ(aimedAt(), thing.uid().Value) << way.X << ", " << way.Z;
+      look(-way);
+      EXPECT_EQ(aimedAt(), ecs::Uid::Empty) << "with his back to it";
+    }
+    thing.isDestroyed(true);
+    Wait(0.1f);
+  }
 }
 
 }  // namespace

@@ -13,6 +13,7 @@ namespace {
 
 constexpr float LookRadius = 0.3f;
 constexpr float Touching = 0.01f;
+constexpr float LeastAhead = 0.5f;  // cosine of the angle between the look and the way to a thing's middle
 
 }  // namespace
 
@@ -28,13 +29,33 @@ std::optional<int> ADetectService::FindLookedAt(Vector3 position, Vector3 lookDi
                                                 Mask layers) const {
   const ecs::GameMode mode = _game.hasGameMode() ? _game.gameMode().Value : ecs::GameMode::Placement;
   if (mode != ecs::GameMode::Game && mode != ecs::GameMode::PreEditPlacement) return {};
-  const auto seen = _rayCastProvider.SphereCast(LookRadius, {position, lookDirection, distance},
-                                                {.Layers = layers, .Triggers = Triggers::Ignore});
-  if (!seen || HasObstacles(position, *seen)) return {};
-  return seen->Struck->Owner().Id();
+  const engine::physics::Ray look{position, lookDirection, distance};
+  const engine::physics::Filter filter{.Layers = layers, .Triggers = Triggers::Ignore};
+  auto seen = _rayCastProvider.Raycast(look, filter);
+  if (!seen || HasObstacles(position, *seen)) seen = _rayCastProvider.SphereCast(LookRadius, look, filter);
+  if (seen && !HasObstacles(position, *seen)) return seen->Struck->Owner().Id();
+  return FindInFrontOfEyes(position, lookDirection, filter);
 }
 
-// A thick look may touch an edge that a thin one misses: what lies behind the place is in nobody's way.
+// Casts pass through what they begin in, so they miss a tree that the player leans on.
+std::optional<int> ADetectService::FindInFrontOfEyes(Vector3 position, Vector3 lookDirection,
+                                                     const engine::physics::Filter& filter) const {
+  const engine::physics::Collider* found = nullptr;
+  float most = LeastAhead;
+  for (const engine::physics::Collider* touched :
+       _rayCastProvider.FindOverlaps(LookRadius, position, filter)) {
+    const float ahead =
+        engine::Dot((touched->Place().Position - position).Normalized(), lookDirection.Normalized());
+    if (ahead < most) continue;
+    most = ahead;
+    found = touched;
+  }
+  if (!found) return {};
+  return found->Owner().Id();
+}
+
+// The ball may touch an edge that the ray to it just misses, so the ray ends at that point: what it would
+// strike farther away is not in the way.
 bool ADetectService::HasObstacles(Vector3 position, const engine::physics::Hit& seen) const {
   const float distance = engine::Distance(position, seen.Point) - Touching;
   if (distance <= 0) return false;

@@ -14,8 +14,8 @@ class GameEntity;
 
 namespace game::interaction {
 
-// What the player looks at, as far as he sees it: nothing may stand before it. His look is as thick as a
-// fist, so that small things need no steady hand.
+// Finds what the player looks at. What is exactly under the crosshair counts first. If there is nothing, a
+// ball along the same way finds small things beside it. Nothing may stand before what is found.
 class ADetectService {
  protected:
   using Mask = core::LayerMasks::Mask;
@@ -23,15 +23,17 @@ class ADetectService {
   ADetectService(ecs::GameContext& game, ILinkedEntityRepository& entityRepository,
                  world::IRayCastProvider& rayCastProvider, const engine::scene::World& world);
 
-  // The number of the struck object; while he builds there is none.
+  // The id of the object; empty in building mode.
   std::optional<int> FindLookedAt(engine::Vector3 position, engine::Vector3 lookDirection, float distance,
                                   Mask layers) const;
-  ecs::GameEntity* FindEntity(int objectId) const;  // null when the object shows none
+  ecs::GameEntity* FindEntity(int objectId) const;  // null when no entity is linked to the object
 
   ecs::GameContext& _game;
   const core::LayerMasks _masks;
 
  private:
+  std::optional<int> FindInFrontOfEyes(engine::Vector3 position, engine::Vector3 lookDirection,
+                                       const engine::physics::Filter& filter) const;
   bool HasObstacles(engine::Vector3 position, const engine::physics::Hit& seen) const;
 
   ILinkedEntityRepository& _entityRepository;

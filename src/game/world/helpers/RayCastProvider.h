@@ -30,6 +30,10 @@ class RayCastProvider : public IRayCastProvider {
                                                  const engine::physics::Filter& filter) override {
     return _physics.Cast(engine::physics::Sphere{radius}, way, filter);
   }
+  std::vector<engine::physics::Collider*> FindOverlaps(float radius, engine::Vector3 middle,
+                                                       const engine::physics::Filter& filter) override {
+    return _physics.AllOverlaps(engine::physics::Sphere{radius}, middle, filter);
+  }
 
  private:
   std::optional<engine::physics::Hit> CastFromCamera(engine::Vector3 direction, Mask layers, float distance);

@@ -51,6 +51,10 @@ struct Eyes : world::IRayCastProvider {
                                                  const engine::physics::Filter&) override {
     return {};
   }
+  std::vector<engine::physics::Collider*> FindOverlaps(float, engine::Vector3,
+                                                       const engine::physics::Filter&) override {
+    return {};
+  }
 };
 
 struct Recipes : items::ReceiptService {
