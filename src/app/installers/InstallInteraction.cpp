@@ -17,8 +17,7 @@ using namespace ui::hud;
 
 namespace {
 
-constexpr float Reach = 3.5f;       // of the player's hands
-constexpr float MeleeReach = 0.5f;  // at which he fixes on an opponent
+constexpr float Reach = 3.5f;  // of the player's hands
 
 template <class Family, class... Processors>
 void BindProcessors(Container& game) {
@@ -50,7 +49,7 @@ void InstallInteractionPanel(Container& game, engine::scene::Object& canvas) {
 
 void InstallInteraction(Container& game) {
   game.Single<DetectInteractableService>(Reach).As<IDetectInteractableService>();
-  game.Single<DetectTargetService>(MeleeReach).As<IDetectTargetService>();
+  game.Single<DetectTargetService>().As<IDetectTargetService>();
 }
 
 }  // namespace app

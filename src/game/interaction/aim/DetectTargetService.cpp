@@ -11,12 +11,15 @@ namespace game::interaction {
 
 DetectTargetService::DetectTargetService(ecs::GameContext& game, ILinkedEntityRepository& entityRepository,
                                          world::IRayCastProvider& rayCastProvider,
-                                         const engine::scene::World& world, float meleeDistance)
-    : ADetectService(game, entityRepository, rayCastProvider, world), _meleeDistance(meleeDistance) {}
+                                         const engine::scene::World& world)
+    : ADetectService(game, entityRepository, rayCastProvider, world) {}
 
 bool DetectTargetService::Detect(engine::Vector3 position, engine::Vector3 lookDirection) {
   const auto reach = ReachOfWeapon();
-  if (!reach) return false;
+  if (!reach) {
+    if (!IsTargetAlive()) RemoveFocusing();
+    return false;
+  }
   if (const auto target = FindLookedAt(position, lookDirection, *reach, _masks.InteractableAndAi)) {
     AddFocusing(*target);
     return true;
@@ -28,8 +31,14 @@ bool DetectTargetService::Detect(engine::Vector3 position, engine::Vector3 lookD
 std::optional<float> DetectTargetService::ReachOfWeapon() const {
   const ecs::GameEntity* item = items::FindItemInHands(_game);
   if (!item || !item->hasWeapon()) return {};
-  const core::settings::WeaponVo& weapon = *item->weapon().Value;
-  return weapon.AttackType == core::settings::EAttackType::Range ? weapon.MaxAttackDistance : _meleeDistance;
+  return item->weapon().Value->MaxAttackDistance;
+}
+
+bool DetectTargetService::IsTargetAlive() const {
+  const ecs::GameEntity* player = _game.playerEntity();
+  if (!player || !player->hasTarget()) return false;
+  const ecs::GameEntity* target = _game.GetEntityWithUid(player->target().Uid);
+  return target && !target->isDead();
 }
 
 void DetectTargetService::AddFocusing(int objectId) {

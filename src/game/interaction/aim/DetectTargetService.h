@@ -8,17 +8,16 @@ namespace game::interaction {
 class DetectTargetService : public ADetectService, public IDetectTargetService {
  public:
   DetectTargetService(ecs::GameContext& game, ILinkedEntityRepository& entityRepository,
-                      world::IRayCastProvider& rayCastProvider, const engine::scene::World& world,
-                      float meleeDistance);
+                      world::IRayCastProvider& rayCastProvider, const engine::scene::World& world);
 
   bool Detect(engine::Vector3 position, engine::Vector3 lookDirection) override;
   void RemoveFocusing() override;
 
  private:
-  std::optional<float> ReachOfWeapon() const;  // empty without one
+  std::optional<float> ReachOfWeapon() const;  // empty without a weapon in hand
+  bool IsTargetAlive() const;
   void AddFocusing(int objectId);
 
-  const float _meleeDistance;
   std::optional<int> _last;
 };
 

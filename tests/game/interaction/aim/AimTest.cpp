@@ -61,7 +61,7 @@ struct AimTest : world::SmallWorld {
     Scene.Instance<building::IConstructionsService>(Deck);
     Scene.Single<world::RayCastProvider>().As<world::IRayCastProvider>();
     Scene.Single<DetectInteractableService>(3.5f).As<IDetectInteractableService>();
-    Scene.Single<DetectTargetService>(0.5f).As<IDetectTargetService>();
+    Scene.Single<DetectTargetService>().As<IDetectTargetService>();
     for (const char* layer : {core::layers::Interactable, core::layers::Floor, core::layers::Ai})
       Show(layer, [this, layer](engine::scene::Object& object) -> LinkableView& {
         object.SetLayer(World.Layers().Find(layer));
@@ -165,6 +165,25 @@ TEST_F(AimTest, SeesSmallThingsBesideTheCrosshairAndWhatLiesBehindThemIsNoObstac
   EXPECT_EQ(Aim(), "nothing");
 }
 
+TEST_F(AimTest, TakesWhatIsUnderTheCrosshairBeforeWhatIsBesideIt) {
+  GameEntity& boulder = Lay(ObjectType::StoneBoulder, {0.7f, 0, 1.5f});
+  GameEntity& axe = Lay(ObjectType::Axe, {0, 0, 3});
+  boulder.isItem(true);
+  axe.isItem(true);
+  EXPECT_EQ(Aim(), "Loot");
+  EXPECT_TRUE(axe.isInteracting());
+  EXPECT_FALSE(boulder.isInteracting());
+}
+
+TEST_F(AimTest, FindsWhatHisEyesAreIn) {
+  GameEntity& tree = Lay(ObjectType::Tree, {0, 0, 0.4f});
+  tree.isItem(true);
+  EXPECT_EQ(Aim(), "Loot");
+  tree.ReplacePosition(Vector3{0, 0, -0.4f});
+  RunFrame();
+  EXPECT_EQ(Aim(), "nothing") << "it is behind him";
+}
+
 TEST_F(AimTest, TakesTheToolForAResourceFromTheBag) {
   GameEntity& tree = Lay(ObjectType::Tree, {0, 0, 2});
   tree.isResource(true);
@@ -243,6 +262,29 @@ TEST_F(AimTest, AWeaponFindsItsTarget) {
 
   Lay(ObjectType::Stone, {0, 0, 2}).isItem(true);
   EXPECT_EQ(Aim(), "Loot");
+  EXPECT_FALSE(player.hasTarget());
+}
+
+TEST_F(AimTest, ABladeReachesAsFarAsItStrikesAndTheTargetGoesWhenItDies) {
+  core::settings::WeaponVo spear{.AttackType = core::settings::EAttackType::Melee, .MaxAttackDistance = 3};
+  GameEntity& weapon = Make(ObjectType::StoneSpear);
+  weapon.AddWeapon(&spear);
+  GameEntity& player = *Game.playerEntity();
+  player.AddItemInHands(weapon.uid().Value, ObjectType::StoneSpear);
+  GameEntity& beetle = Lay(ObjectType::None, {0, 0, 4}, core::layers::Ai);
+  beetle.AddHealth(10.0f);
+  RunFrame();
+  EXPECT_FALSE(player.hasTarget());
+  beetle.ReplacePosition(Vector3{0, 0, 3});
+  RunFrame();
+  RunFrame();
+  EXPECT_TRUE(player.hasTarget());
+
+  player.RemoveItemInHands();
+  RunFrame();
+  EXPECT_TRUE(player.hasTarget()) << "it stays when the weapon is put away";
+  beetle.isDead(true);
+  RunFrame();
   EXPECT_FALSE(player.hasTarget());
 }
 
