@@ -108,7 +108,7 @@ void Pointers::TakeShortcuts() {
       const Hit under = _canvases.Find(*pixel);
       if (!under.Object || !under.Object->IsBelow(shortcut->Owner())) break;
       ReleaseKey(FirstKey + static_cast<int>(key));
-      Take({FirstKey + static_cast<int>(key), input::PointerStep::Down, *pixel});
+      PressKey(FirstKey + static_cast<int>(key), *pixel);
       taken.push_back(key);
     }
   }
@@ -117,6 +117,13 @@ void Pointers::TakeShortcuts() {
     if (pointer >= FirstKey && !_input.IsHeld(static_cast<input::Key>(pointer - FirstKey)))
       released.push_back(pointer);
   for (const int pointer : released) ReleaseKey(pointer);
+}
+
+// A finger may still slide off the button, so it clicks when it lifts. A key clicks at once.
+void Pointers::PressKey(int pointer, Vector2 at) {
+  Take({pointer, input::PointerStep::Down, at});
+  Press& press = _presses.at(pointer);
+  Send(press, std::exchange(press.Clicked, nullptr), Gesture::Click, _canvases.Find(at));
 }
 
 void Pointers::ReleaseKey(int pointer) {

@@ -42,6 +42,7 @@ class Pointers {
   void Move(Press& press);
   void End(Press& press, bool isLost);
   void TakeShortcuts();
+  void PressKey(int pointer, Vector2 at);
   void ReleaseKey(int pointer);
   void TurnWheel();
   void Send(const Press& press, const Target& to, Gesture gesture, const Hit& under);

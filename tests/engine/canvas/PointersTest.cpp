@@ -188,23 +188,23 @@ TEST_F(PointersTest, AKeyPressesWhereAFingerCould) {
   ListenToAll(button);
   Input.Press(input::Key::E);
   Frame();
-  EXPECT_THAT(Take(), ElementsAre("button Down"));
+  EXPECT_THAT(Take(), ElementsAre("button Down", "button Click"));
   Input.Release(input::Key::E);
   Frame();
-  EXPECT_THAT(Take(), ElementsAre("button Up", "button Click"));
+  EXPECT_THAT(Take(), ElementsAre("button Up"));
   for (int i = 0; i < 2; ++i) {
     Input.Press(input::Key::E);
     Input.Release(input::Key::E);
   }
   Frame();
-  EXPECT_THAT(Take(), ElementsAre("button Down", "button Up", "button Click", "button Down", "button Up",
-                                  "button Click"));
+  EXPECT_THAT(Take(), ElementsAre("button Down", "button Click", "button Up", "button Down", "button Click",
+                                  "button Up"));
   scene::Object& newer = Box("newer", {100, 100}, {-300, 0});
   newer.Add<Shortcut>(Pointers).Key = input::Key::E;
   ListenToAll(newer);
   Input.Press(input::Key::E);
   Frame();
-  EXPECT_THAT(Take(), ElementsAre("newer Down"));
+  EXPECT_THAT(Take(), ElementsAre("newer Down", "newer Click"));
   Input.Release(input::Key::E);
   Frame();
   Take();
