@@ -1,6 +1,7 @@
 #include "game/world/enemies/AiBakeNavMeshSystem.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/AiState.h"
@@ -18,6 +19,8 @@ using ecs::GameEntity;
 using engine::Vector3;
 
 namespace {
+
+constexpr float ReachOfDeck = 15;  // a piece of ground reaches 12 m from its middle
 
 bool IsNear(const GameEntity& one, Vector3 place) {
   constexpr float RadiusSqr = AiBakeNavMeshSystem::Radius * AiBakeNavMeshSystem::Radius;
@@ -41,13 +44,15 @@ void Serve(std::span<GameEntity*> units, GameEntity& baker) {
 }  // namespace
 
 AiBakeNavMeshSystem::AiBakeNavMeshSystem(ecs::GameContext& game, INavMeshService& navMeshService)
-    : _navMeshService(navMeshService),
+    : _game(game),
+      _navMeshService(navMeshService),
       _enemies(game.GetGroup(M::AllOf(M::Ai()).NoneOf(M::Dead(), M::Destroyed()))),
       _bakers(game.GetGroup(M::NavMeshBaker())) {}
 
 void AiBakeNavMeshSystem::Execute() {
   _free = _bakers.ToVector();
   FindGroups();
+  BakeAgainAroundLandedDeck();
   std::erase_if(_groups, [this](const UnitsGroup& group) { return ReuseBaker(group); });
 
   _unserved.clear();
@@ -61,13 +66,25 @@ void AiBakeNavMeshSystem::Execute() {
     }
   }
   TellUnserved();
-  for (GameEntity* baker : _free) baker->isOnGround(false);  // waits where it is
+  for (GameEntity* baker : _free) baker->isOnGround(false);  // unused ones don't move with the map
+}
+
+// Ground that was made walkable while the deck hung above it still leads through the place where it stands
+// now.
+void AiBakeNavMeshSystem::BakeAgainAroundLandedDeck() {
+  const GameEntity* deck = _game.furnitureContainerEntity();
+  const bool isOnGround = deck && deck->isOnGround();
+  if (std::exchange(_isDeckOnGround, isOnGround) || !isOnGround) return;
+  for (GameEntity* baker : _free)
+    if (baker->isOnGround() &&
+        engine::Distance(baker->position().Value, deck->position().Value) < ReachOfDeck)
+      baker->isBakeNavMesh(true);
 }
 
 void AiBakeNavMeshSystem::FindGroups() {
   _units.clear();
   for (GameEntity& enemy : _enemies)
-    // Below the sand nobody walks.
+    // A hidden enemy is below the sand and does not walk.
     if (!enemy.hasAiState() || enemy.aiState().Value != ecs::EAiState::Hide) _units.push_back(&enemy);
 
   _groups.clear();
@@ -85,7 +102,7 @@ void AiBakeNavMeshSystem::FindGroups() {
   }
 }
 
-// One that all of them are still near to. Its ground is as good as it was.
+// Looks for a baker that all units of the group are still near to. Its ground stays as it is.
 bool AiBakeNavMeshSystem::ReuseBaker(const UnitsGroup& group) {
   const auto baker = std::ranges::find_if(_free, [&](const GameEntity* one) {
     return one->hasPosition() && std::ranges::all_of(group.Units, [&](const GameEntity* unit) {
@@ -105,7 +122,7 @@ GameEntity* AiBakeNavMeshSystem::NextBaker() {
   return baker;
 }
 
-// Once for each time that others are left without ground.
+// Logs an error when the enemies left without ground are others than before.
 void AiBakeNavMeshSystem::TellUnserved() {
   if (_unserved == _toldUnserved) return;
   _toldUnserved = _unserved;

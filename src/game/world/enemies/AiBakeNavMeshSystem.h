@@ -9,8 +9,8 @@
 
 namespace game::world {
 
-// Gives enemies ground to walk on. The world is too large to be made walkable as a whole, and it moves: so
-// each few enemies that stand together get a piece of their own, and a new one when they leave it.
+// Gives enemies ground to walk on. The world is too large to be made walkable as a whole, and it moves. So
+// enemies that stand together share a piece of walkable ground, and get a new one when they leave it.
 class AiBakeNavMeshSystem : public ecs::IExecuteSystem {
  public:
   static constexpr float Radius = 4;
@@ -24,11 +24,13 @@ class AiBakeNavMeshSystem : public ecs::IExecuteSystem {
     engine::Vector3 Center;
   };
 
+  void BakeAgainAroundLandedDeck();
   void FindGroups();
   bool ReuseBaker(const UnitsGroup& group);
   ecs::GameEntity* NextBaker();
   void TellUnserved();
 
+  ecs::GameContext& _game;
   INavMeshService& _navMeshService;
   ecs::EntitySet<ecs::GameEntity> _enemies;
   ecs::EntitySet<ecs::GameEntity> _bakers;
@@ -40,6 +42,7 @@ class AiBakeNavMeshSystem : public ecs::IExecuteSystem {
   std::vector<ecs::Uid> _unserved;
 
   std::vector<ecs::Uid> _toldUnserved;
+  bool _isDeckOnGround = false;
 };
 
 }  // namespace game::world

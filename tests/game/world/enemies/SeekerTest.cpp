@@ -1,3 +1,4 @@
+#include "ecs/model/game/Bounds.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/LookDirection.h"
 #include "engine/animation/Animator.h"
@@ -24,6 +25,10 @@ struct SeekerTest : EnemyWorld {
   ecs::GameEntity& Seeker() { return *Game.GetGroup(ecs::GameMatcher::Ai()).First(); }
   bool IsSeen() { return Seeker().transform().Value->IsActive(); }
   EAiState State() { return Seeker().aiState().Value; }
+  bool IsHeard() {
+    Audio.Poll(engine::Clock::FixedStep);
+    return std::ranges::any_of(Audio.Swallowed(), [](float sample) { return sample != 0; });
+  }
 
   int Appeared = 0;
 
@@ -61,16 +66,36 @@ TEST_F(SeekerTest, WaitsForWhoIsOnDeckAndSinksAway) {
   ASSERT_TRUE(RunUntil([&] { return State() == EAiState::Wait; }, 1));
   EXPECT_TRUE(RunUntil(
       [&] { return Seeker().transform().Value->Get<engine::animation::Animator>()->IsPlaying("Roar"); }, 10));
+  EXPECT_TRUE(IsHeard());
   ASSERT_TRUE(RunUntil([&] { return State() == EAiState::Hide; }, 12.5f));
   EXPECT_TRUE(IsSeen()) << "it sinks";
   Run(1.1f);
   EXPECT_FALSE(IsSeen());
   EXPECT_FALSE(Seeker().isOnGround()) << "the sand would carry it away";
+  RunUntil([&] { return !IsHeard(); }, 5);  // the last roar fades
+  EXPECT_FALSE(RunUntil([&] { return IsHeard(); }, 20)) << "nothing roars below the sand";
 
   Put({20, 0.1f, 0});
   MakeNoise(100);
   ASSERT_TRUE(RunUntil([&] { return IsSeen(); }, 1)) << "it can be woken again";
   EXPECT_EQ(Seekers(), 1);
+}
+
+// Enemies can't walk on the deck.
+TEST_F(SeekerTest, ComesUpBesideADeckThatStandsBehindThePlayer) {
+  ecs::GameEntity& deck = game::CreateFurnitureContainer(Game, Uids);
+  deck.ReplaceBounds(engine::Bounds{{0, 1, 0}, {8, 5, 8}});
+  const engine::Vector3 back = -Player().lookDirection().Value;
+  for (const float distance : {14.0f, 17.0f, 20.0f}) {
+    Put(back * -distance + engine::Vector3{0, 0.1f, 0});
+    MakeNoise(100);
+    ASSERT_TRUE(RunUntil([&] { return IsSeen(); }, 1)) << distance;
+    const engine::Vector3 at = Seeker().position().Value;
+    EXPECT_GT(std::max(std::abs(at.X), std::abs(at.Z)), 4.9f) << "the player is " << distance << " m away";
+    EXPECT_GT(Angle(at - At(), Player().lookDirection().Value), 140) << "still behind his back";
+    Seeker().Destroy();
+    Run(0.2f);
+  }
 }
 
 }  // namespace

@@ -162,7 +162,7 @@ TEST_F(TasksTest, ComesUpOnlyWhereNoDuneIs) {
   EXPECT_TRUE(Is("appear", seeker));
   EXPECT_NEAR(seeker.position().Value.Z, -18, 0.1f);
 
-  Box({0, 1, -18}, {4, 2, 8}, core::layers::Ground);
+  Box({0, 1, -17}, {30, 2, 12}, core::layers::Ground);
   seeker.ReplacePosition(Vector3{0, -100, 0});
   EXPECT_EQ(Do("appear", seeker), Status::Failure);
   EXPECT_EQ(seeker.position().Value.Y, -100);

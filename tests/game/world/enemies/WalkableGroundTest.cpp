@@ -3,6 +3,7 @@
 #include "ecs/model/game/NavMeshAreaMask.h"
 #include "ecs/model/game/Place.h"
 #include "engine/base/Log.h"
+#include "engine/navigation/NavigationObstacle.h"
 #include "game/world/EnemyWorld.h"
 
 namespace game::world {
@@ -81,6 +82,24 @@ TEST_F(WalkableGroundTest, IsLimitedAndTheLogSaysSoOnce) {
 
   for (ecs::IResetable* one : Scene.List<ecs::IResetable>()) one->Reset();
   EXPECT_TRUE(Scene.Get<INavMeshService>().CreateNavMeshBaker()) << "a new game begins with none";
+}
+
+// The deck is no obstacle while it hangs high above the ground.
+TEST_F(WalkableGroundTest, LeavesOutTheDeckAsSoonAsItHasLanded) {
+  ecs::GameEntity& deck = game::CreateFurnitureContainer(Game, Uids);
+  engine::scene::Object& planks = World.Create("Deck");
+  auto& obstacle = planks.Add<engine::navigation::NavigationObstacle>(
+      Navigation, engine::navigation::NavigationObstacleSettings{.Box = deck.bounds().Value});
+  obstacle.SetBox({{0, 1, 0}, {6, 5, 6}});
+  planks.SetPosition({0, 12, 0});
+  Stand({0, 0, 8});
+  Run(0.2f);
+  ASSERT_TRUE(Navigation.IsOnSurface({0, 0, 0}, engine::navigation::MaskOf(1)));
+  planks.SetPosition({});
+  deck.isOnGround(true);
+  Run(0.2f);
+  EXPECT_FALSE(Navigation.IsOnSurface({0, 0, 0}, engine::navigation::MaskOf(1)));
+  EXPECT_TRUE(Navigation.IsOnSurface({0, 0, 8}, engine::navigation::MaskOf(1)));
 }
 
 TEST_F(WalkableGroundTest, LeavesOutWhatThePlayerHasBuilt) {

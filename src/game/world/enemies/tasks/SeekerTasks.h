@@ -9,7 +9,7 @@
 #include "game/world/enemies/tasks/ITaskBuilder.h"
 #include "game/world/enemies/tasks/Others.h"
 
-// What calls somebody up out of the sand.
+// Tasks by which the Seeker hears noise and comes out of the sand.
 namespace game::world {
 
 // Waits until the world is loud enough.
@@ -39,11 +39,13 @@ class DestroyAllNoiseActionBuilder : public AActionBuilder {
   INoiseService& _noiseService;
 };
 
-// Comes out of the sand behind the player's back, at the first of four distances where no dune is.
+// Comes out of the sand behind the player's back, at the first place where neither a dune nor the balloon's
+// deck is: straight behind him if possible, else to one side.
 class AppearActionBuilder : public AActionBuilder {
  public:
   static constexpr float Radius = 0.4f;
   static constexpr engine::Vector3 Offset = {0, 0.4f, 0};
+  static constexpr float MarginOfDeck = 1;
 
   AppearActionBuilder(ecs::GameContext& game, IRayCastProvider& rayCastProvider,
                       engine::physics::IPhysics& physics, const engine::scene::World& world)
@@ -56,6 +58,7 @@ class AppearActionBuilder : public AActionBuilder {
  private:
   Status Act(ecs::GameEntity& enemy) override;
   bool IsFree(engine::Vector3 place);
+  bool IsOnDeck(engine::Vector3 place) const;
 
   ecs::GameContext& _game;
   IRayCastProvider& _rayCastProvider;
