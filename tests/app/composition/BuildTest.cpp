@@ -182,6 +182,11 @@ TEST_F(BuildTest, WhoDiesWhileHeBuildsWakesWithFreeHands) {
   EXPECT_TRUE(IsSeen("[InteractView] Button - Interact"));
   Turn(0, 40);
   EXPECT_EQ(Preview(), "nothing");
+
+  Tap(Key::B);
+  Get<ecs::ActionContext>().CreateEntity().AddChangeHealth(Player().uid().Value, -1000);
+  Wait(5);
+  EXPECT_EQ(Get<ecs::GameContext>().gameMode().Value, ecs::GameMode::Game) << "while choosing what to move";
 }
 
 }  // namespace

@@ -4,6 +4,7 @@
 #include "ecs/model/action/ChangeHealth.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Health.h"
+#include "game/building/IFurnitureFactory.h"
 
 namespace app {
 namespace {
@@ -44,6 +45,18 @@ TEST_F(DeathTest, HeLiesStillAndWakesOnTheLandedDeckWithAllHisControls) {
   EXPECT_NEAR(Highest, 2, 0.1f);
   Hold(Key::S, 1);
   EXPECT_LT(Distance(At("Player"), {0, 0, 5.5f}), 0.3f);
+}
+
+// The deck comes down with all that stands on it in the moment when the place to wake up is looked for.
+TEST_F(DeathTest, WhoDiesInFlightIsNotShutInByHisFurniture) {
+  Get<game::building::IFurnitureFactory>().Create(ecs::ObjectType::Workbench, {0, 1, 2}, {});
+  Wait(10);
+  ASSERT_GT(At("FurnitureContainer").Y, 5);
+  Die();
+  Wait(4);
+  EXPECT_LT(At("Player").Y, 0.2f);
+  Hold(Key::S, 1);
+  EXPECT_GT(At("Player").Flat().Length(), 3.5f) << "he can walk backwards off the deck";
 }
 
 }  // namespace

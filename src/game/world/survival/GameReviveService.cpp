@@ -5,14 +5,15 @@
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/MatchContext.h"
-#include "ecs/model/common/Position.h"
 #include "ecs/model/game/AiState.h"
 #include "ecs/model/game/EnemyType.h"
+#include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/Hunger.h"
 #include "ecs/model/game/MaxHealth.h"
 #include "ecs/model/game/MaxHunger.h"
 #include "ecs/model/game/MaxThirst.h"
+#include "ecs/model/game/Position.h"
 #include "ecs/model/game/Thirst.h"
 #include "ecs/model/game/Transform.h"
 #include "ecs/model/game/UseHandle.h"
@@ -58,6 +59,7 @@ void GameReviveService::Revive() {
     RestorePlayer(*player);
     MovePlayerOnFreeSpace(*player);
   }
+  _game.ReplaceGameMode(ecs::GameMode::Game);
   _windows.Reset();
 }
 
@@ -72,8 +74,12 @@ void GameReviveService::CalmTheWorld() {
 void GameReviveService::EndFlight() {
   _match.isPlayerFly(false);
   _match.ReplaceGroundSpeed(0.0f);
-  if (ecs::GameEntity* deck = _game.furnitureContainerEntity())
-    deck->ReplacePosition(_rayCasts.GetMapPositionByRayCast(0, 0));
+  ecs::GameEntity* deck = _game.furnitureContainerEntity();
+  if (!deck) return;
+  const Vector3 ground = _rayCasts.GetMapPositionByRayCast(0, 0);
+  deck->ReplacePosition(ground);
+  // The search for a free place below asks the colliders, so the deck's object has to land at once.
+  ecs::TellGamePosition(*deck, ground);
 }
 
 void GameReviveService::RestorePlayer(ecs::GameEntity& player) {
@@ -98,7 +104,7 @@ void GameReviveService::MovePlayerOnFreeSpace(ecs::GameEntity& player) {
   put(_rayCasts.GetMapPositionByRayCast(first.X, first.Z) + Offset, CirclePoints[0]);
 }
 
-// His own body is in nobody's way, and neither are the zones that only notice who enters them.
+// Ignores the player's own body and triggers, which stop nobody.
 bool GameReviveService::IsFree(Vector3 place, const ecs::GameEntity& player) const {
   std::array<engine::physics::Collider*, 1> found{};
   const engine::physics::Filter filter{.Layers = ~engine::scene::Layers::Mask{0},
