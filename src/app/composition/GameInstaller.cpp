@@ -75,6 +75,7 @@ void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::C
   InstallTutorial(scene, substitutes);
 
   InstallPanels(scene);
+  InstallClicks(scene);
   ui::windows::BindWindows(scene);
   scene.Single<LoadingWindow>().As<LoadingWindow, ui::IWindow>();
 

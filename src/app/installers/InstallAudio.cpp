@@ -11,8 +11,11 @@ using namespace engine::compose;
 void InstallAudio(Container& scene) {
   scene.Single<ZxAudioSources>().OnlyFor<ZxAudio>();
   scene.Single<ZxAudio>().As<ZxAudio, IZxAudio, IZxAudioSettings, IInitializable, IDisposable>().Eager();
-  scene.Single<ZxAudioUiPlayables>().As<IInitializable>().Eager();
   scene.Single<ZxAudioManager>().As<ZxAudioManager, IInitializable>().Eager();
+}
+
+void InstallClicks(Container& scene) {
+  scene.Single<ZxAudioUiPlayables>().As<IInitializable>().Eager();
 }
 
 }  // namespace app

@@ -10,16 +10,17 @@ namespace app {
 using namespace engine::compose;
 using namespace ui::messages;
 using namespace ui::offers;
+using core::audio::IZxUiSoundPlayable;
 using ui::BindUiView;
 
 void InstallAlertPanel(Container& scene, engine::scene::Object& canvas) {
-  BindUiView<AlertController, AlertView, ui::localization::ILocalizable>(scene, canvas)
+  BindUiView<AlertController, AlertView, ui::localization::ILocalizable, IZxUiSoundPlayable>(scene, canvas)
       .As<AlertController, IInitializable>();
 }
 
 void InstallMessagePanels(Container& game, engine::scene::Object& canvas) {
   InstallAlertPanel(game, canvas);
-  BindUiView<ConfirmationViewController, ConfirmationView>(game, canvas)
+  BindUiView<ConfirmationViewController, ConfirmationView, IZxUiSoundPlayable>(game, canvas)
       .As<ConfirmationViewController, IInitializable>();
   BindUiView<ActionForCoinsViewController, ActionForCoinsView>(game, canvas)
       .As<ActionForCoinsViewController, IInitializable, IDisposable>();

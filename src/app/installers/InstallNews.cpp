@@ -28,7 +28,7 @@ void InstallNewsPanels(Container& game, engine::scene::Object& canvas) {
       .As<NarrativeTipViewController, IInitializable>();
   BindUiView<InfoMessageViewController, InfoMessageView>(game, canvas)
       .As<InfoMessageViewController, IInitializable, IDisposable>();
-  BindUiView<HintViewController, ui::messages::HintView>(game, canvas)
+  BindUiView<HintViewController, ui::messages::HintView, core::audio::IZxUiSoundPlayable>(game, canvas)
       .As<HintViewController, ui::ITutorialRelatedObject>();
   BindUiView<MarkerViewController, ui::markers::MarkerView>(game, canvas)
       .As<MarkerViewController, game::interaction::IMarkerViewController>();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/audio/IZxUiSoundPlayable.h"
 #include "engine/canvas/Button.h"
 #include "engine/canvas/TextView.h"
 #include "ui/framework/UiView.h"
@@ -8,7 +9,7 @@
 namespace ui::messages {
 
 // Something that the player has to know before he goes on.
-class AlertView : public UiView, public localization::ILocalizable {
+class AlertView : public UiView, public localization::ILocalizable, public core::audio::IZxUiSoundPlayable {
  public:
   Link<engine::canvas::Button> CloseArea;  // all around the sheet
   Link<engine::canvas::Button> CloseButton;
@@ -18,6 +19,8 @@ class AlertView : public UiView, public localization::ILocalizable {
   std::vector<localization::LocalizedText> LocalizedTexts() const override {
     return {{Message.Get(), "Message.One.Arg", true}, {TextClose.Get(), "Button.Close"}};
   }
+  std::string_view TypeName() const override { return "AlertView"; }
+  std::vector<UiSound> UiSounds() const override { return {{CloseButton.Get(), "Click"}}; }
 };
 DESCRIBE_FIELDS(AlertView, CloseArea, CloseButton, Message, TextClose)
 

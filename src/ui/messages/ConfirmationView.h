@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/audio/IZxUiSoundPlayable.h"
 #include "engine/canvas/Button.h"
 #include "engine/canvas/TextView.h"
 #include "ui/framework/UiView.h"
@@ -7,7 +8,7 @@
 namespace ui::messages {
 
 // Something that the player should be sure of. The button is red where he loses something.
-class ConfirmationView : public UiView {
+class ConfirmationView : public UiView, public core::audio::IZxUiSoundPlayable {
  public:
   Link<engine::canvas::Button> CloseArea;  // all around the sheet
   Link<engine::canvas::Button> CloseButton;
@@ -16,6 +17,11 @@ class ConfirmationView : public UiView {
   Link<engine::scene::Object> ImageRedButton;
   Link<engine::canvas::TextView> Message;
   Link<engine::canvas::TextView> TextClose;
+
+  std::string_view TypeName() const override { return "ConfirmationView"; }
+  std::vector<UiSound> UiSounds() const override {
+    return {{CloseButton.Get(), "Click"}, {ConfirmButton.Get(), "Click"}};
+  }
 };
 DESCRIBE_FIELDS(ConfirmationView, CloseArea, CloseButton, ConfirmButton, ImageGreenButton, ImageRedButton,
                 Message, TextClose)

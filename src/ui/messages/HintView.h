@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/audio/IZxUiSoundPlayable.h"
 #include "engine/canvas/Button.h"
 #include "engine/canvas/Group.h"
 #include "engine/canvas/TextView.h"
@@ -7,7 +8,7 @@
 
 namespace ui::messages {
 
-class HintView : public UiView {
+class HintView : public UiView, public core::audio::IZxUiSoundPlayable {
  public:
   Link<engine::canvas::Group> Canvas;
   Link<engine::canvas::TextView> Message;
@@ -21,6 +22,9 @@ class HintView : public UiView {
     Canvas->Alpha = isVisible ? 1 : 0;
     Canvas->Clickable = Canvas->BlocksTouches = isVisible;
   }
+
+  std::string_view TypeName() const override { return "HintView"; }
+  std::vector<UiSound> UiSounds() const override { return {{ButtonAccept.Get(), "Click"}}; }
 };
 DESCRIBE_FIELDS(HintView, Canvas, Message, ButtonText, ButtonAccept, Left, ImageIcon, ImageVideo)
 

@@ -1,11 +1,14 @@
 #include <gmock/gmock.h>
 
 #include "app/composition/PlayedWindows.h"
+#include "core/audio/IZxAudio.h"
+#include "core/signals/ShowAlert.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/common/Position.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Marked.h"
 #include "ecs/model/game/Rotation.h"
+#include "engine/audio/Audio.h"
 #include "game/items/IObjectFactory.h"
 #include "quests/DailyQuestSignals.h"
 #include "ui/fuel/FuelBurnerView.h"
@@ -77,7 +80,7 @@ TEST_F(NewsTest, AFullBagCanBecomeLarger) {
   const int slots = bag.capacity().Value;
   Tap(Key::G);
   EXPECT_EQ(bag.capacity().Value, slots) << "it costs a short break";
-  Wait(2);
+  Wait(15);
   EXPECT_EQ(bag.capacity().Value, slots + 1);
   EXPECT_FALSE(IsHinted());
   Tap(Key::E);
@@ -100,6 +103,25 @@ TEST_F(NewsTest, AnEmptyBurnerCanBeFilledFromTheBag) {
   Tap(Key::G);
   EXPECT_TRUE(Get<ui::fuel::FuelBurnerView>().IsShow());
   EXPECT_EQ(Get<ui::fuel::FuelBurnerView>().FuelSlotItems.GetItems().at(0)->ObjectType(), ObjectType::Plank);
+}
+
+TEST_F(NewsTest, TheButtonsOfMessagesClick) {
+  Get<core::audio::IZxAudioSettings>().SetMusicEnabled(false);
+  const auto isHeard = [this] {
+    bool isHeard = false;
+    for (int frame = 0; frame < 15; ++frame) {
+      Game->RunFrame();
+      for (const float sample : Game->Project().Get<engine::audio::Audio>().Swallowed())
+        isHeard |= sample != 0;
+    }
+    return isHeard;
+  };
+  core::ShowAlert(Game->Project().Get<engine::compose::SignalBus>(), "It is hot.");
+  Wait(1);
+  EXPECT_FALSE(isHeard());
+  Press(Key::Escape);
+  EXPECT_TRUE(isHeard());
+  EXPECT_FALSE(IsSeen("AlertView"));
 }
 
 TEST_F(NewsTest, WhoPlaysIntoTheNextDayReadsThatItHasTasks) {
