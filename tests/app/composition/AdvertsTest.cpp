@@ -26,13 +26,13 @@ struct AdvertsTest : PlayedWindows {
     const ecs::Uid bag = Get<ecs::GameContext>().inventoryEntity()->uid().Value;
     return Get<game::items::IContainerService>().GetCurrentItemCountInContainerByType(type, bag);
   }
-  // The button, two seconds in which the world stands still, and a little for what follows.
+  // The world stands still for 15 seconds.
   void TakeBreak(std::string_view button) {
     Click(button);
     ASSERT_EQ(Window(), "LoadAd");
-    EXPECT_EQ(Get<ui::ads::LoadAdView>().SecondsLeft->Text(), "2");
+    EXPECT_EQ(Get<ui::ads::LoadAdView>().SecondsLeft->Text(), "15");
     const float hunger = Player().hunger().Value;
-    Wait(1.5f);
+    Wait(14.5f);
     EXPECT_EQ(Window(), "LoadAd");
     EXPECT_EQ(Get<ui::ads::LoadAdView>().SecondsLeft->Text(), "1");
     EXPECT_EQ(Player().hunger().Value, hunger);
@@ -43,7 +43,7 @@ struct AdvertsTest : PlayedWindows {
     Click(button);
     Wait(1);
     Tap(Key::Escape);
-    Wait(5);
+    Wait(15);
     EXPECT_NE(Window(), "LoadAd");
   }
 };
