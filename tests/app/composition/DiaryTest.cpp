@@ -62,9 +62,10 @@ TEST_F(DiaryTest, ADayIsLivedAndRemembered) {
 
   Find(ObjectType::Wood, 3);
   Tap(Key::J);
-  EXPECT_EQ(Page(), "DAY 1: 3/4 0/1 0/4 1/1+");
+  EXPECT_EQ(Page(), "DAY 1: 3/4 0/1 0/4 0/2") << "nothing is done before the player does it";
   Find(ObjectType::Wood, 2);
-  EXPECT_EQ(Page(), "DAY 1: 4/4+ 0/1 0/4 1/1+");
+  Find(ObjectType::Apple, 2);
+  EXPECT_EQ(Page(), "DAY 1: 4/4+ 0/1 0/4 2/2+");
   Tap(Key::J);
 
   Tap(Key::C);
@@ -79,7 +80,7 @@ TEST_F(DiaryTest, ADayIsLivedAndRemembered) {
   Tap(Key::J);
   EXPECT_EQ(Get<DiaryLevelAndRewardsView>().Points->Text(), "40/80");
   Click("Tasks");
-  EXPECT_EQ(Page(), "DAY 1: 4/4+ 1/1+ 4/4+ 1/1+");
+  EXPECT_EQ(Page(), "DAY 1: 4/4+ 1/1+ 4/4+ 2/2+");
 
   Player().ReplaceCoins(25);
   Click("Add tasks");
@@ -88,13 +89,13 @@ TEST_F(DiaryTest, ADayIsLivedAndRemembered) {
   EXPECT_EQ(Page(), "DAY 2: 0/6 0/2 0/2 0/2");
   EXPECT_FALSE(Get<DiaryTasksView>().ButtonAddTasks->Interactable);
   Tap(Key::Left);
-  EXPECT_EQ(Page(), "DAY 1: 4/4+ 1/1+ 4/4+ 1/1+");
+  EXPECT_EQ(Page(), "DAY 1: 4/4+ 1/1+ 4/4+ 2/2+");
 
   Start(false);
   EXPECT_EQ(Get<DiaryOpenView>().TextNotificationLabel->Text(), "2");
   Tap(Key::J);
   Click("Tasks");
-  EXPECT_EQ(Page(), "DAY 1: 4/4+ 1/1+ 4/4+ 1/1+");
+  EXPECT_EQ(Page(), "DAY 1: 4/4+ 1/1+ 4/4+ 2/2+");
   Tap(Key::Right);
   EXPECT_THAT(Page(), testing::StartsWith("DAY 2: 0/6 0/2 0/2"));
   Tap(Key::Escape);
