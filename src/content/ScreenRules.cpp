@@ -74,14 +74,12 @@ void LinesAndTextsExist(Content& all) {
     const std::string fault = line ? FaultIn(line->Pattern, values) : "this line does not exist";
     if (!fault.empty()) all.Blame<GameLogsBaseScriptable>(engine::Format("{0}", type), "{0}", fault);
   }
-  for (const EGameNotificationType type :
-       {EGameNotificationType::EnterLocation, EGameNotificationType::LevelGained}) {
-    const GameNotificationVo* notification = FindFirst(all.Get<GameNotificationsBaseScriptable>().Data,
-                                                       &GameNotificationVo::NotificationType, type);
-    const std::string fault =
-        notification ? FaultIn(notification->Pattern, 1) : "this notification does not exist";
-    if (!fault.empty()) all.Blame<GameNotificationsBaseScriptable>(engine::Format("{0}", type), "{0}", fault);
-  }
+  const EGameNotificationType type = EGameNotificationType::EnterLocation;
+  const GameNotificationVo* notification =
+      FindFirst(all.Get<GameNotificationsBaseScriptable>().Data, &GameNotificationVo::NotificationType, type);
+  const std::string fault =
+      notification ? FaultIn(notification->Pattern, 1) : "this notification does not exist";
+  if (!fault.empty()) all.Blame<GameNotificationsBaseScriptable>(engine::Format("{0}", type), "{0}", fault);
 
   using namespace ui::localization;
   const auto translations = LocalizationData::Read(all.Faults());

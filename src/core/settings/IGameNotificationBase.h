@@ -6,7 +6,7 @@
 
 namespace core::settings {
 
-ENUM(EGameNotificationType, EnterLocation = 0, LevelGained = 1)
+ENUM(EGameNotificationType, EnterLocation = 0)
 
 class IGameNotificationBase {
  public:

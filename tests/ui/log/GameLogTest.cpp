@@ -3,7 +3,6 @@
 
 #include "core/settings/Databases.h"
 #include "core/signals/MessageSignals.h"
-#include "ecs/model/GameEventSystems.h"
 #include "engine/compose/Container.h"
 #include "game/items/ContainerSignals.h"
 #include "game/world/GameSignals.h"
@@ -33,9 +32,6 @@ struct GameLogTest : testing::Test {
     faults.ThrowIfAny();
     _settings.BindTo(Scene);
     Scene.Instance(Signals);
-    Scene.Instance(Game);
-    Player.isPlayer(true);
-    Player.AddExperience(0);
     Scene.Single<GameLog>().As<GameLog, engine::compose::IDisposable>();
     Scene.Single<GameNotifications>().As<GameNotifications, engine::compose::IDisposable>();
     _heard.Add(Signals.On<SignalDisplayLog>([this](const auto& line) {
@@ -51,8 +47,6 @@ struct GameLogTest : testing::Test {
   }
 
   engine::compose::SignalBus Signals;
-  ecs::GameContext Game;
-  ecs::GameEntity& Player = Game.CreateEntity();
   engine::compose::Container Scene{"a test"};
   std::string Said;
 
@@ -99,18 +93,6 @@ TEST_F(GameLogTest, AnnouncesPlacesThatHaveSomethingToSay) {
   EXPECT_EQ(Tell(SignalEnterLocation{.LocationName = "Oasis_first", .LocationDescription = "Palm Hollow."}),
             "Palm Hollow.");
   EXPECT_EQ(Tell(SignalEnterLocation{.LocationName = "Oasis_module_1"}), "");
-}
-
-TEST_F(GameLogTest, AnnouncesEachNewLevelOnce) {
-  ecs::GameEventSystems changes(Game);
-  Player.ReplaceExperience(39);
-  changes.Execute();
-  Scene.Get<GameNotifications>().Configure();
-  for (const int experience : {39, 40, 41}) {
-    Player.ReplaceExperience(experience);
-    changes.Execute();
-  }
-  EXPECT_EQ(Said, "You have reached level 2");
 }
 
 }  // namespace
