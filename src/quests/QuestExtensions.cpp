@@ -17,7 +17,7 @@ ecs::QuestEntity* GetQuestById(ecs::QuestContext& quests, std::int64_t questId) 
 
 ecs::QuestEntity* GetFirstRunningQuest(ecs::QuestContext& quests) {
   for (ecs::QuestEntity& quest : quests.GetGroup(QuestMatcher::Quest()))
-    if (quest.questStatus().Value == ecs::EQuestStatus::Running) return &quest;
+    if (quest.questStatus().Value == ecs::EQuestStatus::Running && !quest.isDestroyed()) return &quest;
   return nullptr;
 }
 

@@ -9,8 +9,9 @@ class QuestEntity;
 
 namespace quests {
 
-// Null when there is none. A quest that ends in this frame still counts.
+// Null when there is none. A quest that is destroyed at the end of this frame is still found.
 ecs::QuestEntity* GetQuestById(ecs::QuestContext& quests, std::int64_t questId);
+// Null when none runs.
 ecs::QuestEntity* GetFirstRunningQuest(ecs::QuestContext& quests);
 
 }  // namespace quests

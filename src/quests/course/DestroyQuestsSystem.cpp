@@ -6,6 +6,7 @@
 #include "ecs/model/quest/SetMarkerToAllQuestItems.h"
 #include "quests/IGameQuestCondition.h"
 #include "quests/MissionExtensions.h"
+#include "quests/QuestExtensions.h"
 
 namespace quests {
 
@@ -25,6 +26,7 @@ void DestroyQuestsSystem::CarryOut(const Request& request) {
     quest.isDestroyed(true);
   }
   _panel.Hide();
+  if (ecs::QuestEntity* const other = GetFirstRunningQuest(_quest)) _panel.Show(*other);
 }
 
 }  // namespace quests

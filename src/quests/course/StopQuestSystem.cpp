@@ -23,6 +23,7 @@ void StopQuestSystem::CarryOut(const Request& request) {
   quest->isStatusUpdated(true);
   _quest.CreateEntity().AddSetMarkerToAllQuestItems(quest->uid().Value, false);
   _panel.Hide();
+  if (ecs::QuestEntity* const other = GetFirstRunningQuest(_quest)) _panel.Show(*other);
   _action.CreateEntity().AddSetNotesMarkers(true);
 }
 

@@ -9,15 +9,17 @@
 #include "ecs/model/quest/StartQuest.h"
 #include "quests/IMissionModel.h"
 #include "quests/IQuestBuilder.h"
+#include "quests/builders/QuestUtils.h"
 
 namespace quests {
 
 using ecs::EMissionStatus;
 using ecs::EQuestStatus;
 
-ActivateMissionSystem::ActivateMissionSystem(ecs::MissionContext& mission, ecs::QuestContext& quest,
-                                             IQuestPersistenceService& records)
+ActivateMissionSystem::ActivateMissionSystem(ecs::GameContext& game, ecs::MissionContext& mission,
+                                             ecs::QuestContext& quest, IQuestPersistenceService& records)
     : RequestSystem(mission, ecs::MissionMatcher::ActivateMission()),
+      _game(game),
       _mission(mission),
       _quest(quest),
       _records(records) {}
@@ -33,8 +35,13 @@ void ActivateMissionSystem::CarryOut(const Request& request) {
   const IQuestBuilder* const next = FindNext(quests);
   if (!next)  // the game was ended right after the last quest
     _mission.CreateEntity().AddCompleteMission(request.MissionUid);
-  else if (next == quests.front() || StatusOf(*next) != EQuestStatus::Stopped)
-    _quest.CreateEntity().AddStartQuest(next->Id());  // otherwise its oasis will bring it along
+  else if (next == quests.front() || !WaitsForOasis(*next))
+    _quest.CreateEntity().AddStartQuest(next->Id());
+}
+
+// A stopped quest starts when its oasis comes back.
+bool ActivateMissionSystem::WaitsForOasis(const IQuestBuilder& quest) {
+  return StatusOf(quest) == EQuestStatus::Stopped && !GetOasisByName(_game, quest.LocationName());
 }
 
 const IQuestBuilder* ActivateMissionSystem::FindNext(const std::vector<IQuestBuilder*>& quests) {

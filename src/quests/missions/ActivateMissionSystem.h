@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ecs/model/GameContext.h"
 #include "ecs/model/MissionContext.h"
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/mission/ActivateMission.h"
@@ -10,10 +11,10 @@ namespace quests {
 
 class IQuestBuilder;
 
-// A mission begins, or goes on after a restart where the player was.
+// Begins a mission, or goes on with it after a restart where the player left it.
 class ActivateMissionSystem : public ecs::RequestSystem<&ecs::MissionEntity::activateMission> {
  public:
-  ActivateMissionSystem(ecs::MissionContext& mission, ecs::QuestContext& quest,
+  ActivateMissionSystem(ecs::GameContext& game, ecs::MissionContext& mission, ecs::QuestContext& quest,
                         IQuestPersistenceService& records);
 
  protected:
@@ -22,8 +23,10 @@ class ActivateMissionSystem : public ecs::RequestSystem<&ecs::MissionEntity::act
  private:
   // The quest that runs, or the first that is still to be done. Null when all are.
   const IQuestBuilder* FindNext(const std::vector<IQuestBuilder*>& quests);
+  bool WaitsForOasis(const IQuestBuilder& quest);
   ecs::EQuestStatus StatusOf(const IQuestBuilder& quest);
 
+  ecs::GameContext& _game;
   ecs::MissionContext& _mission;
   ecs::QuestContext& _quest;
   IQuestPersistenceService& _records;

@@ -23,8 +23,6 @@ void SetNotesMarkersSystem::React(engine::entities::EntitySpan<ecs::ActionEntity
       Unmark();
     else if (!GetFirstRunningQuest(_quest))
       Mark();
-    else
-      return;  // a quest has the last word, also over what was asked for after this
   }
 }
 

@@ -33,8 +33,10 @@ void DiaryMissionsViewController::ShowQuests(std::int64_t missionId) {
   std::vector<quests::PersistenceQuest> begun = _quests.GetPersistenceQuestsByMissionId(missionId);
   std::erase_if(begun, [](const auto& quest) { return quest.Status == ecs::EQuestStatus::Created; });
   FillRows(View.Quests, begun, [](InGameQuestElement& row, const quests::PersistenceQuest& quest) {
-    row.ShowQuest(quest.Description, quest.Progress(), quest.Status == ecs::EQuestStatus::Completed);
-    row.TextProgress->Owner().SetActive(quest.TotalProgress > 0);
+    const bool isCompleted = quest.Status == ecs::EQuestStatus::Completed;
+    row.ShowQuest(quest.Description, quest.Progress(), isCompleted);
+    // The stored progress does not count the last step, so a completed quest shows only its tick.
+    row.TextProgress->Owner().SetActive(quest.TotalProgress > 0 && !isCompleted);
   });
 }
 

@@ -150,6 +150,25 @@ TEST_F(MissionCourseTest, EndsAlsoWhenAnotherGoesOnInThatFrame) {
   EXPECT_EQ(MissionStatus(), "Completed");
 }
 
+TEST_F(MissionCourseTest, LeavesThePanelToAnotherMissionThatStillRuns) {
+  Write({{.CollectLootQb = ecs::ItemVo{ObjectType::Flint, 1}}});
+  core::settings::MissionVo other = Missions.Data[0];
+  other.Id = 2;
+  other.Quests[0].Id = 21;
+  other.Quests[0].CollectLootQb->Type = ObjectType::Ore;
+  Missions.Data.push_back(other);
+  for (const std::int64_t id : {2, 1}) Contexts.mission().CreateEntity().AddCreateMission(id);
+  RunFrame();
+  Panel.Shown.clear();
+  FindFlint();
+  EXPECT_EQ(StatusOf(11), "Completed");
+  RunFrame();
+  EXPECT_EQ(MissionStatus(), "Completed");
+  EXPECT_EQ(Panel.Shown, "tick hide show ");
+  Leave(21);
+  EXPECT_EQ(Panel.Shown, "tick hide show hide ");
+}
+
 struct Restart {
   const char* Name;
   std::vector<EQuestStatus> Stored;
@@ -191,6 +210,18 @@ INSTANTIATE_TEST_SUITE_P(
                             {Completed, Completed, Completed},
                             EMissionStatus::Completed}),
     [](const auto& info) { return std::string(info.param.Name); });
+
+// After a power cut the saved world may still have the oasis that had left when the record was written.
+TEST_F(MissionCourseTest, AStoppedQuestGoesOnAtOnceWhereItsOasisIsThere) {
+  Write(std::vector<MissionQuestVo>(2, {.EnterLocationQb = true}));
+  Scene.Get<IMissionPersistenceService>().SaveMission({.Id = 1, .Status = EMissionStatus::Running});
+  Quests().SaveQuest({.Id = 11, .MissionId = 1, .Status = Completed});
+  Quests().SaveQuest({.Id = 12, .MissionId = 1, .Status = Stopped});
+  Scene.Get<ecs::IBootstrap>().Reset();
+  AddOases();
+  RunFrame();
+  EXPECT_EQ(StatusOf(12), "Running");
+}
 
 TEST_F(MissionCourseTest, CanBeStopped) {
   Read(FlintThenGold());

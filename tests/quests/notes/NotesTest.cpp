@@ -214,14 +214,14 @@ TEST_F(MarkersOfNotesTest, ShowTheWayToWhoHasNoQuest) {
   EXPECT_FALSE(Unmarked.hasMarked());
 }
 
-TEST_F(MarkersOfNotesTest, AreNotTouchedWhileAQuestRuns) {
+TEST_F(MarkersOfNotesTest, AreNotAddedWhileAQuestRuns) {
   ecs::QuestEntity& quest = Contexts.quest().CreateEntity();
   quest.isQuest(true);
   quest.AddQuestStatus(ecs::EQuestStatus::Running);
-  Ask({true, false});  // the second is dropped with the first
+  Ask({true});
   EXPECT_TRUE(Marked.hasMarked());
   EXPECT_FALSE(Unmarked.hasMarked());
-  Ask({false, true});
+  Ask({true, false, true});
   EXPECT_FALSE(Marked.hasMarked());
   EXPECT_FALSE(Unmarked.hasMarked());
 }

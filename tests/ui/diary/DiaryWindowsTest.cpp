@@ -243,7 +243,7 @@ TEST_F(DiaryWindowsTest, NotesBeginWithTheNewest) {
   Missions.Written.Texts = {"A letter", "It lay under a stone.", {{1, "One."}, {2, "Two."}}};
   Missions.Begun = {{.Id = 1, .RecordIndexes = {2, 7, 1}}};
   using enum ecs::EQuestStatus;
-  Missions.Quests = {{.Description = "Land", .Status = Completed},
+  Missions.Quests = {{.Description = "Land", .Status = Completed, .TotalProgress = 1},
                      {.Description = "Later", .Status = Created},
                      {.Description = "Dig", .Status = Running, .CurrentProgress = 1, .TotalProgress = 3}};
   Scene.Get<DiaryOpenViewController>().OpenNotes();
