@@ -24,7 +24,7 @@ class ResourceSubstitute {
   }
   template <class Contract>
   void ReplaceSubstitute(std::type_identity_t<Contract>& instance) {
-    _objects[&engine::compose::TypeInfoOf<Contract>] = BinderOf<Contract>(instance);
+    _objects[&engine::compose::TypeInfoOf<Contract>] = {BinderOf<Contract>(instance)};
   }
 
   // A class, bound under the contract and whatever other interfaces it has. It is for the few services that
@@ -35,7 +35,7 @@ class ResourceSubstitute {
   }
   template <class Contract, class Concrete, class... Others>
   void ReplaceSubstitute() {
-    _classes[&engine::compose::TypeInfoOf<Contract>] = &BindClassAs<Contract, Concrete, Others...>;
+    _classes[&engine::compose::TypeInfoOf<Contract>] = {&BindClassAs<Contract, Concrete, Others...>};
   }
 
   // False when there was nothing to remove.
@@ -59,9 +59,24 @@ class ResourceSubstitute {
     return Bind<Contract>(_classes, container);
   }
 
+  // For the end of the installation: throws when no installer has asked for a substitute, since the game
+  // would run without it.
+  void RequireAllBound() const {
+    for (const Substitutes* all : {&_objects, &_classes})
+      for (const auto& [contract, substitute] : *all)
+        if (!substitute.IsBound)
+          throw engine::Error(std::string(all == &_objects ? "The object" : "The class") +
+                              " registered in place of " + std::string(contract->Name) +
+                              " is bound by no installer");
+  }
+
  private:
   using Binder = std::function<void(engine::compose::Container&)>;
-  using Binders = std::map<const engine::compose::TypeInfo*, Binder>;
+  struct Substitute {
+    Binder Bind;
+    mutable bool IsBound = false;
+  };
+  using Substitutes = std::map<const engine::compose::TypeInfo*, Substitute>;
 
   template <class Contract>
   static Binder BinderOf(Contract& instance) {
@@ -73,19 +88,20 @@ class ResourceSubstitute {
   }
 
   template <class Contract>
-  static void Add(Binders& binders, Binder binder) {
-    if (!binders.emplace(&engine::compose::TypeInfoOf<Contract>, std::move(binder)).second)
+  static void Add(Substitutes& all, Binder binder) {
+    if (!all.emplace(&engine::compose::TypeInfoOf<Contract>, Substitute{std::move(binder)}).second)
       throw engine::ArgumentError("An item with the same key has already been added.");
   }
   template <class Contract>
-  static bool Bind(const Binders& binders, engine::compose::Container& container) {
-    const auto binder = binders.find(&engine::compose::TypeInfoOf<Contract>);
-    if (binder != binders.end()) binder->second(container);
-    return binder != binders.end();
+  static bool Bind(const Substitutes& all, engine::compose::Container& container) {
+    const auto found = all.find(&engine::compose::TypeInfoOf<Contract>);
+    if (found == all.end()) return false;
+    found->second.Bind(container);
+    return found->second.IsBound = true;
   }
 
-  Binders _objects;
-  Binders _classes;
+  Substitutes _objects;
+  Substitutes _classes;
 };
 
 }  // namespace app

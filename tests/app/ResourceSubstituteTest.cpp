@@ -1,5 +1,6 @@
 #include "app/ResourceSubstitute.h"
 
+#include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
 namespace app {
@@ -58,6 +59,19 @@ TEST_F(ResourceSubstituteTest, ForgetsBothAtOnce) {
   EXPECT_FALSE(Substitutes.RemoveSubstitute<IClock>());
   EXPECT_FALSE(Substitutes.BindObject<IClock>(Project));
   EXPECT_FALSE(Substitutes.BindClass<IClock>(Project));
+}
+
+TEST_F(ResourceSubstituteTest, NamesTheContractThatNoInstallerAsksFor) {
+  Substitutes.AddSubstitute<IClock>(Three);
+  Substitutes.BindClass<IClock>(Project);  // there is only an object
+  try {
+    Substitutes.RequireAllBound();
+    FAIL();
+  } catch (const engine::Error& error) {
+    EXPECT_THAT(error.what(), testing::HasSubstr("IClock"));
+  }
+  Substitutes.BindObject<IClock>(Project);
+  EXPECT_NO_THROW(Substitutes.RequireAllBound());
 }
 
 }  // namespace

@@ -26,6 +26,7 @@ Application::Application(const Options& options, const ResourceSubstitute& subst
   _installers.Add("Game", [this, &substitutes, startsFlight,
                            hasTutorial = options.HasTutorial()](engine::compose::Container& scene) {
     InstallGame(scene, substitutes, _contexts, _systems);
+    substitutes.RequireAllBound();
     scene.Get<game::TutorialState>().CanBeStarted = hasTutorial;
     if (startsFlight) InstallDebugFlight(scene);
   });

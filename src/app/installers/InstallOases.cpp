@@ -15,11 +15,11 @@ using namespace game;
 void InstallOases(engine::compose::Container& game, const ResourceSubstitute& substitutes) {
   game.Single<world::OasisSpawnService>().As<world::IOasisSpawnService>();
 
-  if (!substitutes.BindObject<world::ILootSpawnService>(game))
+  if (!substitutes.BindClass<world::ILootSpawnService>(game))
     game.Single<world::LootSpawnService>().As<world::ILootSpawnService>();
   if (!substitutes.BindObject<items::IDropContainerService>(game))
     game.Single<items::DropContainerService>().As<items::IDropContainerService>();
-  if (!substitutes.BindObject<world::IFlyingBoxSpawnService>(game))
+  if (!substitutes.BindClass<world::IFlyingBoxSpawnService>(game))
     game.Single<world::FlyingBoxSpawnService>().As<world::IFlyingBoxSpawnService>();
 
   game.Single<items::DropContainerSpawnService>().As<items::IDropContainerSpawnService>();
