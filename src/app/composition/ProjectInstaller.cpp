@@ -12,7 +12,9 @@
 #include "core/services/EngineRandomProvider.h"
 #include "core/services/IntervalTimeManager.h"
 #include "core/services/ScheduledExecutorService.h"
+#include "core/settings/Databases.h"
 #include "core/settings/MatchSettings.h"
+#include "core/settings/ObjectBase.h"
 #include "engine/animation/Motions.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/device/EventReporter.h"
@@ -70,6 +72,7 @@ void InstallAnalytics(Container& project) {
 // What lives as long as the process.
 void InstallProject(Container& project, core::settings::Databases& databases,
                     const ResourceSubstitute& substitutes) {
+  databases.Get<core::settings::ObjectBase>().DrawFrom(project.Get<engine::Random>());
   InstallSettings(project, databases, substitutes);
   InstallSignals(project);
   InstallScenes(project);

@@ -11,7 +11,8 @@ bool ObjectBase::Contains(ecs::ObjectType type) const {
 const std::string& ObjectBase::Get(ecs::ObjectType type) const {
   const auto& prefabs =
       GetFirst(Data, &ObjectData::Type, type, "[ObjectBase] No object in base: {0}").Prefabs;
-  return prefabs.at(_random.Range(0, static_cast<int>(prefabs.size())));
+  const int count = static_cast<int>(prefabs.size());
+  return prefabs.at(_random && count > 1 ? _random->Range(0, count) : 0);
 }
 
 }  // namespace core::settings

@@ -13,8 +13,11 @@ class ObjectBase : public virtual IObjectBase {
   bool Contains(ecs::ObjectType type) const override;
   const std::string& Get(ecs::ObjectType type) const override;
 
+  // Chooses among several templates of a type. Without it the first is always taken.
+  void DrawFrom(engine::Random& random) { _random = &random; }
+
  private:
-  mutable engine::Random _random;  // looks only: what is drawn here changes nothing else
+  engine::Random* _random = nullptr;
 };
 
 }  // namespace core::settings

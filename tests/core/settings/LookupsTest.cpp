@@ -106,6 +106,8 @@ TEST(Lookups, ASlotWithoutAPriceIsFree) {
 
 TEST(Lookups, AnyTemplateOfATypeMayCome) {
   ObjectBase objects;
+  engine::Random random(1);
+  objects.DrawFrom(random);
   objects.Data = {{ObjectType::Tree, {"Oak", "Elm", "Fir"}}};
   std::set<std::string> drawn;
   for (int i = 0; i < 100; ++i) drawn.insert(objects.Get(ObjectType::Tree));
