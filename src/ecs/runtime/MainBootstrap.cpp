@@ -3,6 +3,7 @@
 #include "ecs/model/Contexts.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Guard.h"
+#include "engine/base/Subscription.h"
 #include "engine/entities/Context.h"
 
 namespace ecs {
@@ -78,8 +79,9 @@ void MainBootstrap::Reset() {
   CallEach(_resetables, &IResetable::Reset);
   _feature.Activate();
   _isInitialized = false;
+  // The loop goes on also when an initialiser throws, or the game would stand still until it is closed.
+  const auto pause = engine::Subscription::Calling([this] { _isPaused = false; });
   Initialize();
-  _isPaused = false;
 }
 
 void MainBootstrap::Dispose() {

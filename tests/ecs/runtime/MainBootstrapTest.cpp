@@ -27,11 +27,15 @@ struct ExecuteAndFixed : IExecuteSystem, IFixedSystem {
 };
 struct LateAndFixed : IInitializeSystem, ILateSystem, IFixedSystem, ICleanupSystem {
   explicit LateAndFixed(Told& told) : Lines(told) {}
-  void Initialize() override { Lines.push_back("initialize"); }
+  void Initialize() override {
+    if (Fails) throw engine::Error("no world");
+    Lines.push_back("initialize");
+  }
   void Late() override { Lines.push_back("late"); }
   void Fixed() override { Lines.push_back("never: late comes first"); }
   void Cleanup() override { Lines.push_back("cleanup"); }
   Told& Lines;
+  bool Fails = false;
 };
 struct Pool : IStartable, IResetable {
   explicit Pool(Told& told) : Lines(told) {}
@@ -76,6 +80,15 @@ TEST_F(MainBootstrapTest, ANewGameBeginsInAnEmptyWorldAndRuns) {
   EXPECT_THAT(Take(), ElementsAre("reset", "start", "initialize"));
   EXPECT_EQ(World.game().Count() + World.match().Count(), 0);
   EXPECT_EQ(World.game().CreateEntity().CreationIndex(), 0u);
+  Loop.Tick();
+  EXPECT_THAT(Take(), ElementsAre("execute"));
+}
+
+TEST_F(MainBootstrapTest, RunsOnWhenANewGameFailsToBegin) {
+  Loop.Initialize();
+  Second.Fails = true;
+  EXPECT_THROW(Loop.Reset(), engine::Error);
+  Take();
   Loop.Tick();
   EXPECT_THAT(Take(), ElementsAre("execute"));
 }
