@@ -14,7 +14,8 @@ class BuildSetting : public IBuildSetting {
  public:
   BuildSettings Data;
 
-  settings::BuildType BuildType() const override { return Data.BuildType; }
+  // What the settings file says, but always Debug in a program with debug systems.
+  settings::BuildType BuildType() const override;
 };
 
 }  // namespace core::settings

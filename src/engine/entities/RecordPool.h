@@ -23,9 +23,7 @@ class RecordPool {
   }
   void Give(void* record) {
     if (_type->Destroy) _type->Destroy(record);
-#ifndef WICKERWIND_RELEASE
     for (std::size_t i = 1; i < _placeWords; ++i) static_cast<std::uint64_t*>(record)[i] = 0xDDDDDDDDDDDDDDDD;
-#endif
     _free = new (record) FreePlace{_free};
     Lock(record);
   }
