@@ -4,6 +4,7 @@
 
 #include <filesystem>
 
+#include "app/composition/EmptyFolder.h"
 #include "core/profile/IPlayerService.h"
 #include "engine/base/Log.h"
 
@@ -11,10 +12,9 @@ namespace app {
 namespace {
 
 struct ApplicationTest : testing::Test {
-  ApplicationTest() { std::filesystem::remove_all(Options.DataDir); }
   ~ApplicationTest() override { std::filesystem::remove_all(Options.DataDir); }
 
-  app::Options Options{.IsHeadless = true, .DataDir = testing::TempDir() + "wickerwind-application"};
+  app::Options Options{.IsHeadless = true, .DataDir = EmptyFolder("wickerwind-application")};
 };
 
 void Play(Application& game, int frames) {

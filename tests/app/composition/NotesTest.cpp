@@ -3,6 +3,7 @@
 #include <filesystem>
 
 #include "app/composition/Application.h"
+#include "app/composition/EmptyFolder.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Uid.h"
@@ -39,7 +40,7 @@ struct NotesTest : testing::Test {
     return Game->World().FindFirst<SceneContext>()->Services().Get<Service>();
   }
 
-  const std::string Folder = testing::TempDir() + "wickerwind-notes";
+  const std::string Folder = EmptyFolder("wickerwind-notes");
   std::unique_ptr<Application> Game;
 };
 

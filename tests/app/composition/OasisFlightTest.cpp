@@ -3,6 +3,7 @@
 #include <filesystem>
 
 #include "app/composition/Application.h"
+#include "app/composition/EmptyFolder.h"
 #include "core/services/LayerMasks.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
@@ -53,7 +54,7 @@ struct OasisFlightTest : testing::Test {
                                        << (rock ? ", in " + rock->With->Owner().Name() : "");
   }
 
-  const std::string Folder = testing::TempDir() + "wickerwind-oases";
+  const std::string Folder = EmptyFolder("wickerwind-oases");
   std::unique_ptr<Application> Running;
 };
 

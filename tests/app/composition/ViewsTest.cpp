@@ -3,6 +3,7 @@
 #include <filesystem>
 
 #include "app/composition/Application.h"
+#include "app/composition/EmptyFolder.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Link.h"
@@ -44,8 +45,7 @@ using engine::render::ModelView;
 // What a new game shows of its entities. All tests look at the same one, far from where others are busy.
 struct ViewsTest : testing::Test {
   static void SetUpTestSuite() {
-    DataDir = testing::TempDir() + "wickerwind-views";
-    std::filesystem::remove_all(DataDir);
+    DataDir = EmptyFolder("wickerwind-views");
     Running = std::make_unique<Application>(Options{.IsHeadless = true, .DataDir = DataDir});
     for (int i = 0; i < 30; ++i) Running->RunFrame();
   }

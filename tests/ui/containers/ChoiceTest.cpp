@@ -1,3 +1,5 @@
+#include <unistd.h>
+
 #include <filesystem>
 #include <fstream>
 
@@ -69,7 +71,7 @@ struct ChoiceTest : UiFixture {
   void PressCell(int index) { engine::canvas::PointerTarget::Tap(View->Items.GetItems()[index]->Owner()); }
 
   ChoiceView* View = nullptr;
-  const std::string Folder = testing::TempDir() + "wickerwind-choice";
+  const std::string Folder = testing::TempDir() + "wickerwind-choice" + std::to_string(getpid());
 
  private:
   core::settings::Databases _settings;

@@ -2,6 +2,7 @@
 
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include <filesystem>
 #include <fstream>
@@ -29,7 +30,7 @@ DESCRIBE_FIELDS(SlotScript, Count)
 
 // The real theme, and panels that each test writes itself.
 struct PanelsTest : testing::Test {
-  std::filesystem::path Folder = std::filesystem::path(testing::TempDir()) / "panels-test";
+  std::filesystem::path Folder = testing::TempDir() + "panels" + std::to_string(getpid());
   render::Palette Palette{{{"Night", *Color::Parse("#24304B")}, {"Canvas", *Color::Parse("#F5E8CF")}}};
   std::unique_ptr<Theme> Style;
   engine::Clock Clock;
@@ -63,7 +64,10 @@ struct PanelsTest : testing::Test {
     Write("Canvas", R"({ "Scripts": { "Canvas": {}, "RayCaster": {} } })");
     Root = &Templates.CreateFrom("Panels", "Canvas", nullptr);
   }
-  void TearDown() override { UseAssets(""); }
+  void TearDown() override {
+    UseAssets("");
+    std::filesystem::remove_all(Folder);
+  }
 
   void Write(const std::string& name, std::string_view json) {
     std::ofstream(Folder / "Panels" / (name + ".json")) << json;

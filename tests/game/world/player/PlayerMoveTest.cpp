@@ -84,6 +84,7 @@ TEST_F(PlayerMoveTest, ACeilingEndsTheJumpAndTheFallBeginsFromRest) {
   Run(0.5f);
   EXPECT_NEAR(Jump(), 0.7f, 0.05f);
   const float top = At().Y;
+  EXPECT_GT(top, 0.6f) << "the jump ends at the ceiling, not on the ground";
   RunFrame();
   EXPECT_NEAR(top - At().Y, 0.01f, 0.01f);
   Run(1);
