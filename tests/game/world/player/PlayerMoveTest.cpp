@@ -135,6 +135,7 @@ TEST_F(PlayerMoveTest, FallsFasterAndFaster) {
   RunFrame();
   EXPECT_LT(first - second, 0.05f);
   EXPECT_GT(third - At().Y, 4 * (first - second));
+  EXPECT_GT(At().Y, 6) << "he is still in the air";
 }
 
 TEST_F(PlayerMoveTest, KnowsWhetherHeStandsOnOpenSand) {
