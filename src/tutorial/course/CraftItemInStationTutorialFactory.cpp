@@ -62,7 +62,8 @@ Step CraftItemInStationTutorialFactory::OpenStation(ecs::StationType station, ec
                            _items.AddRequiredCoinsToSpeedUpCrafting(product, station), _world.SaveGame(),
                            _world.FocusPlayer(AtStation(station, _game)),
                            _screen.ShowNarrativeTip(Format("Open {0}.", station)),
-                           _screen.HighlightUiElement(_interact, "[InteractView] Button - Interact")),
+                           _screen.HighlightUiElement(_interact, "[InteractView] Button - Interact",
+                                                      {.AddToFilter = {"Interact left"}})),
                   std::make_unique<WindowActiveCondition<CraftWindow>>(_signals));
 }
 

@@ -15,7 +15,8 @@ Flow LandTutorialFactory::Create(std::unique_ptr<ICondition> startCondition) {
   auto shown = Together(_screen.SetTouchpadDeactivated(), _world.StopPlayer(),
                         _world.FocusPlayer(AtEntity(*handle, _game)),
                         _screen.ShowNarrativeTip("Interact with handle and land the balloon."),
-                        _screen.HighlightUiElement(_interact, "[InteractView] Button - Interact"));
+                        _screen.HighlightUiElement(_interact, "[InteractView] Button - Interact",
+                                                   {.AddToFilter = {"Interact left"}}));
   auto landed = std::make_unique<AndCondition>();
   landed->AddCondition(std::make_unique<UseObjectCondition>(*handle, false)).SetComplete([this] {
     _action.CreateEntity().isSaveGame(true);

@@ -2,8 +2,10 @@
 
 #include <algorithm>
 
+#include "core/signals/WindowSignals.h"
 #include "engine/base/Errors.h"
 #include "engine/canvas/Control.h"
+#include "ui/framework/IWindow.h"
 
 namespace tutorial {
 namespace {
@@ -30,12 +32,20 @@ void AHighlightStepExecutor::Allow(const Object& element) {
   const auto* control = element.GetAbove<engine::canvas::Control>();
   _filter.SetFilter(IdsOf(control ? control->Owner() : element));
   _hasFilter = true;
+  _popUp = _signals.On<signals::SignalActiveWindow>([this](const signals::SignalActiveWindow& active) {
+    if (dynamic_cast<const ui::IPopUp*>(active.Window)) DropFilter();
+  });
+}
+
+void AHighlightStepExecutor::DropFilter() {
+  _popUp.End();
+  if (std::exchange(_hasFilter, false)) _filter.DropFilter();
 }
 
 void AHighlightStepExecutor::Reset() {
   if (_shown) _shown->Reset();
   _shown = nullptr;
-  if (std::exchange(_hasFilter, false)) _filter.DropFilter();
+  DropFilter();
 }
 
 void HighlightUiElementStepExecutor::Execute() {

@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/compose/SignalBus.h"
 #include "engine/scene/Ref.h"
 #include "engine/streams/Scheduler.h"
 #include "tutorial/flow/IStepExecutor.h"
@@ -21,11 +22,13 @@ std::vector<int> IdsOf(const Object& object);
 // Adds a highlight script to an element; see Highlights.h.
 using AddHighlight = std::function<ui::UiElementView&(Object& element)>;
 
-// Base: makes one element stand out, and lets fingers, mouse and keys reach nothing else on the screen.
+// Base: makes one element stand out, and lets fingers, mouse and keys reach nothing else on the screen. When
+// a pop-up opens meanwhile, such as an alert about a full bag, everything can be reached again: the player
+// has to answer it.
 class AHighlightStepExecutor : public IStepExecutor {
  public:
-  AHighlightStepExecutor(AddHighlight highlight, ui::IUiFilter& filter)
-      : _highlight(std::move(highlight)), _filter(filter) {}
+  AHighlightStepExecutor(AddHighlight highlight, ui::IUiFilter& filter, engine::compose::SignalBus& signals)
+      : _highlight(std::move(highlight)), _filter(filter), _signals(signals) {}
 
   void Reset() override;
 
@@ -34,8 +37,12 @@ class AHighlightStepExecutor : public IStepExecutor {
   void Allow(const Object& element);  // the control that it belongs to, with all that is on it
 
  private:
+  void DropFilter();
+
   const AddHighlight _highlight;
   ui::IUiFilter& _filter;
+  engine::compose::SignalBus& _signals;
+  engine::Subscription _popUp;
   engine::scene::Ref<ui::UiElementView> _shown;
   bool _hasFilter = false;
 };
@@ -44,8 +51,9 @@ class AHighlightStepExecutor : public IStepExecutor {
 class HighlightUiElementStepExecutor : public AHighlightStepExecutor {
  public:
   HighlightUiElementStepExecutor(std::vector<ui::IUiView*> views, std::string uiElementName,
-                                 AddHighlight highlight, ui::IUiFilter& filter)
-      : AHighlightStepExecutor(std::move(highlight), filter),
+                                 AddHighlight highlight, ui::IUiFilter& filter,
+                                 engine::compose::SignalBus& signals)
+      : AHighlightStepExecutor(std::move(highlight), filter, signals),
         _views(std::move(views)),
         _uiElementName(std::move(uiElementName)) {}
 
@@ -77,8 +85,9 @@ class HighlightFoundStepExecutor : public AHighlightStepExecutor {
   static constexpr int AtOnce = 0;
 
   HighlightFoundStepExecutor(Find find, std::string missing, int tries, AddHighlight highlight,
-                             ui::IUiFilter& filter, engine::streams::Scheduler& scheduler)
-      : AHighlightStepExecutor(std::move(highlight), filter),
+                             ui::IUiFilter& filter, engine::compose::SignalBus& signals,
+                             engine::streams::Scheduler& scheduler)
+      : AHighlightStepExecutor(std::move(highlight), filter, signals),
         _find(std::move(find)),
         _missing(std::move(missing)),
         _tries(tries),

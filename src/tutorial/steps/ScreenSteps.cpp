@@ -55,7 +55,7 @@ Executor ScreenSteps::MoveFinger(bool rightToLeft) {
 Executor ScreenSteps::HighlightUiElement(ui::IUiView& view, std::string uiElementName,
                                          HighlightOptions options) {
   auto highlight = std::make_unique<HighlightUiElementStepExecutor>(
-      std::vector{&view}, std::move(uiElementName), Add<FingerElementHighlight>(), _filter);
+      std::vector{&view}, std::move(uiElementName), Add<FingerElementHighlight>(), _filter, _signals);
   for (std::string& name : options.AddToFilter) highlight->AddToFilter(std::move(name));
   if (options.IgnoreFilter) highlight->IgnoreFilter();
   return highlight;
@@ -71,7 +71,7 @@ Executor ScreenSteps::HighlightCraftSlot(ui::crafting::CraftSlotsView& slots, ec
         return nullptr;
       },
       "No craft slot with item " + NameOf(type), HighlightFoundStepExecutor::AtOnce,
-      Add<FingerElementHighlight>(), _filter, _scheduler);
+      Add<FingerElementHighlight>(), _filter, _signals, _scheduler);
 }
 
 Executor ScreenSteps::HighlightLinkableItemInContainer(ui::containers::ILinkableContainerView& view,
@@ -83,7 +83,7 @@ Executor ScreenSteps::HighlightLinkableItemInContainer(ui::containers::ILinkable
         return nullptr;
       },
       "Item view with type " + NameOf(type) + " does not exist", ItemTries, Add<FrameElementHighlight>(),
-      _filter, _scheduler);
+      _filter, _signals, _scheduler);
 }
 
 Executor ScreenSteps::HighlightRegularItemInContainer(ui::containers::AContainerView& view,
@@ -95,7 +95,7 @@ Executor ScreenSteps::HighlightRegularItemInContainer(ui::containers::AContainer
         return nullptr;
       },
       "Item view with type " + NameOf(type) + " does not exist", ItemTries, Add<FrameElementHighlight>(),
-      _filter, _scheduler);
+      _filter, _signals, _scheduler);
 }
 
 Executor ScreenSteps::EnableView(const engine::scene::Script& view) {

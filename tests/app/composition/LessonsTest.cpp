@@ -71,7 +71,7 @@ TEST_F(LessonsTest, Land) {
   EXPECT_EQ(Window(), "Gameplay") << "he can do nothing else";
   EXPECT_LT(Distance(At("Player") - At("FurnitureContainer"), before), 0.1f);
   Wait(2);
-  Tap(Key::E);
+  Tap(Key::MouseLeft);
   Wait(10);
   EXPECT_NEAR(Height(), 0, 0.01f);
   EXPECT_TRUE(flow->Info().Completed);
@@ -193,6 +193,22 @@ TEST_F(LessonsTest, CraftAndPlace) {
   EXPECT_EQ(Window(), "Gameplay");
 }
 
+TEST_F(LessonsTest, AFullBagIsNoTrap) {
+  for (int slot = 0; slot < 20; ++slot) Give(ObjectType::Axe, 1);
+  const auto flow = Lessons().CraftAndPlace.Create(
+      ObjectType::WoodenFloor, ETutorialType::CraftAndPlaceWoodenFloor, {0, 0, -4}, AtOnce());
+  NextTip();
+  Tap(Key::C);
+  NextTip();
+  Click("[CraftStartView] - ButtonStart");
+  EXPECT_NE(Window(), "FurnitureBuild") << "he is offered more room";
+  Tap(Key::Escape);
+  EXPECT_EQ(Window(), "FurnitureBuild");
+  Tap(Key::Escape);
+  Tap(Key::Tab);
+  EXPECT_EQ(Window(), "Equipment") << "he can throw something away";
+}
+
 TEST_F(LessonsTest, CraftItemInStation) {
   Get<game::building::IFurnitureFactory>().Create(ObjectType::Workbench, {2, 1, -2}, {});
   Wait(0.2f);
@@ -222,6 +238,27 @@ TEST_F(LessonsTest, CraftItemInStation) {
   EXPECT_FALSE(create());
   EXPECT_FALSE(Lessons().CraftItemInStation.Create(ecs::StationType::Workbench, ObjectType::Apple,
                                                    ETutorialType::CraftAxe, AtOnce()));
+}
+
+TEST_F(LessonsTest, ACraftIsFinishedForThePlayerAfterAPowerCut) {
+  Get<game::building::IFurnitureFactory>().Create(ObjectType::Workbench, {2, 1, -2}, {});
+  Wait(0.2f);
+  const auto create = [this] {
+    return Lessons().CraftItemInStation.Create(ecs::StationType::Workbench, ObjectType::Rope,
+                                               ETutorialType::CraftRopeInWorkbench, AtOnce());
+  };
+  auto flow = create();
+  NextTip();
+  Tap(Key::E);
+  NextTip();
+  Click("[CraftStartView] - ButtonStart");
+  NextTip();
+  Click(Get<ui::crafting::CraftSlotsView>().CollectionCraftSlotItems.GetItems()[0]->ButtonSpeedUp->Owner());
+  EXPECT_EQ(NextTip(), "Spend coins to speed up crafting.");
+  flow.reset();
+  Start(false);
+  flow = create();
+  EXPECT_EQ(NextTip(), "You can take Rope now.");
 }
 
 }  // namespace

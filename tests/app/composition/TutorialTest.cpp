@@ -32,7 +32,7 @@ struct TutorialTest : PlayedLessons {
     StartAgain();
   }
   void StartAgain() { Start(false, true); }
-  // He knows these already, and begins a new game.
+  // Starts the game again with these tutorials stored as completed.
   void StartAfter(std::initializer_list<const char*> tutorials) {
     for (const char* name : tutorials)
       Get<tutorial::ITutorialPersistenceManager>().SaveTutorialInfo({name, 0, true, {}});
@@ -95,7 +95,7 @@ struct TutorialTest : PlayedLessons {
 constexpr char Searching[] =
     "Searching for a safety place...\n <color=#BADBAF>Take down flying boxes!</color>";
 
-TEST_F(TutorialTest, LeadsToTheNextOasisAndIsNeverSeenAgain) {
+TEST_F(TutorialTest, TheLessonsLeadToTheNextOasisAndRunOnlyOnce) {
   EXPECT_EQ(Tip(), "Swipe and rotate camera.");
   EXPECT_GE(CratesAround(), 2);
   EXPECT_FALSE(HasIndicators());
@@ -127,7 +127,7 @@ TEST_F(TutorialTest, LeadsToTheNextOasisAndIsNeverSeenAgain) {
   Hold(Key::S, 3);
   EXPECT_NEAR(At("Player").Y, Height(), 0.5f) << "he can't fall down";
 
-  StartAgain();  // in the middle of it all
+  StartAgain();  // in flight
   EXPECT_GT(Height(), 5);
   EXPECT_EQ(Tip(), "Let's take a look at the diary.");
   Wait(1.5f);
@@ -153,7 +153,7 @@ TEST_F(TutorialTest, LeadsToTheNextOasisAndIsNeverSeenAgain) {
   EXPECT_EQ(Get<ui::hud::BalloonFuelIndicatorView>().Canvas->Alpha, 0);
   LookAt(game::GetPosition(*game::GetBalloonHandle(World())));
   Tap(Key::E);
-  FlyUntilFuelIsOut();  // the handle does not let him down before
+  FlyUntilFuelIsOut();  // the handle is locked until then
   EXPECT_EQ(Tip(), "");
   EXPECT_FALSE(IsTutorial());
   EXPECT_TRUE(Get<core::settings::INoiseSettingsBase>().EnableNoiseCreation());
@@ -166,8 +166,8 @@ TEST_F(TutorialTest, LeadsToTheNextOasisAndIsNeverSeenAgain) {
   EXPECT_FALSE(IsTutorial());
 }
 
-// What lies about once can't be asked for twice, not even after a power cut.
-TEST_F(TutorialTest, RemembersWhatHeHasDoneInWhateverOrder) {
+// A thing lies about only once, so it must not be asked for again.
+TEST_F(TutorialTest, ThingsCollectedInAnotherOrderCountAlsoAfterARestart) {
   MoveMouse({200, 0});
   Wait(2.5f);
   LeaveDeck();
@@ -183,9 +183,8 @@ TEST_F(TutorialTest, RemembersWhatHeHasDoneInWhateverOrder) {
   EXPECT_EQ(Tip(), "Collect Rifle");
 }
 
-// He is not let down while he flies. Back on the ground, whatever has brought him there, he must be able to
-// leave.
-TEST_F(TutorialTest, WhoFallsFromTheSkyMayTakeOffAgain) {
+// Here the player dies in flight, and the balloon lands. Its handle must not stay locked.
+TEST_F(TutorialTest, ThePlayerCanTakeOffAgainAfterAFlightThatEndedEarly) {
   StartAfter({"CameraControl", "CollectPlank", "CollectOre", "CollectAxe", "CollectRifle", "Diary"});
   Wait(1);
   EXPECT_EQ(Tip(), "Interact with handle and take off");
@@ -204,7 +203,7 @@ TEST_F(TutorialTest, WhoFallsFromTheSkyMayTakeOffAgain) {
   EXPECT_FALSE(IsTutorial());
 }
 
-TEST_F(TutorialTest, APowerCutAtTheStartLeavesTheBalloonToHim) {
+TEST_F(TutorialTest, TheHandleIsLockedInFlightAlsoAfterAPowerCutAtTakeOff) {
   StartAfter({"CameraControl", "CollectPlank", "CollectOre", "CollectAxe", "CollectRifle", "Diary"});
   Wait(6);                   // until the game is saved, with its fuel
   StartAfter({"StartFly"});  // he has taken off since then
@@ -220,7 +219,7 @@ TEST_F(TutorialTest, APowerCutAtTheStartLeavesTheBalloonToHim) {
   EXPECT_FALSE(IsTutorial());
 }
 
-TEST_F(TutorialTest, ANewGameBeginsItsLessonsAnew) {
+TEST_F(TutorialTest, ANewGameStartsItsOwnLessons) {
   StartAfter({"CameraControl", "CollectPlank", "CollectOre", "CollectAxe", "CollectRifle", "Diary"});
   Wait(1);
   Get<engine::compose::SignalBus>().Fire(signals::SignalNewGame{});
@@ -236,7 +235,7 @@ TEST_F(TutorialTest, ANewGameBeginsItsLessonsAnew) {
   EXPECT_FALSE(IsTutorial());
 }
 
-TEST_F(TutorialTest, WhoPlayedWithoutLessonsAtFirstStillGetsThem) {
+TEST_F(TutorialTest, LessonsStartAlsoAfterAFirstGameWithoutThem) {
   Game.reset();
   std::filesystem::remove_all(Folder);
   Start(false);
@@ -245,7 +244,7 @@ TEST_F(TutorialTest, WhoPlayedWithoutLessonsAtFirstStillGetsThem) {
   EXPECT_EQ(Tip(), "Swipe and rotate camera.");
 }
 
-TEST_F(TutorialTest, CountsWhatIsWantedSeveralTimesThroughARestart) {
+TEST_F(TutorialTest, TheCountOfCollectedItemsSurvivesARestart) {
   MoveMouse({200, 0});
   Wait(2.5f);
   const auto create = [this] {

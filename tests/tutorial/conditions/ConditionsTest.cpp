@@ -43,13 +43,13 @@ struct ConditionsTest : game::world::SmallWorld {
   }
 };
 
-TEST_F(ConditionsTest, OnlyWhatWasPickedUpCounts) {
+TEST_F(ConditionsTest, CountsOnlyItemsFromTheExpectedSource) {
   Signals.Declare<SignalAddItemInContainer>();
   AddItemToInventoryCondition planks(Signals, {ObjectType::Plank, 3, ItemToContainerSource::Loot});
   std::vector<int> totals;
   planks.SetCollectAction([&totals](int total) { totals.push_back(total); });
   planks.Configure();
-  planks.Configure();  // twice is once
+  planks.Configure();  // the second call changes nothing
   const auto add = [this](ObjectType type, int count, std::optional<ItemToContainerSource> source,
                           bool isInventory = true) {
     Signals.Fire(SignalAddItemInContainer{
@@ -67,7 +67,7 @@ TEST_F(ConditionsTest, OnlyWhatWasPickedUpCounts) {
   EXPECT_THAT(totals, ElementsAre(2, 3));
 }
 
-TEST_F(ConditionsTest, TwentyDegreesAreALookAbout) {
+TEST_F(ConditionsTest, ATurnOfTwentyDegreesIsEnough) {
   ecs::GameEntity& player = Player();
   ecs::InputContext input;
   PlayerRotateCondition turned(Game, input, SwipeSide::Any);
@@ -82,7 +82,7 @@ TEST_F(ConditionsTest, TwentyDegreesAreALookAbout) {
   EXPECT_THAT(satisfiedWhenTold, ElementsAre(false, true));
 }
 
-TEST_F(ConditionsTest, ATurnMayHaveToGoToACertainSide) {
+TEST_F(ConditionsTest, ATurnCanBeAskedForToOneSide) {
   ecs::GameEntity& player = Player();
   ecs::InputContext input;
   const auto turn = [&](SwipeSide side, float inputX) {
@@ -99,7 +99,7 @@ TEST_F(ConditionsTest, ATurnMayHaveToGoToACertainSide) {
   EXPECT_FALSE(turn(SwipeSide::Left, 0));
 }
 
-TEST_F(ConditionsTest, TheBurnerMayBeEmptyFromTheStart) {
+TEST_F(ConditionsTest, TheBurnerCanBeEmptyFromTheStart) {
   ecs::GameEntity& balloon = game::CreateBalloon(Game, Uids, {}, {});
   balloon.ReplaceMaxFuel(100);
   balloon.ReplaceFuel(1);
@@ -115,7 +115,7 @@ TEST_F(ConditionsTest, TheBurnerMayBeEmptyFromTheStart) {
   EXPECT_TRUE(isOut.Satisfied().Value());
 }
 
-TEST_F(ConditionsTest, NobodyIsSentFartherThanEightyMetres) {
+TEST_F(ConditionsTest, LooksForThingsWithinEightyMetres) {
   Player();
   EXPECT_EQ(GetNearestObject(Game, IsTree), nullptr);
   const ecs::GameEntity& far = Thing(ObjectType::Tree, {0, 0, 79.9f}, 1);
@@ -127,7 +127,7 @@ TEST_F(ConditionsTest, NobodyIsSentFartherThanEightyMetres) {
   EXPECT_THAT(GetAllObjects(Game, IsTree), ElementsAre(&far, &near));
 }
 
-TEST_F(ConditionsTest, AnyOfTheTreesMayFall) {
+TEST_F(ConditionsTest, AnyOfSeveralTreesCanBeUsedUp) {
   Player();
   Thing(ObjectType::Tree, {0, 0, 5}, 3);
   ecs::GameEntity& tree = Thing(ObjectType::Tree, {0, 0, 9}, 3);
@@ -139,7 +139,7 @@ TEST_F(ConditionsTest, AnyOfTheTreesMayFall) {
   EXPECT_TRUE(felled.Satisfied().Value());
 }
 
-TEST_F(ConditionsTest, AThingReachesACertainValue) {
+TEST_F(ConditionsTest, DurabilityAndHealthReachACertainValue) {
   ecs::GameEntity& tool = Thing(ObjectType::Axe, {}, 30);
   ItemWithDurabilityChangedCondition worn(tool, 10);
   worn.Configure();
@@ -156,7 +156,7 @@ TEST_F(ConditionsTest, AThingReachesACertainValue) {
   EXPECT_TRUE(healed.Satisfied().Value());
 }
 
-TEST_F(ConditionsTest, WhoStandsStillHasNotCome) {
+TEST_F(ConditionsTest, NearnessIsTestedOnlyWhileThePlayerMoves) {
   ecs::GameEntity& player = Player();
   PlayerNearbyPointCondition isThere({3, 0, 0}, Game, 4);
   isThere.Configure();
@@ -202,8 +202,7 @@ TEST_F(ConditionsTest, ACraftBeginsAndEndsInItsSlot) {
   EXPECT_THROW(nowhere.Configure(), engine::ArgumentError);
 }
 
-// Each of them hears one signal, and only that which it waits for.
-TEST_F(ConditionsTest, SignalsSatisfyThoseWhoWaitForThem) {
+TEST_F(ConditionsTest, EachConditionHearsOnlyItsOwnSignal) {
   using namespace signals;
   Signals.Declare<SignalAddItemInContainer>();
   Signals.Declare<SignalEquipItem>();
@@ -235,7 +234,7 @@ TEST_F(ConditionsTest, SignalsSatisfyThoseWhoWaitForThem) {
   }
 }
 
-TEST_F(ConditionsTest, AContainerIsLookedAtOnce) {
+TEST_F(ConditionsTest, AContainerMustBeEmptyWhenTheStepBegins) {
   const ecs::Uid crate = Uids.Next();
   ecs::GameEntity& apple = Thing(ObjectType::Apple, {}, 1);
   apple.AddInContainer(crate);
@@ -248,7 +247,7 @@ TEST_F(ConditionsTest, AContainerIsLookedAtOnce) {
   EXPECT_TRUE(isEmpty.Satisfied().Value());
 }
 
-TEST_F(ConditionsTest, APortionCountsWhenTheScreenShowsIt) {
+TEST_F(ConditionsTest, ItemsCanBeCountedSomeFramesLater) {
   Signals.Declare<SignalAddItemInContainer>();
   engine::Clock clock;
   engine::streams::Scheduler scheduler(clock);

@@ -13,7 +13,7 @@ namespace {
 using testing::ElementsAre;
 using testing::IsEmpty;
 
-// A player who does what he is asked for when the test says so.
+// Flows whose conditions are satisfied by the test, with a log of all calls.
 struct FlowTest : testing::Test {
   struct Condition : ICondition {
     explicit Condition(std::vector<std::string>& log, std::string name) : Log(log), Name(std::move(name)) {}
@@ -64,7 +64,7 @@ struct FlowTest : testing::Test {
   std::vector<std::string> Heard() { return std::exchange(Log, {}); }
 };
 
-TEST_F(FlowTest, StepsFollowEachOtherAndEachIsRemembered) {
+TEST_F(FlowTest, EachStepIsStoredBeforeTheNextBegins) {
   const auto flow = Flow({0, 1});
   const auto told = flow->Completed().On([this] { Log.push_back("told"); });
   flow->ActivateTutorialFlow();
@@ -85,7 +85,7 @@ TEST_F(FlowTest, StepsFollowEachOtherAndEachIsRemembered) {
   EXPECT_THAT(Heard(), IsEmpty());
 }
 
-TEST_F(FlowTest, GoesOnAfterTheStepThatIsStored) {
+TEST_F(FlowTest, ContinuesAfterTheStoredStep) {
   const auto flow = Flow({0, 1, 3});  // a gap ends it
   flow->SetCompletedStepIndex(0);
   flow->ActivateTutorialFlow();
@@ -100,14 +100,14 @@ TEST_F(FlowTest, GoesOnAfterTheStepThatIsStored) {
   EXPECT_THAT(Heard(), ElementsAre("clear a", "complete"));
 }
 
-TEST_F(FlowTest, NobodyIsAskedForWhatHeHasDoneAlready) {
+TEST_F(FlowTest, SkipsAStepThatIsDoneAlready) {
   const auto flow = Flow({0, 1}, 10);
   Tasks[0]->IsDoneAlready = true;
   flow->ActivateTutorialFlow();
   EXPECT_THAT(Heard(), ElementsAre("watch a", "watch b", "show b"));
 }
 
-TEST_F(FlowTest, TheNextStepWaitsForAsManyFramesAsTheLastOneWants) {
+TEST_F(FlowTest, WaitsAsManyFramesAsAnExecutorAsksFor) {
   const auto flow = Flow({0, 1}, 2);
   flow->ActivateTutorialFlow();
   Tasks[0]->Done.Set(true);
@@ -121,10 +121,10 @@ TEST_F(FlowTest, TheNextStepWaitsForAsManyFramesAsTheLastOneWants) {
   Heard();
   Scheduler.Update();
   Scheduler.Update();
-  EXPECT_THAT(Heard(), IsEmpty());  // nothing comes of a step that was still to come
+  EXPECT_THAT(Heard(), IsEmpty());  // the delayed step never begins
 }
 
-TEST_F(FlowTest, MayEndBeforeItsTime) {
+TEST_F(FlowTest, CanBeCompletedWithStepsLeft) {
   const auto running = Flow({0});
   running->ActivateTutorialFlow();
   running->Reset();
@@ -138,7 +138,7 @@ TEST_F(FlowTest, MayEndBeforeItsTime) {
   EXPECT_TRUE(Persistence.LoadTutorialInfoByType("Fly")->Completed);
 }
 
-TEST_F(FlowTest, WatchesMoreThanItsStepsForAsLongAsItLives) {
+TEST_F(FlowTest, ListensForAsLongAsItExists) {
   auto flow = Flow({0});
   auto also = std::make_unique<Condition>(Log, "crate");
   flow->Watch(std::move(also));
@@ -151,13 +151,13 @@ TEST_F(FlowTest, WatchesMoreThanItsStepsForAsLongAsItLives) {
   EXPECT_THAT(Heard(), IsEmpty());
 }
 
-TEST_F(FlowTest, ARecordThatNobodyCanReadCountsAsNone) {
+TEST_F(FlowTest, ADamagedRecordCountsAsNone) {
   Prefs.SetValue("Tut - Fly", std::string("{\"Type\":"));
   EXPECT_FALSE(Persistence.LoadTutorialInfoByType("Fly"));
   EXPECT_FALSE(Prefs.HasKey("Tut - Fly"));
 }
 
-TEST_F(FlowTest, OneWaitsForOthers) {
+TEST_F(FlowTest, AFlowCanWaitForOthersToComplete) {
   const auto first = Flow({0}, 0, "First"), second = Flow({0}, 0, "Second"), last = Flow({0}, 0, "Last");
   auto condition = std::make_unique<AndCondition>();
   condition->AddCondition(std::make_unique<TutorialDidNotCompleteCondition>(Persistence, *last))
@@ -165,7 +165,7 @@ TEST_F(FlowTest, OneWaitsForOthers) {
       .AddCondition(std::make_unique<TutorialCompletedCondition>(Persistence, first.get()))
       .AddCondition(std::make_unique<TutorialCompletedCondition>(Persistence, second.get()));
   last->SetStartCondition(std::move(condition));
-  second->Complete();  // this is in the records by now
+  second->Complete();  // the stored record says so
   last->Configure();
   EXPECT_FALSE(last->Running());
 
@@ -214,7 +214,7 @@ TEST_F(FlowTest, CombinedConditionsStaySatisfied) {
   EXPECT_FALSE(none.Satisfied().Value());
 }
 
-TEST_F(FlowTest, SeveralThingsAreShownAsOne) {
+TEST_F(FlowTest, SeveralExecutorsRunAsOne) {
   ComplexExecutor both;
   both.AddExecutor(std::make_unique<Executor>(Log, "tip", 100))
       .AddExecutor(std::make_unique<Executor>(Log, "arrow", 0));
