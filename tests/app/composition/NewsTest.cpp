@@ -107,6 +107,7 @@ TEST_F(NewsTest, AnEmptyBurnerCanBeFilledFromTheBag) {
 
 TEST_F(NewsTest, TheButtonsOfMessagesClick) {
   Get<core::audio::IZxAudioSettings>().SetMusicEnabled(false);
+  Game->World().Find("Wind")->SetActive(false);
   const auto isHeard = [this] {
     bool isHeard = false;
     for (int frame = 0; frame < 15; ++frame) {
