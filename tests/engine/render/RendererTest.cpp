@@ -160,7 +160,7 @@ TEST_F(RendererTest, DrawsAnIconOnNothingWithAnOutline) {
   EXPECT_NEAR(inner - left, 6, 1);
 }
 
-TEST_F(RendererTest, ShowsNoOldPictureWhenNobodyLooks) {
+TEST_F(RendererTest, ShowsNoOldPictureWithoutACamera) {
   CameraView& camera = AddCamera();
   AddModel("Red", {0, 0, 0});
   EXPECT_EQ(ColorAt(Draw(), 0, 0), "Red");
