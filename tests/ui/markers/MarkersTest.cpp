@@ -90,7 +90,7 @@ struct MarkersTest : UiFixture {
 };
 
 TEST_F(MarkersTest, StandOverWhatIsInViewAndAtTheEdgeForTheRest) {
-  constexpr float Right = 960 - 232, Top = 540 - 240;  // inside of the bars and buttons
+  constexpr float Right = 960 - 64, Top = 540 - 64;  // as far out as a whole marker can be
   struct Case {
     const char* What;
     Vector3 At;
@@ -103,10 +103,12 @@ TEST_F(MarkersTest, StandOverWhatIsInViewAndAtTheEdgeForTheRest) {
   const float unit = 540 / std::tan(65 / 2.0f / engine::DegreesInRadian);  // of the screen, one metre ahead
   for (const Case& at : {Case{"ahead", {0, 0, 10}, {0, 85}, 0},
                          {"a little to the right", {2, 0, 10}, {0.2f * unit, 85}, 0},
-                         {"in view, but among the buttons", {10, 0, 10}, {Right, 0}, 90},
+                         {"in view, but behind the buttons", {8, -1, 10}, {0.8f * unit, 20}, 92},
                          {"far to the left", {-15, 0, 10}, {-Right, 0}, -90},
-                         {"behind to the right", {2, 0, -0.5f}, {Right, 0}, 90},
+                         {"behind to the right", {2, 0, -0.5f}, {Right, 20}, 91},
                          {"behind to the left", {-2, 0, -0.5f}, {-Right, 0}, -90},
+                         {"behind", {0.1f, -1.6f, -10}, {69, -Top}, 8},
+                         {"behind, with the buttons in the way", {1, -1.6f, -10}, {560, -Top}, 50},
                          {"above", {0, 8, 10}, {0, Top}, 180}}) {
     thing.ReplacePosition(at.At);
     Frame();

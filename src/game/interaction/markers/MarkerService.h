@@ -20,6 +20,7 @@ class MarkerService : public IMarkerService {
 
  private:
   engine::Rect RoomFor(const engine::Rect& markerRect) const;
+  engine::Vector2 DepthInCorner(engine::Vector2 point) const;
 
   ui::IUiCameraHolder& _uiCamera;
   world::IPlayerCameraHolder& _playerCamera;
