@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/base/Guard.h"
+#include "engine/compose/TypeInfo.h"
 #include "engine/entities/ReactiveSystem.h"
 
 namespace ecs {
@@ -34,7 +36,8 @@ class RequestSystem : public engine::entities::ReactiveSystem<typename ReadsRequ
     for (Entity& entity : entities) {
       entity.isDestroyed(true);
       _current = &entity;
-      CarryOut((entity.*Read)());
+      // One that fails is logged, and the others are still carried out.
+      engine::RunGuarded(engine::compose::TypeInfoOf<Request>.Name, [&] { CarryOut((entity.*Read)()); });
     }
   }
 

@@ -4,10 +4,14 @@
 #include "ecs/model/Contexts.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
+#include "ecs/model/QuestContext.h"
+#include "ecs/model/QuestMatcher.h"
 #include "ecs/model/game/Health.h"
+#include "ecs/model/quest/StopQuest.h"
 #include "ecs/runtime/FixedReactiveSystem.h"
 #include "ecs/runtime/JobFixedSystem.h"
 #include "ecs/runtime/ReactiveSystemWithCleanup.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "engine/base/Errors.h"
 
 namespace ecs {
@@ -48,6 +52,22 @@ TEST(ReactiveWithCleanup, DestroysWhatItCollects) {
   contexts.game().CreateEntity();
   undertaker.Execute();
   EXPECT_EQ(contexts.game().Count(), 1);
+}
+
+TEST(Requests, AreCarriedOutAlsoAfterOneThatFails) {
+  struct Stop : RequestSystem<&QuestEntity::stopQuest> {
+    explicit Stop(QuestContext& quests) : RequestSystem(quests, QuestMatcher::StopQuest()) {}
+    void CarryOut(const Request& request) override {
+      if (request.QuestId == 1) throw engine::Error("no such quest");
+      Stopped.push_back(request.QuestId);
+    }
+    std::vector<std::int64_t> Stopped;
+  };
+  Contexts contexts;
+  Stop stop(contexts.quest());
+  for (const std::int64_t id : {1, 2, 3}) contexts.quest().CreateEntity().AddStopQuest(id);
+  stop.Execute();
+  EXPECT_THAT(stop.Stopped, testing::ElementsAre(2, 3));
 }
 
 struct Heal : JobFixedSystem<GameEntity> {
