@@ -7,9 +7,11 @@
 namespace ui::markers {
 namespace {
 
-// How much is left of a marker there: the player has to see what he aims at.
+// Markers fade over the crosshair and over the name of the thing that the player aims at, which stands below
+// it.
 float AlphaAt(engine::Vector3 position) {
-  return engine::Clamp((position.Length() - 40) / 40, 0.15f, 1.0f);
+  constexpr engine::Vector3 Middle{0, -30, 0};
+  return engine::Clamp((Distance(position, Middle) - 60) / 40, 0.15f, 1.0f);
 }
 
 }  // namespace
