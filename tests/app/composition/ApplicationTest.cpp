@@ -7,6 +7,7 @@
 #include "app/composition/EmptyFolder.h"
 #include "core/profile/IPlayerService.h"
 #include "engine/base/Log.h"
+#include "game/world/loot/ILootSpawnService.h"
 
 namespace app {
 namespace {
@@ -38,6 +39,28 @@ TEST_F(ApplicationTest, StartsTwentyTimesInOneProcessAndKnowsThePlayer) {
     EXPECT_EQ(game.Project().Get<core::profile::IPlayerService>().StartAppCount(), start);
   }
   EXPECT_EQ(engine::LoggedErrorCount(), errorsBefore);
+}
+
+struct NoLoot : game::world::ILootSpawnService {
+  void InitLoot() override {}
+  void SpawnLootOnMapRound() override {}
+};
+
+TEST_F(ApplicationTest, RunsWithAClassInPlaceOfAService) {
+  ResourceSubstitute substitutes;
+  substitutes.AddSubstitute<game::world::ILootSpawnService, NoLoot>();
+  Application game(Options, substitutes);
+  Play(game, 30);
+  auto& services = game.World().FindFirst<SceneContext>()->Services();
+  EXPECT_TRUE(dynamic_cast<NoLoot*>(&services.Get<game::world::ILootSpawnService>()));
+}
+
+TEST_F(ApplicationTest, DoesNotBeginWithASubstituteThatNothingBinds) {
+  NoLoot object;
+  ResourceSubstitute substitutes;
+  substitutes.AddSubstitute<game::world::ILootSpawnService>(object);  // installers ask for a class
+  Options.Frames = 200;
+  EXPECT_FALSE(Application(Options, substitutes).Run());
 }
 
 }  // namespace
