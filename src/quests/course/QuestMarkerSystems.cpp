@@ -39,8 +39,8 @@ void AddNewObjectToCurrentQuestMarkersSystem::React(engine::entities::EntitySpan
   IQuestBuilder& builder = *quest->questBuilder().Value;
   const ecs::EntitySet<GameEntity> candidates = builder.GetGroupForQuestItems();
   for (GameEntity& entity : entities)
-    if (candidates.Contains(entity) && builder.VerifyQuestItem(entity))
-      entity.ReplaceMarked(builder.MarkerInfo());
+    if (!entity.hasMarked() && candidates.Contains(entity) && builder.VerifyQuestItem(entity))
+      entity.AddMarked(builder.MarkerInfo());
 }
 
 }  // namespace quests

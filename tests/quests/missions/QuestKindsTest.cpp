@@ -100,6 +100,22 @@ TEST_P(EachKind, IsDoneByNothingButWhatItAsksFor) {
 INSTANTIATE_TEST_SUITE_P(Quests, EachKind, testing::ValuesIn(Kinds),
                          [](const auto& info) { return std::string(info.param.Name); });
 
+TEST_F(QuestKindsTest, AThingKeepsTheMarkOfAnotherQuest) {
+  Read({{.CollectLootQb = ecs::ItemVo{ObjectType::Flint, 3}}});
+  ASSERT_EQ(StatusOf(11), "Running");
+  GameEntity& plain = Make();
+  GameEntity& marked = Make();
+  marked.AddMarked(ecs::MarkerInfo{.QuestId = 77});
+  for (GameEntity* flint : {&plain, &marked}) {
+    flint->AddObjectType(ObjectType::Flint);
+    flint->AddPosition(Vector3());
+    flint->AddLink(nullptr);
+  }
+  RunFrame();
+  EXPECT_EQ(plain.marked().Info.QuestId, 11);
+  EXPECT_EQ(marked.marked().Info.QuestId, 77);
+}
+
 TEST_F(QuestKindsTest, ThePlayerIsShownWhereItIs) {
   const auto shows = [this](MissionQuestVo quest) {
     quest.LocationName = "Oasis_first";
