@@ -7,11 +7,19 @@
 #include "game/items/ActionExtensions.h"
 
 namespace game::interaction {
+namespace {
+
+void TakeAway(ecs::GameEntity& thing) {
+  thing.isTemp(true);
+  thing.isDestroyed(true);
+}
+
+}  // namespace
 
 void CollectItemInteractedSystem::React(engine::entities::EntitySpan<ecs::GameEntity> things) {
   const ecs::GameEntity* inventory = _game.inventoryEntity();
   if (!inventory) return;
-  for (const ecs::GameEntity& thing : things) {
+  for (ecs::GameEntity& thing : things) {
     const ecs::Uid uid = thing.uid().Value;
     items::CreateRemoveInteracting(_action, uid);
     items::CreateAddItemInContainer(_action, {.ObjectType = thing.objectType().Value,
@@ -20,10 +28,10 @@ void CollectItemInteractedSystem::React(engine::entities::EntitySpan<ecs::GameEn
                                               .Source = ecs::ItemToContainerSource::Loot,
                                               .SuccessAction = [&game = _game, uid](ecs::Uid) {
                                                 ecs::GameEntity* taken = game.GetEntityWithUid(uid);
-                                                if (!taken) return;
-                                                taken->isTemp(true);
-                                                taken->isDestroyed(true);
+                                                if (taken) TakeAway(*taken);
                                               }});
+    // Coins go into the purse, which always has room, and no SuccessAction is called for them.
+    if (thing.objectType().Value == ecs::ObjectType::Coin) TakeAway(thing);
     _action.CreateEntity().AddPlayerAction(ecs::EPlayerAction::Collect, 1.0f);
   }
 }

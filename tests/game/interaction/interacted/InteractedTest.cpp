@@ -3,6 +3,7 @@
 #include "ecs/model/MissionContext.h"
 #include "ecs/model/MissionMatcher.h"
 #include "ecs/model/SignalMatcher.h"
+#include "ecs/model/action/AddItemFromContainerToFuelSlot.h"
 #include "ecs/model/action/ChangeDurability.h"
 #include "ecs/model/action/InteractedWithDropContainer.h"
 #include "ecs/model/action/UnlockDropContainer.h"
@@ -23,6 +24,7 @@
 #include "ecs/model/signal/SignalOpenStation.h"
 #include "game/interaction/interacted/AddInteractedSystems.h"
 #include "game/interaction/interacted/OpenInteractedSystems.h"
+#include "game/interaction/interacted/RefillBalloonInteractedSystem.h"
 #include "game/items/IUseHandler.h"
 #include "game/items/containers/ContainersTest.h"
 #include "game/items/receipts/ReceiptService.h"
@@ -131,6 +133,45 @@ TEST_F(InteractedTest, PicksUpWhatFitsIntoTheBagAndLeavesTheRest) {
   Press();
   EXPECT_EQ(Contents(Bag), "Apple:1 Stone:1 Stone:1 Stone:1");
   EXPECT_TRUE(wood.IsEnabled());
+}
+
+TEST_F(InteractedTest, ACoinIsPickedUpOnce) {
+  Thing(ObjectType::Coin).isItem(true);
+  for (int press = 0; press < 3; ++press) Press();
+  EXPECT_EQ(Player->coins().Value, 1);
+}
+
+TEST_F(InteractedTest, TheBalloonTakesTheGasolineOfTheBag) {
+  RefillBalloonInteractedSystem refill(Game, Action);
+  GameEntity& balloon = Thing(ObjectType::Balloon);
+  balloon.isBalloon(true);
+  const auto addSlot = [&](ObjectType fuel) {
+    GameEntity& slot = Make();
+    slot.isFuelSlot(true);
+    slot.isAvailable(true);
+    slot.AddInContainer(balloon.uid().Value);
+    if (fuel != ObjectType::None) slot.AddObjectType(fuel);
+    return slot.uid().Value;
+  };
+  Put(Bag, 0, ObjectType::Wood, 2);
+  const ecs::Uid gasoline = Put(Bag, 1, ObjectType::Gasoline, 2);
+  const auto pressed = [&] {
+    balloon.isInteracted(true);
+    refill.Execute();
+    balloon.isInteracted(false);
+    ecs::ActionEntity* request = Action.GetGroup(ActionMatcher::AddItemFromContainerToFuelSlot()).Single();
+    const auto asked = request ? std::pair(request->addItemFromContainerToFuelSlot().ContainerSlotUid,
+                                           request->addItemFromContainerToFuelSlot().FuelSlotUid)
+                               : std::pair(ecs::Uid::Empty, ecs::Uid::Empty);
+    if (request) request->Destroy();
+    return asked;
+  };
+  addSlot(ObjectType::Plank);
+  EXPECT_EQ(pressed().second, ecs::Uid::Empty);
+  const ecs::Uid empty = addSlot(ObjectType::None);
+  EXPECT_EQ(pressed(), std::pair(gasoline, empty));
+  const ecs::Uid begun = addSlot(ObjectType::Gasoline);
+  EXPECT_EQ(pressed(), std::pair(gasoline, begun));
 }
 
 TEST_F(InteractedTest, TellsThingsForOneFrameWhereTheyWereStruck) {
