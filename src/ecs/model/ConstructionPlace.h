@@ -13,6 +13,8 @@ struct ConstructionPlace {
   int Y = 0;
   int Z = 0;
 
+  static constexpr ConstructionPlace Zero() { return {}; }
+  static constexpr ConstructionPlace One() { return {1, 1, 1}; }
   static constexpr ConstructionPlace Up() { return {0, 1, 0}; }
   static constexpr ConstructionPlace Down() { return {0, -1, 0}; }
   static constexpr ConstructionPlace Forward() { return {0, 0, 1}; }
@@ -20,7 +22,8 @@ struct ConstructionPlace {
   static constexpr ConstructionPlace Right() { return {1, 0, 0}; }
   static constexpr ConstructionPlace Left() { return {-1, 0, 0}; }
 
-  // The grid ends somewhere: 200 cells to each side.
+  constexpr int SqrMagnitude() const { return X * X + Y * Y + Z * Z; }
+  // The grid has 200 cells to each side of the middle.
   constexpr bool InRange() const {
     constexpr auto fits = [](int cell) { return cell >= -200 && cell < 200; };
     return fits(X) && fits(Y) && fits(Z);
@@ -39,8 +42,17 @@ constexpr ConstructionPlace operator+(ConstructionPlace a, ConstructionPlace b) 
 constexpr ConstructionPlace operator-(ConstructionPlace a, ConstructionPlace b) {
   return {a.X - b.X, a.Y - b.Y, a.Z - b.Z};
 }
+constexpr ConstructionPlace operator-(ConstructionPlace a) {
+  return {-a.X, -a.Y, -a.Z};
+}
 constexpr ConstructionPlace operator*(int times, ConstructionPlace a) {
   return {times * a.X, times * a.Y, times * a.Z};
+}
+constexpr ConstructionPlace operator*(ConstructionPlace a, int times) {
+  return times * a;
+}
+constexpr ConstructionPlace operator/(ConstructionPlace a, int divisor) {
+  return {a.X / divisor, a.Y / divisor, a.Z / divisor};
 }
 
 }  // namespace ecs

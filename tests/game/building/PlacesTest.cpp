@@ -27,6 +27,15 @@ TEST(Places, LieWhereThingsAreBuilt) {
   EXPECT_EQ(Floor({0.6f, 2.9f, -1.4f}), (Vector3{1, 2, -1}));
 }
 
+TEST(Places, CanBeCalculatedWith) {
+  constexpr ConstructionPlace place{2, -5, 7};
+  EXPECT_EQ(-place, ConstructionPlace::Zero() - place);
+  EXPECT_EQ(place * 2, 2 * place);
+  EXPECT_EQ(place / 2, (ConstructionPlace{1, -2, 3}));
+  EXPECT_EQ((place + ConstructionPlace::One()).SqrMagnitude(), 9 + 16 + 64);
+  EXPECT_EQ(ToPlace({2.9f, -2.9f, 0.5f}), (ConstructionPlace{2, -2, 0}));
+}
+
 TEST(Places, BelongToOneKindOfSection) {
   struct {
     ConstructionPlace Place;
@@ -48,7 +57,7 @@ TEST(Places, BelongToOneKindOfSection) {
   EXPECT_THROW(IsValidPlace(ESectionType::Pillar, {}), engine::Error);
 }
 
-TEST(Places, OfferAFloorExactlyThoseWhoCanHoldIt) {
+TEST(Places, SupportAFloorWhereAWallOrStairsCanHoldIt) {
   const ConstructionPlace floor{4, 2, -6};
   const auto asked = GetSupportPoints(ESectionType::Floor, floor);
   const auto canHold = [&](ESectionType section, ConstructionPlace at) {
@@ -72,7 +81,7 @@ TEST(Places, OfferAFloorExactlyThoseWhoCanHoldIt) {
   }
 }
 
-TEST(Places, TurnInStepsThatAreFoundAgain) {
+TEST(Places, TurnInSteps) {
   struct {
     ESectionType Section;
     ConstructionPlace Place;
