@@ -38,9 +38,10 @@ struct ItemState {
   std::optional<engine::Vector3> LocalPosition;
   std::optional<ecs::Uid> Parent;
   std::optional<float> Durability;
+  std::optional<int> Brought;
 };
 DESCRIBE(ItemState, Uid, ObjectType, Count, InContainer, Position, Rotation, Instantiate, Index, Owner,
-         OnGround, LocalPosition, Parent, Durability)
+         OnGround, LocalPosition, Parent, Durability, Brought)
 
 struct ResourceState {
   ecs::Uid Uid;
@@ -66,8 +67,9 @@ struct ToolState {
   std::optional<int> Index;
   ecs::Uid Owner = ecs::Uid::Empty;
   std::optional<int> Count;
+  std::optional<int> Brought;
 };
-DESCRIBE(ToolState, Uid, ObjectType, Durability, InContainer, Index, Owner, Count)
+DESCRIBE(ToolState, Uid, ObjectType, Durability, InContainer, Index, Owner, Count, Brought)
 
 struct ConsumableState {
   ecs::Uid Uid;
@@ -82,9 +84,10 @@ struct ConsumableState {
   bool OnGround = false;
   std::optional<engine::Vector3> LocalPosition;
   std::optional<ecs::Uid> Parent;
+  std::optional<int> Brought;
 };
 DESCRIBE(ConsumableState, Uid, ObjectType, Count, InContainer, Index, Position, Rotation, Instantiate, Owner,
-         OnGround, LocalPosition, Parent)
+         OnGround, LocalPosition, Parent, Brought)
 
 struct StructureState {
   ecs::Uid Uid;
@@ -100,9 +103,10 @@ struct StructureState {
   bool OnGround = false;
   std::optional<ecs::Uid> Parent;
   std::optional<engine::Vector3> LocalPosition;
+  std::optional<int> Brought;
 };
 DESCRIBE(StructureState, Uid, ObjectType, Count, InContainer, Index, Position, Rotation, Instantiate, Owner,
-         Place, OnGround, Parent, LocalPosition)
+         Place, OnGround, Parent, LocalPosition, Brought)
 
 struct StationState {
   ecs::Uid Uid;
@@ -121,9 +125,10 @@ struct StationState {
   std::optional<engine::Vector3> LocalPosition;
   std::optional<int> Capacity;
   bool InProcessing = false;
+  std::optional<int> Brought;
 };
 DESCRIBE(StationState, Uid, ObjectType, Count, InContainer, Index, Position, Rotation, Instantiate, Owner,
-         Place, Station, OnGround, Parent, LocalPosition, Capacity, InProcessing)
+         Place, Station, OnGround, Parent, LocalPosition, Capacity, InProcessing, Brought)
 
 struct CraftSlotState {
   ecs::Uid Uid;

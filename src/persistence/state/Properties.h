@@ -7,6 +7,7 @@
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/AiState.h"
 #include "ecs/model/game/Bounds.h"
+#include "ecs/model/game/Brought.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Count.h"
@@ -104,6 +105,7 @@ void CopyProperties(ecs::GameEntity& entity, State& state) {
 
   VALUE(ObjectType, objectType)
   VALUE(Count, count)
+  VALUE(Brought, brought)
   VALUE(Capacity, capacity)
   VALUE(Index, index)
   VALUE(Coins, coins)

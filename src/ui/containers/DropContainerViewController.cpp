@@ -1,6 +1,7 @@
 #include "ui/containers/DropContainerViewController.h"
 
 #include "game/items/CraftSignals.h"
+#include "game/items/containers/Stacks.h"
 
 namespace ui::containers {
 
@@ -13,6 +14,26 @@ void DropContainerViewController::OnShow() {
   _takeAll.Configure(_shown);
   _takeDouble.Configure(_shown);
   Open(_shown);
+  ShowButtons();
+}
+
+void DropContainerViewController::OnInContainer(ecs::GameEntity& stack, ecs::Uid containerUid) {
+  ALinkableContainerViewController::OnInContainer(stack, containerUid);
+  ShowButtons();
+}
+
+void DropContainerViewController::OnInContainerRemoved(ecs::GameEntity& stack) {
+  ALinkableContainerViewController::OnInContainerRemoved(stack);
+  ShowButtons();
+}
+
+// Each button is shown only while it would do something.
+void DropContainerViewController::ShowButtons() {
+  const auto stacks = Game.GetEntitiesWithInContainer(_shown);
+  bool canDouble = false;
+  for (const ecs::GameEntity& stack : stacks) canDouble |= game::items::CountBrought(stack) > 0;
+  _view.TakeAllItemsButton->Owner().SetActive(stacks.Count() > 0);
+  _view.TakeDoubleItemsButton->Owner().SetActive(canDouble);
 }
 
 void DropContainerViewController::OnHide() {

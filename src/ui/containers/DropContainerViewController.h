@@ -9,7 +9,8 @@
 
 namespace ui::containers {
 
-// A crate, or what is left of somebody. Remains that have been emptied go when the player turns away.
+// Shows what lies in a crate or beside the remains of an enemy. When the window closes, emptied remains are
+// taken away.
 class DropContainerViewController : public ALinkableContainerViewController,
                                     public engine::compose::IInitializable,
                                     public engine::compose::IDisposable {
@@ -19,6 +20,7 @@ class DropContainerViewController : public ALinkableContainerViewController,
                               std::unique_ptr<ItemNameInfoViewHandler> itemName,
                               engine::compose::SignalBus& signals, core::IRewardVideoService& adsService)
       : ALinkableContainerViewController(view, game, action, rules, std::move(itemName)),
+        _view(view),
         _signals(signals),
         _takeAll(*view.TakeAllItemsButton, action),
         _takeDouble(*view.TakeDoubleItemsButton, action, adsService) {}
@@ -26,11 +28,17 @@ class DropContainerViewController : public ALinkableContainerViewController,
   void Initialize() override;
   void Dispose() override { _opening.End(); }
 
+  void OnInContainer(ecs::GameEntity& stack, ecs::Uid containerUid) override;
+  void OnInContainerRemoved(ecs::GameEntity& stack) override;
+
  protected:
   void OnShow() override;
   void OnHide() override;
 
  private:
+  void ShowButtons();
+
+  DropContainerView& _view;
   engine::compose::SignalBus& _signals;
   TakeAllItemsContainerHandler _takeAll;
   TakeDoubleItemsContainerHandler _takeDouble;

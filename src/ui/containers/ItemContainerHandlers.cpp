@@ -17,6 +17,7 @@
 #include "game/items/ActionExtensions.h"
 #include "game/items/EcsEquipmentUtils.h"
 #include "game/items/MarkDragged.h"
+#include "game/items/containers/Stacks.h"
 
 namespace ui::windows {
 struct ConfirmationWindow;
@@ -25,7 +26,7 @@ struct ConfirmationWindow;
 namespace ui::containers {
 namespace {
 
-// Whether one half would find a slot of its own, or room in another stack.
+// Whether half of the stack would find a free slot, or room in another stack.
 bool HasFreeSlotIndex(const ecs::GameContext& game, const ecs::GameEntity& stack) {
   const ecs::Uid container = stack.inContainer().Uid;
   const auto stacks = game.GetEntitiesWithInContainer(container);
@@ -40,7 +41,7 @@ bool HasFreeSlotIndex(const ecs::GameContext& game, const ecs::GameEntity& stack
 }  // namespace
 
 void UseItemContainerHandler::Act(ecs::GameEntity& stack) {
-  if (!stack.isConsumable()) return;
+  if (!stack.isConsumable() || game::items::CountFree(_action, stack) == 0) return;
   const ecs::Uid item = stack.uid().Value;
   _action.CreateEntity().AddConsumeItem(Game.playerEntity()->uid().Value, item);
   _action.CreateEntity().AddRemoveItemFromContainer(item, 1, stack.inContainer().Uid,
@@ -77,7 +78,7 @@ void DropContainerHandler::Act(ecs::GameEntity&) {
   _signals.Fire(signals::SignalOpenWindow::Build<ui::windows::ConfirmationWindow>());
 }
 
-// What is selected now: the stack may have changed while he thought about it.
+// Reads the selected stack again, since it may have changed while the confirmation was open.
 void DropContainerHandler::Drop() {
   const ecs::GameEntity* stack = Selected();
   engine::LogInfo("[DropContainerHandler] _itemSlotGetter.ItemSlot != null: " +

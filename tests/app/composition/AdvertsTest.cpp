@@ -18,6 +18,7 @@ namespace {
 // A player without a coin takes short breaks instead.
 struct AdvertsTest : PlayedWindows {
   static constexpr std::string_view Watch = "[VideoAdOrCoinsView] Button - ShowAd";
+  static constexpr std::string_view TakeDouble = "[DropContainer] Button - TakeDouble";
 
   AdvertsTest() { Player().ReplaceCoins(0); }
 
@@ -97,14 +98,33 @@ TEST_F(AdvertsTest, GiveTwiceWhatACrateHolds) {
   ecs::GameEntity& crate = *game.GetGroup(ecs::GameMatcher::DropContainer()).First();
   for (ecs::GameEntity& stack : game.GetEntitiesWithInContainer(crate.uid().Value)) stack.isDestroyed(true);
   Wait(0.1f);
-  Add(ObjectType::Rope, 2, crate);
-  Get<ecs::SignalContext>().CreateEntity().AddSignalOpenDropContainer(crate.uid().Value);
+  const ecs::Uid uid = crate.uid().Value;
+  game::items::CreateAddItemInContainer(Get<ecs::ActionContext>(),
+                                        {.ObjectType = ObjectType::Rope,
+                                         .Count = 2,
+                                         .ContainerUid = uid,
+                                         .Source = ecs::ItemToContainerSource::GenerateContent});
   Wait(0.1f);
-  LeaveBreak("[DropContainer] Button - TakeDouble");
+  Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);
+  Wait(0.1f);
+  Start(false);
+
+  const auto open = [&] {
+    Get<ecs::SignalContext>().CreateEntity().AddSignalOpenDropContainer(uid);
+    Wait(0.1f);
+  };
+  open();
+  LeaveBreak(TakeDouble);
   EXPECT_EQ(InBag(ObjectType::Rope), 0);
   EXPECT_EQ(Window(), "DropContainer");
-  TakeBreak("[DropContainer] Button - TakeDouble");
+  TakeBreak(TakeDouble);
   EXPECT_EQ(InBag(ObjectType::Rope), 4);
+  EXPECT_FALSE(IsSeen(TakeDouble));
+
+  // What the player lays into the crate himself is not doubled.
+  Add(ObjectType::GoldBar, 2, *Get<ecs::GameContext>().GetEntityWithUid(uid));
+  EXPECT_FALSE(IsSeen(TakeDouble));
+  EXPECT_TRUE(IsSeen("[DropContainer] Button - TakeAll"));
 }
 
 TEST_F(AdvertsTest, StandInForWhatACraftLacks) {

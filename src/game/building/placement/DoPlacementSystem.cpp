@@ -13,6 +13,7 @@
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/Station.h"
+#include "game/items/containers/Stacks.h"
 
 namespace game::building {
 
@@ -22,32 +23,30 @@ using ecs::StationType;
 
 DoPlacementSystem::DoPlacementSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                      ecs::InputContext& input, IPlacementService& placementService,
-                                     items::IContainerService& containerService,
                                      const items::IReceiptService& receiptService)
     : ReactiveSystem(action, {ecs::ActionMatcher::DoPlacement().Added()}),
       _action(action),
       _game(game),
       _input(input),
       _placementService(placementService),
-      _containerService(containerService),
       _receiptService(receiptService) {}
 
 bool DoPlacementSystem::Filter(ecs::ActionEntity& entity) {
-  return entity.hasDoPlacement() && !entity.isDestroyed() && _game.hasGameMode() &&
-         _game.gameMode().Value == ecs::GameMode::Placement;
+  return entity.hasDoPlacement() && !entity.isDestroyed();
 }
 
-// Once a frame: the preview does not know yet that its cell has been taken.
+// Places one thing a frame, since the preview learns in the next frame that its cell has been taken.
 void DoPlacementSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
   bool isWanted = false;
   for (ecs::ActionEntity& request : requests) {
     isWanted |= IsWanted(request);
     request.isDestroyed(true);
   }
-  if (isWanted && _placementService.CanPlace()) Place(_placementService.PlacementObject());
+  const bool isBuilding = _game.hasGameMode() && _game.gameMode().Value == ecs::GameMode::Placement;
+  if (isWanted && isBuilding && _placementService.CanPlace()) Place(_placementService.PlacementObject());
 }
 
-// What has been made for it in the meantime may come when he is already building something else.
+// A request may name what has just been made for it. By then the player may be building something else.
 bool DoPlacementSystem::IsWanted(const ecs::ActionEntity& request) const {
   const ObjectType now = _placementService.PlacementObject();
   const ObjectType made = request.doPlacement().ObjectType.value_or(ObjectType::None);
@@ -68,17 +67,21 @@ void DoPlacementSystem::Place(ObjectType type) {
 
 GameEntity* DoPlacementSystem::FindStack(ObjectType type) {
   if (const GameEntity* bag = _game.inventoryEntity())
-    if (GameEntity* stack = _containerService.GetFirstItemByTypeFromContainer(type, bag->uid().Value))
-      return stack;
+    if (GameEntity* stack = FindStack(type, bag->uid().Value)) return stack;
   const GameEntity* player = _game.playerEntity();
   if (!player) return nullptr;
   for (const GameEntity& station : _game.GetGroup(ecs::GameMatcher::Station())) {
     if (station.station().Type != StationType::Chest || !station.hasOwner() ||
         station.owner().Uid != player->uid().Value)
       continue;
-    if (GameEntity* stack = _containerService.GetFirstItemByTypeFromContainer(type, station.uid().Value))
-      return stack;
+    if (GameEntity* stack = FindStack(type, station.uid().Value)) return stack;
   }
+  return nullptr;
+}
+
+GameEntity* DoPlacementSystem::FindStack(ObjectType type, ecs::Uid container) {
+  for (GameEntity& stack : _game.GetEntitiesWithInContainer(container))
+    if (items::IsStackOf(stack, type) && items::CountFree(_action, stack) > 0) return &stack;
   return nullptr;
 }
 

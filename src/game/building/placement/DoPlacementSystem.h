@@ -3,7 +3,6 @@
 #include "ecs/model/ActionEntity.h"
 #include "engine/entities/ReactiveSystem.h"
 #include "game/building/IPlacementService.h"
-#include "game/items/IContainerService.h"
 #include "game/items/IReceiptService.h"
 
 namespace ecs {
@@ -15,13 +14,12 @@ class InputContext;
 
 namespace game::building {
 
-// Builds what the player has in his bag or in one of his chests. He makes one more with his own hands when he
-// has none left, and stops building when he can't.
+// Builds what the player has in his bag or in one of his chests. When he has none left, one more is made by
+// hand. Building ends when that is not possible.
 class DoPlacementSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
  public:
   DoPlacementSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::InputContext& input,
-                    IPlacementService& placementService, items::IContainerService& containerService,
-                    const items::IReceiptService& receiptService);
+                    IPlacementService& placementService, const items::IReceiptService& receiptService);
 
  protected:
   bool Filter(ecs::ActionEntity& entity) override;
@@ -31,13 +29,13 @@ class DoPlacementSystem : public engine::entities::ReactiveSystem<ecs::ActionEnt
   bool IsWanted(const ecs::ActionEntity& request) const;
   void Place(ecs::ObjectType type);
   ecs::GameEntity* FindStack(ecs::ObjectType type);
+  ecs::GameEntity* FindStack(ecs::ObjectType type, ecs::Uid container);
   void Craft(ecs::ObjectType type);
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;
   ecs::InputContext& _input;
   IPlacementService& _placementService;
-  items::IContainerService& _containerService;
   const items::IReceiptService& _receiptService;
 };
 

@@ -16,13 +16,15 @@ void AddAllRewardsInContainerSystem::CarryOut(const Request& request) {
   int coins = 0;
   Remember(request.ContainerUid);
   const bool isAllAdded = std::ranges::all_of(request.Rewards, [&](const ecs::RewardVo& reward) {
-    if (isInventory && reward.ObjectType == ecs::ObjectType::Coin) {
+    const bool isCoins =
+        reward.RewardType == ecs::ERewardType::Coins || reward.ObjectType == ecs::ObjectType::Coin;
+    if (isInventory && isCoins) {
       coins += reward.Amount;
       return true;
     }
-    const int capacity = _objects.GetObject(reward.ObjectType).MaxItemCountInSlot;
-    return _containerService.AddItem(reward.ObjectType, reward.Amount, capacity, request.ContainerUid)
-        .Success;
+    const ecs::ObjectType type = isCoins ? ecs::ObjectType::Coin : reward.ObjectType;
+    const int capacity = _objects.GetObject(type).MaxItemCountInSlot;
+    return _containerService.AddItem(type, reward.Amount, capacity, request.ContainerUid).Success;
   });
   if (!isAllAdded)
     Restore(request.ContainerUid);
@@ -37,7 +39,7 @@ void AddAllRewardsInContainerSystem::Remember(ecs::Uid container) {
     _counts[stack.uid().Value] = CountOf(stack);
 }
 
-// New stacks leave the container at once, so that nobody else adds to them in this frame.
+// New stacks leave the container at once, so that no later request of this frame adds to them.
 void AddAllRewardsInContainerSystem::Restore(ecs::Uid container) {
   for (ecs::GameEntity& stack : _game.GetEntitiesWithInContainer(container)) {
     if (const auto before = _counts.find(stack.uid().Value); before != _counts.end()) {

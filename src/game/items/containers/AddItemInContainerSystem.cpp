@@ -2,6 +2,7 @@
 
 #include "ecs/model/GameContext.h"
 #include "ecs/model/SignalContext.h"
+#include "ecs/model/game/Brought.h"
 #include "ecs/model/signal/SignalAddItemInContainer.h"
 #include "ecs/model/signal/SignalFailAddItemToContainer.h"
 #include "engine/base/Format.h"
@@ -34,6 +35,8 @@ void AddItemInContainerSystem::Add(const ecs::AddItemToContainerData& data, bool
       _containerService.AddItem(data.ObjectType, data.Count, capacity, data.ContainerUid, data.SlotIndex);
   if (response.Success) {
     Succeed();
+    if (data.Source == ecs::ItemToContainerSource::GenerateContent)
+      RememberBrought(response.CreateOrUpdateItemUid, data.Count);
     _signal.CreateEntity().AddSignalAddItemInContainer(
         signals::SignalAddItemInContainer{.ObjectType = data.ObjectType,
                                           .AddedCount = data.Count,
@@ -49,6 +52,11 @@ void AddItemInContainerSystem::Add(const ecs::AddItemToContainerData& data, bool
                                               .Error = response.Error,
                                               .IsInventory = isInventory});
   }
+}
+
+void AddItemInContainerSystem::RememberBrought(ecs::Uid uid, int count) {
+  ecs::GameEntity& stack = *_game.GetEntityWithUid(uid);
+  stack.ReplaceBrought((stack.hasBrought() ? stack.brought().Count : 0) + count);
 }
 
 }  // namespace game::items

@@ -14,7 +14,7 @@ class SignalContext;
 
 namespace game::items {
 
-// Puts new things into bags, chests and crates, and says so.
+// Puts new things into bags, chests and crates, and tells whether they found room.
 class AddItemInContainerSystem : public ecs::RequestSystem<&ecs::ActionEntity::addItemToContainer> {
  public:
   AddItemInContainerSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal,
@@ -30,6 +30,7 @@ class AddItemInContainerSystem : public ecs::RequestSystem<&ecs::ActionEntity::a
  private:
   void CarryOut(const Request& request) override;
   void Add(const ecs::AddItemToContainerData& data, bool isInventory);
+  void RememberBrought(ecs::Uid uid, int count);
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;

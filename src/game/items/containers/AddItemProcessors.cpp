@@ -21,7 +21,7 @@ void ItemsInContainerSortedByIndexProcessor::DoProcess(const AddItemRequest& req
   chain.DoProcess(next, response);
 }
 
-// A certain slot is the caller's choice: he knows that it is free.
+// A slot that the caller has chosen is not tested: it must be free.
 void EmptySlotsProcessor::DoProcess(const AddItemRequest& request, AddItemResponse& response,
                                     AddItemChain& chain) {
   AddItemRequest next = request;

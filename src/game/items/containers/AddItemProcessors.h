@@ -7,7 +7,8 @@ namespace ecs {
 class GameContext;
 }
 
-// The steps in which items are added, in this order. Until the third has said yes, nothing changes.
+// The steps in which items are added, in this order. The third decides whether there is room. Nothing changes
+// before that.
 namespace game::items {
 
 class ItemsInContainerSortedByIndexProcessor : public AddItemChain::Processor {

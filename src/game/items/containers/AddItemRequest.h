@@ -13,7 +13,7 @@ class GameEntity;
 
 namespace game::items {
 
-// Travels from step to step while items are added to a container.
+// What one step of adding items hands to the next.
 struct AddItemRequest {
   ecs::ObjectType ObjectType{};
   int Count = 0;     // what is still to be placed

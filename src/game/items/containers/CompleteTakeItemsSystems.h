@@ -15,7 +15,8 @@ class GameContext;
 
 namespace game::items {
 
-// What did not fit into the player's bag is left in the container, and he is offered the slots that it needs.
+// Ends "take all" and "take twice". When stacks did not fit into the player's bag, they stay in the
+// container, and the player is offered the slots that they need.
 class Leftovers {
  public:
   Leftovers(ecs::ActionContext& action, ecs::GameContext& game, IContainerService& containerService,

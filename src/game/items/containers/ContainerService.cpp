@@ -47,7 +47,9 @@ void ContainerService::RemoveItem(ObjectType objectType, int countToRemove, Uid 
   for (const GameEntity& stack : _game.GetEntitiesWithInContainer(containerUid)) {
     if (left <= 0) return;
     if (!IsStackOf(stack, objectType)) continue;
-    const int removed = std::clamp(CountOf(stack), 1, left);
+    const int free = CountFree(_action, stack);
+    if (free == 0 && CountOf(stack) > 0) continue;  // another request takes all of it
+    const int removed = std::clamp(free, 1, left);
     _action.CreateEntity().AddRemoveItemFromContainer(stack.uid().Value, removed, containerUid, fromSource);
     left -= removed;
   }
@@ -84,7 +86,7 @@ int ContainerService::AddNewSlots(Uid containerUid, int addNewSlots) {
 int ContainerService::GetCurrentItemCountInContainerByType(ObjectType objectType, Uid containerUid) {
   int count = 0;
   for (const GameEntity& stack : _game.GetEntitiesWithInContainer(containerUid))
-    if (IsStackOf(stack, objectType)) count += CountOf(stack);
+    if (IsStackOf(stack, objectType)) count += CountFree(_action, stack);
   return count;
 }
 

@@ -12,7 +12,7 @@ class GameContext;
 
 namespace game::items {
 
-// Coins never lie in the player's bag. They go into his purse, which has room for all of them.
+// Adds coins to the player's purse, which has room for any number. They never lie in his bag.
 void GiveCoins(ecs::GameContext& game, ecs::ActionContext& action, int count, const std::string& how,
                std::optional<ecs::ItemToContainerSource> source);
 

@@ -7,7 +7,7 @@ namespace game::items {
 class IAddItemProcessorChainFactory {
  public:
   virtual ~IAddItemProcessorChainFactory() = default;
-  virtual AddItemChain Create() = 0;  // good for one request
+  virtual AddItemChain Create() = 0;  // to be used for one request
 };
 
 }  // namespace game::items

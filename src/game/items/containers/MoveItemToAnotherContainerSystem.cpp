@@ -1,8 +1,11 @@
 #include "game/items/containers/MoveItemToAnotherContainerSystem.h"
 
+#include <algorithm>
+
 #include "ecs/model/GameContext.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/action/RemoveItemFromContainer.h"
+#include "ecs/model/game/Durability.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/signal/SignalAddItemInContainer.h"
 #include "game/items/containers/GiveCoins.h"
@@ -14,15 +17,15 @@ using ecs::ObjectType;
 
 void MoveItemToAnotherContainerSystem::CarryOut(const Request& request) {
   const ecs::GameEntity* stack = _game.GetEntityWithUid(request.SourceUid);
-  if (!stack) return;
-  const int moved = CountOf(*stack) - CountPromised(request.SourceUid);
-  if (moved <= 0) return;
+  const int moved = stack ? CountFree(_action, *stack) : 0;
+  if (moved == 0) return;
 
   const ObjectType type = stack->objectType().Value;
-  const int count = type == ObjectType::Note ? moved : moved * request.Multiplier;
+  const int multiplied = type == ObjectType::Note ? 0 : std::min(moved, CountBrought(*stack));
+  const int count = moved + multiplied * (request.Multiplier - 1);
   if (type == ObjectType::Coin && IsInventory(_game, request.TargetContainerUid))
     GiveCoins(_game, _action, count, "MoveToInventory", request.Source);
-  else if (Add(request, type, count))
+  else if (Add(request, *stack, count))
     Succeed();
   else
     return;
@@ -30,9 +33,12 @@ void MoveItemToAnotherContainerSystem::CarryOut(const Request& request) {
                                                     std::nullopt);
 }
 
-bool MoveItemToAnotherContainerSystem::Add(const Request& request, ObjectType type, int count) {
+bool MoveItemToAnotherContainerSystem::Add(const Request& request, const ecs::GameEntity& stack, int count) {
+  const ObjectType type = stack.objectType().Value;
   const int capacity = _objects.GetObject(type).MaxItemCountInSlot;
-  if (!_containerService.AddItem(type, count, capacity, request.TargetContainerUid).Success) return false;
+  const AddItemResponse added = _containerService.AddItem(type, count, capacity, request.TargetContainerUid);
+  if (!added.Success) return false;
+  KeepWear(stack, added.CreateOrUpdateItemUid);
   _signal.CreateEntity().AddSignalAddItemInContainer(
       signals::SignalAddItemInContainer{.ObjectType = type,
                                         .AddedCount = count,
@@ -42,13 +48,11 @@ bool MoveItemToAnotherContainerSystem::Add(const Request& request, ObjectType ty
   return true;
 }
 
-// What is removed a little later in this frame. Who presses "take all" twice at once gets it once.
-int MoveItemToAnotherContainerSystem::CountPromised(ecs::Uid stack) {
-  int count = 0;
-  for (const ecs::ActionEntity& removal : _action.GetGroup(ecs::ActionMatcher::RemoveItemFromContainer()))
-    if (!removal.isDestroyed() && removal.removeItemFromContainer().ItemUid == stack)
-      count += removal.removeItemFromContainer().RemovedCount;
-  return count;
+// The added pieces are new. One of them must be as worn as the piece that was moved.
+void MoveItemToAnotherContainerSystem::KeepWear(const ecs::GameEntity& from, ecs::Uid to) {
+  ecs::GameEntity* target = _game.GetEntityWithUid(to);
+  if (target && from.hasDurability() && target->hasDurability())
+    target->ReplaceDurability(std::min(from.durability().Value, target->durability().Value));
 }
 
 }  // namespace game::items

@@ -15,7 +15,7 @@ class SignalContext;
 
 namespace game::items {
 
-// Moves a stack as a whole. Without room for all of it, it stays.
+// Moves a whole stack to another container. A stack that does not fit there as a whole stays.
 class MoveItemToAnotherContainerSystem
     : public ecs::RequestSystem<&ecs::ActionEntity::moveItemToAnotherContainer> {
  public:
@@ -31,8 +31,8 @@ class MoveItemToAnotherContainerSystem
 
  private:
   void CarryOut(const Request& request) override;
-  bool Add(const Request& request, ecs::ObjectType type, int count);
-  int CountPromised(ecs::Uid stack);
+  bool Add(const Request& request, const ecs::GameEntity& stack, int count);
+  void KeepWear(const ecs::GameEntity& from, ecs::Uid to);
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;

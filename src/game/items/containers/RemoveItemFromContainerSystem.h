@@ -12,7 +12,7 @@ class SignalContext;
 
 namespace game::items {
 
-// Takes things out of a stack. An empty stack goes later in the frame.
+// Takes pieces out of a stack. DestroyItemInContainerSystem removes an empty stack later in the frame.
 class RemoveItemFromContainerSystem : public ecs::RequestSystem<&ecs::ActionEntity::removeItemFromContainer> {
  public:
   RemoveItemFromContainerSystem(ecs::ActionContext& action, ecs::GameContext& game,

@@ -12,7 +12,7 @@ namespace ecs {
 class GameContext;
 }
 
-// At most one stack of each container is selected.
+// Selecting a stack deselects the others of its container.
 namespace game::items {
 
 class SelectSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::selectSlot> {
@@ -37,7 +37,7 @@ class UnselectSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::unselec
   ecs::GameContext& _game;
 };
 
-// For those who know what they want and not where it lies.
+// Selects the first stack of a type in a container.
 class SelectItemInContainerSystem : public ecs::RequestSystem<&ecs::ActionEntity::selectItemInContainer> {
  public:
   SelectItemInContainerSystem(ecs::ActionContext& action, IContainerService& containerService)

@@ -2,8 +2,15 @@
 
 #include <algorithm>
 
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
+#include "ecs/model/action/CraftItemOver.h"
+#include "ecs/model/action/RemoveItemFromContainer.h"
+#include "ecs/model/action/TakesFrom.h"
 #include "ecs/model/common/Index.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Brought.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Count.h"
 #include "ecs/model/game/InContainer.h"
@@ -18,6 +25,26 @@ bool IsStackOf(const ecs::GameEntity& stack, ecs::ObjectType type) {
 
 int CountOf(const ecs::GameEntity& stack) {
   return stack.hasCount() ? stack.count().Value : 0;
+}
+
+int CountFree(ecs::ActionContext& action, const ecs::GameEntity& stack) {
+  using ecs::ActionMatcher;
+  const ecs::Uid uid = stack.uid().Value;
+  int count = CountOf(stack);
+  for (const ecs::ActionEntity& removal : action.GetGroup(ActionMatcher::RemoveItemFromContainer()))
+    if (!removal.isDestroyed() && removal.removeItemFromContainer().ItemUid == uid)
+      count -= removal.removeItemFromContainer().RemovedCount;
+  for (const ecs::ActionEntity& feeding : action.GetGroup(ActionMatcher::TakesFrom()))
+    if (!feeding.isDestroyed() && feeding.takesFrom().ItemUid == uid) return 0;
+  // A product that has arrived in the bag stays in its slot until CraftItemOverSystem has its turn.
+  for (const ecs::ActionEntity& taking : action.GetGroup(ActionMatcher::CraftItemOver()))
+    if ((!taking.isDestroyed() || taking.isSuccess()) && taking.craftItemOver().CraftedSlotUid == uid)
+      return 0;
+  return std::max(count, 0);
+}
+
+int CountBrought(const ecs::GameEntity& stack) {
+  return stack.hasBrought() ? std::min(stack.brought().Count, CountOf(stack)) : 0;
 }
 
 long long RoomIn(const ecs::GameEntity& stack) {

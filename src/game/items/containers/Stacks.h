@@ -6,6 +6,7 @@
 #include "ecs/model/Uid.h"
 
 namespace ecs {
+class ActionContext;
 class GameContext;
 class GameEntity;
 }  // namespace ecs
@@ -16,7 +17,13 @@ class IObjectFactory;
 
 bool IsStackOf(const ecs::GameEntity& stack, ecs::ObjectType type);
 int CountOf(const ecs::GameEntity& stack);
-// How many more it can take. Long, since the stacks of crates may grow without end.
+// The pieces that no request of this frame is about to take. Also answers for the product in a station's
+// slot.
+int CountFree(ecs::ActionContext& action, const ecs::GameEntity& stack);
+// The pieces that the crate came with, as far as they still lie in it.
+int CountBrought(const ecs::GameEntity& stack);
+// How many more pieces the stack can take. A stack that was heaped up in a crate may hold more than its
+// Capacity in any other container: then there is no room.
 long long RoomIn(const ecs::GameEntity& stack);
 
 // The slot must be free.
@@ -24,7 +31,7 @@ ecs::GameEntity& CreateStack(IObjectFactory& objects, ecs::ObjectType type, int 
                              ecs::Uid container, int slot);
 
 bool IsInventory(ecs::GameContext& game, ecs::Uid container);
-int CountSlots(ecs::GameContext& game, ecs::Uid container);  // none when the container is gone
+int CountSlots(ecs::GameContext& game, ecs::Uid container);                  // 0 when the container is gone
 std::vector<int> FindFreeSlots(ecs::GameContext& game, ecs::Uid container);  // the lowest first
 
 }  // namespace game::items

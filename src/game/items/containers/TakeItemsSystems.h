@@ -11,8 +11,8 @@ namespace ecs {
 class GameContext;
 }
 
-// Empty a container into the player's bag. When the frame's moves are done, their completion looks what is
-// left.
+// These systems empty a container into the player's bag. After the frame's moves, CompleteTakeItemsSystems.h
+// looks what is left.
 namespace game::items {
 
 class TakeAllItemsFromContainerSystem
@@ -33,7 +33,7 @@ class TakeAllItemsFromContainerSystem
   IContainerService& _containerService;
 };
 
-// The prize for watching an advert, for crates only.
+// The reward for an advert. It works for crates only, and doubles what they came with.
 class TakeDoubleItemsFromContainerSystem
     : public ecs::RequestSystem<&ecs::ActionEntity::takeDoubleItemsFromContainer> {
  public:

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "ecs/model/ActionContext.h"
-#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/action/CraftItemOver.h"
@@ -18,6 +17,7 @@
 #include "ecs/model/game/UtcEndDateTime.h"
 #include "engine/base/Errors.h"
 #include "game/items/EcsEquipmentUtils.h"
+#include "game/items/containers/Stacks.h"
 
 namespace game::items {
 
@@ -108,7 +108,7 @@ CraftResponse CraftService::InternalCraft(ecs::StationType stationType, Uid free
 signals::SpeedUpCraftingItemResponse CraftService::SpeedUpItem(
     Uid craftingSlotUid, CompleteActionSourceType completeActionSourceType) {
   GameEntity& slot = Entity(craftingSlotUid);
-  if (slot.hasCountdown()) slot.RemoveCountdown();  // what follows is as if the time were over
+  if (slot.hasCountdown()) slot.RemoveCountdown();  // its end completes the craft
   const bool isPaidWithCoins = completeActionSourceType == CompleteActionSourceType::Coins;
   return {.CraftSlotIndex = slot.index().Value,
           .StationType = TypeOf(slot.inContainer().Uid),
@@ -120,7 +120,7 @@ signals::SpeedUpCraftingItemResponse CraftService::SpeedUpItem(
 
 void CraftService::TakeItem(Uid craftingSlotUid) {
   const GameEntity& slot = Entity(craftingSlotUid);
-  if (!slot.hasObjectType() || IsOnItsWay(craftingSlotUid)) return;
+  if (!slot.hasObjectType() || CountFree(_action, slot) == 0) return;
   const ObjectType product = slot.objectType().Value;
   const EEquipmentType kind = _objects.GetObject(product).EquipmentType;
   int count = slot.count().Value;
@@ -148,17 +148,11 @@ void CraftService::TakeItem(Uid craftingSlotUid) {
   _action.CreateEntity().AddSelectItemInContainer(product, inventory);
 }
 
-// When the others find no room, the slot keeps them all: then none may be given away before.
+// One piece of several is put on only when the others fit into the bag. Otherwise the slot keeps all of them,
+// and the one on the body would be one too many.
 bool CraftService::CanPutOn(ObjectType product, EEquipmentType kind, int count) {
   if (kind == EEquipmentType::None || FindEquippedItem(_game, kind)) return false;
   return count == 1 || _containerService.CanAddItem(product, count - 1, _game.inventoryEntity()->uid().Value);
-}
-
-// Whoever asks twice gets the product once.
-bool CraftService::IsOnItsWay(Uid craftingSlotUid) const {
-  for (const ecs::ActionEntity& request : _action.GetGroup(ecs::ActionMatcher::CraftItemOver()))
-    if (!request.isDestroyed() && request.craftItemOver().CraftedSlotUid == craftingSlotUid) return true;
-  return false;
 }
 
 }  // namespace game::items

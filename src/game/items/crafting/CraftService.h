@@ -47,7 +47,6 @@ class CraftService : public ICraftService {
   ecs::GameEntity& Entity(ecs::Uid uid) const;
   ecs::StationType TypeOf(ecs::Uid stationUid) const;
   bool CanPutOn(ecs::ObjectType product, ecs::EEquipmentType kind, int count);
-  bool IsOnItsWay(ecs::Uid craftingSlotUid) const;
 
   ecs::GameContext& _game;
   ecs::ActionContext& _action;

@@ -4,12 +4,15 @@
 
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/AddItemFromContainerToFuelSlot.h"
+#include "ecs/model/action/TakesFrom.h"
+#include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Count.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/MaxFuel.h"
 #include "ecs/model/game/ObjectType.h"
 #include "game/items/containers/Stacks.h"
+#include "game/items/fuel/EcsFuelUtils.h"
 
 namespace game::items {
 namespace {
@@ -23,7 +26,7 @@ void AddFuel(ecs::GameEntity& slot, ecs::GameEntity& burner, float fuel) {
   burner.ReplaceFuel(std::clamp(FuelOf(burner) + fuel, 0.0f, burner.maxFuel().Value));
 }
 
-// Null unless it is a slot of a burner that is still there.
+// Null when there is no such fuel slot, or when its burner has gone.
 ecs::GameEntity* BurnerOf(ecs::GameContext& game, const ecs::GameEntity* slot) {
   if (!slot || !slot->isFuelSlot()) return nullptr;
   ecs::GameEntity* burner = game.GetEntityWithUid(slot->inContainer().Uid);
@@ -37,25 +40,23 @@ bool AddItemFromContainerToFuelSlotSystem::Filter(ecs::ActionEntity& entity) {
 }
 
 void AddItemFromContainerToFuelSlotSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
-  std::vector<ecs::Uid> offered;
   for (ecs::ActionEntity& entity : requests) {
     entity.isDestroyed(true);
     const auto& request = entity.addItemFromContainerToFuelSlot();
-    if (std::ranges::find(offered, request.ContainerSlotUid) != offered.end()) continue;
-    offered.push_back(request.ContainerSlotUid);
     Offer(request.ContainerSlotUid, request.FuelSlotUid);
   }
 }
 
 void AddItemFromContainerToFuelSlotSystem::Offer(ecs::Uid stack, ecs::Uid slot) {
   const ecs::GameEntity* entity = _game.GetEntityWithUid(stack);
-  if (!entity || !entity->hasObjectType() || CountOf(*entity) <= 0) return;
-  _action.CreateEntity().AddAddItemToFuelSlot(entity->objectType().Value, CountOf(*entity), slot,
-                                              [&game = _game, stack](int taken) {
-                                                ecs::GameEntity* from = game.GetEntityWithUid(stack);
-                                                if (from && taken > 0)
-                                                  from->ReplaceCount(CountOf(*from) - taken);
-                                              });
+  const int count = entity && entity->hasObjectType() ? CountFree(_action, *entity) : 0;
+  if (count == 0) return;
+  ecs::ActionEntity& feeding = _action.CreateEntity();
+  feeding.AddTakesFrom(stack);
+  feeding.AddAddItemToFuelSlot(entity->objectType().Value, count, slot, [&game = _game, stack](int taken) {
+    ecs::GameEntity* from = game.GetEntityWithUid(stack);
+    if (from && taken > 0) from->ReplaceCount(CountOf(*from) - taken);
+  });
 }
 
 void AddItemToFuelSlotSystem::CarryOut(const Request& request) {
@@ -79,7 +80,13 @@ void AddItemToFuelSlotSystem::CarryOut(const Request& request) {
 void GenerateItemsInFuelSlotSystem::CarryOut(const Request& request) {
   ecs::GameEntity* slot = _game.GetEntityWithUid(request.FuelSlotUid);
   ecs::GameEntity* burner = BurnerOf(_game, slot);
-  if (burner && slot->hasObjectType()) AddFuel(*slot, *burner, request.AddFuel);
+  if (!burner) return;
+  // The slot may have burnt out while the player watched the advert that he paid with.
+  if (!slot->hasObjectType()) slot = GetFirstFilledFuelSlot(_game, burner->uid().Value);
+  if (slot)
+    AddFuel(*slot, *burner, request.AddFuel);
+  else
+    _action.CreateEntity().AddGenerateItemsInFuelSlot(request.FuelSlotUid, request.AddFuel);  // next frame
 }
 
 }  // namespace game::items

@@ -11,10 +11,12 @@ namespace ecs {
 class GameContext;
 }
 
-// How fuel gets into the burner. What lies in a slot is fuel at once; pieces are only how it is shown.
+// How fuel gets into the burner. A piece becomes fuel as soon as it is in a slot. The number of pieces that
+// the slot shows is worked out from its fuel.
 namespace game::items {
 
-// Puts a stack into a slot, as much of it as fits. A stack that two slots want at once goes to the first.
+// Puts as much of a stack into a slot as fits. When two slots are to have the same stack in one frame, the
+// first gets it.
 class AddItemFromContainerToFuelSlotSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
  public:
   AddItemFromContainerToFuelSlotSystem(ecs::ActionContext& action, ecs::GameContext& game)
@@ -31,7 +33,7 @@ class AddItemFromContainerToFuelSlotSystem : public engine::entities::ReactiveSy
   ecs::GameContext& _game;
 };
 
-// A slot takes one kind of fuel, and none before it has been unlocked: it would never burn there.
+// Turns pieces into fuel. A slot takes one kind of fuel. A locked slot takes none, since it never burns.
 class AddItemToFuelSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::addItemToFuelSlot> {
  public:
   AddItemToFuelSlotSystem(ecs::ActionContext& action, ecs::GameContext& game,
@@ -45,15 +47,17 @@ class AddItemToFuelSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::ad
   const core::settings::IObjectsSettingBase& _objects;
 };
 
-// A gift: more of what is in the slot already, even if the burner is full.
+// Adds free fuel to a slot, of the kind that is in it, even if the burner is full. Without any fuel in the
+// burner the gift waits until there is some.
 class GenerateItemsInFuelSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::generateItemsInFuelSlot> {
  public:
   GenerateItemsInFuelSlotSystem(ecs::ActionContext& action, ecs::GameContext& game)
-      : RequestSystem(action, ecs::ActionMatcher::GenerateItemsInFuelSlot()), _game(game) {}
+      : RequestSystem(action, ecs::ActionMatcher::GenerateItemsInFuelSlot()), _action(action), _game(game) {}
 
  private:
   void CarryOut(const Request& request) override;
 
+  ecs::ActionContext& _action;
   ecs::GameContext& _game;
 };
 

@@ -4,6 +4,7 @@
 
 #include "ecs/model/common/Index.h"
 #include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Brought.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Count.h"
 #include "ecs/model/game/InContainer.h"
@@ -51,11 +52,12 @@ ecs::GameEntity* AContainerDropStrategy::FindTarget(ecs::Uid containerUid, ecs::
   return nullptr;
 }
 
-// Crates heap up any number in a slot. Whatever else a stack comes into holds as many as usual.
+// A stack that leaves a crate gets the usual size: crates heap up any number of pieces in a slot.
 void AContainerDropStrategy::Put(ecs::GameEntity& stack, ecs::Uid containerUid, int slotIndex) {
   const ecs::GameEntity* from = Game.GetEntityWithUid(stack.inContainer().Uid);
   if (from && from->isDropContainer())
     stack.ReplaceCapacity(_objects.GetObject(stack.objectType().Value).MaxItemCountInSlot);
+  if (stack.hasBrought() && stack.inContainer().Uid != containerUid) stack.RemoveBrought();
   stack.ReplaceIndex(slotIndex);
   stack.ReplaceInContainer(containerUid);
 }

@@ -13,7 +13,7 @@ using ecs::ConstructionPlace;
 using ecs::ObjectType;
 using engine::Vector3;
 
-// The cell that somebody aims at who stands there and looks ahead (z), so many degrees down.
+// The cell that the player aims at when he stands there and looks along z, so many degrees down.
 std::string Aim(ObjectType type, Vector3 feet, float down) {
   const auto& setting = world::SmallWorld::Settings().Get<core::settings::ConstructionsBase>().Get(type);
   const auto view = engine::Quaternion::Euler(down, 0, 0);

@@ -3,6 +3,7 @@
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/Craft.h"
 #include "ecs/model/action/DoPlacement.h"
+#include "ecs/model/action/RemoveItemFromContainer.h"
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/Owner.h"
 #include "ecs/model/game/Place.h"
@@ -29,7 +30,7 @@ using ecs::StationType;
 using testing::ElementsAre;
 using testing::IsEmpty;
 
-// What stands outside: where the preview is, and who is told of calls.
+// Doubles for the preview and the listener to calls.
 struct PlacementTestOutside {
   struct Outside : IConstructionPreviewService, core::proxies::INotifier {
     bool IsValidPlacement() const override { return IsValid; }
@@ -85,7 +86,7 @@ struct PlacementTest : PlacementTestOutside, items::ContainersTest {
     RunFrame();
   }
   IPlacementService& Placement() { return Scene.Get<IPlacementService>(); }
-  // What he would make with his own hands in order to go on.
+  // The crafts that placing has requested.
   std::vector<ecs::CraftRequest> Crafts() {
     std::vector<ecs::CraftRequest> crafts;
     for (const ecs::ActionEntity& request : Action.GetGroup(ecs::ActionMatcher::Craft()))
@@ -99,7 +100,7 @@ struct PlacementTest : PlacementTestOutside, items::ContainersTest {
   engine::Subscription _heard;
 };
 
-TEST_F(PlacementTest, WhatStandsOnDeckIsNoLongerInTheBag) {
+TEST_F(PlacementTest, ABuiltPieceIsTakenOutOfTheBag) {
   Put(Bag, 0, ObjectType::WoodenWall, 2);
   Confirm();
   EXPECT_THAT(Placed, ElementsAre("WoodenWall at X: 2, Y: 0, Z: 0"));
@@ -124,7 +125,14 @@ TEST_F(PlacementTest, TwoPressesAtOnceBuildOneWall) {
   EXPECT_EQ(Contents(Bag), "WoodenWall:1 - - -");
 }
 
-TEST_F(PlacementTest, HisOwnChestsHelpOut) {
+TEST_F(PlacementTest, WhatIsThrownAwayIsNotBuilt) {
+  const ecs::Uid wall = Put(Bag, 0, ObjectType::WoodenWall, 1);
+  Action.CreateEntity().AddRemoveItemFromContainer(wall, 1, Bag, ecs::ItemFromContainerSource::Drop);
+  Confirm();
+  EXPECT_THAT(Placed, IsEmpty());
+}
+
+TEST_F(PlacementTest, ThePlayersOwnChestsAreUsed) {
   const auto addChest = [this](ecs::Uid owner) {
     const ecs::Uid chest = MakeContainer(2);
     Game.GetEntityWithUid(chest)->AddStation(StationType::Chest);
@@ -139,7 +147,7 @@ TEST_F(PlacementTest, HisOwnChestsHelpOut) {
   EXPECT_EQ(Contents(own), "- WoodenWall:2");
 }
 
-TEST_F(PlacementTest, WhatHeLacksIsMadeByHandAndThenBuilt) {
+TEST_F(PlacementTest, AMissingPieceIsMadeByHandAndThenBuilt) {
   Confirm();
   EXPECT_THAT(Crafts(), IsEmpty());  // without hands
   EXPECT_TRUE(Input.hasPlacementMode());
@@ -161,12 +169,14 @@ TEST_F(PlacementTest, WhatHeLacksIsMadeByHandAndThenBuilt) {
 
 TEST_F(PlacementTest, WhatWasMadeForAnotherPlanStaysInTheBag) {
   Put(Bag, 0, ObjectType::WoodenWall, 1);
+  Put(Bag, 1, ObjectType::WoodenFloor, 1);
   Begin(ObjectType::WoodenFloor);
   Confirm(ObjectType::WoodenWall);
   Game.ReplaceGameMode(GameMode::Game);
-  Confirm(ObjectType::WoodenWall);
+  Confirm(ObjectType::WoodenFloor);
   EXPECT_THAT(Placed, IsEmpty());
-  EXPECT_EQ(Contents(Bag), "WoodenWall:1 - - -");
+  EXPECT_EQ(Contents(Bag), "WoodenWall:1 WoodenFloor:1 - -");
+  EXPECT_EQ(Action.Count(), 0);
 }
 
 TEST_F(PlacementTest, BuildingEndsWithTheLastPieceOfWhatCannotBeMadeByHand) {

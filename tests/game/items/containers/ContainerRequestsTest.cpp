@@ -6,6 +6,7 @@
 #include "ecs/model/action/SplitItemInContainer.h"
 #include "ecs/model/action/TakeAllItemsFromContainer.h"
 #include "ecs/model/action/TakeDoubleItemsFromContainer.h"
+#include "ecs/model/game/Durability.h"
 #include "ecs/model/signal/SignalAddItemInContainer.h"
 #include "ecs/model/signal/SignalCompleteContainerExpand.h"
 #include "ecs/model/signal/SignalExecuteActionForAdsOrCoins.h"
@@ -65,7 +66,7 @@ struct ContainerRequestsTest : ContainersTest {
   engine::streams::Subscriptions _heard;
 };
 
-TEST_F(ContainerRequestsTest, WhoAsksIsToldWhetherItFitted) {
+TEST_F(ContainerRequestsTest, AnAddRequestTellsWhetherThereWasRoom) {
   Add(ObjectType::Wood, 0);
   EXPECT_THAT(HeardSince(), ElementsAre());
 
@@ -89,7 +90,7 @@ TEST_F(ContainerRequestsTest, WhoAsksIsToldWhetherItFitted) {
   EXPECT_EQ(Action.Count(), 0) << "each request counts once";
 }
 
-TEST_F(ContainerRequestsTest, AContainerThatIsGoneTakesNothingAndStopsNobody) {
+TEST_F(ContainerRequestsTest, ARequestForAMissingContainerIsLogged) {
   const int errors = engine::LoggedErrorCount();
   CreateAddItemInContainer(Action,
                            {.ObjectType = ObjectType::Wood, .Count = 1, .ContainerUid = ecs::Uid(999)});
@@ -215,23 +216,64 @@ TEST_F(ContainerRequestsTest, WhatDoesNotFitIsTakenWhenThereIsRoom) {
   EXPECT_THAT(HeardSince(), ElementsAre("took all"));
 }
 
-TEST_F(ContainerRequestsTest, AnAdvertDoublesACrate) {
-  const ecs::Uid crate = MakeContainer(2);
-  Put(crate, 0, ObjectType::Wood, 3);
-  Put(crate, 1, ObjectType::Note, 1);
-  Action.CreateEntity().AddTakeDoubleItemsFromContainer(crate);
+TEST_F(ContainerRequestsTest, AnAdvertDoublesOnceWhatACrateBrought) {
+  const ecs::Uid crate = MakeContainer(3);
+  const auto takeDouble = [&] {
+    Action.CreateEntity().AddTakeDoubleItemsFromContainer(crate);
+    RunFrame();
+    return Contents(Bag);
+  };
+  for (const ObjectType type : {ObjectType::Wood, ObjectType::Note})
+    CreateAddItemInContainer(Action, {.ObjectType = type,
+                                      .Count = 3,
+                                      .ContainerUid = crate,
+                                      .Source = ecs::ItemToContainerSource::GenerateContent,
+                                      .MaxItemCountInSlot = 9});
   RunFrame();
-  EXPECT_EQ(Contents(crate), "Wood:3 Note:1") << "a chest is not doubled";
+  EXPECT_EQ(takeDouble(), "- - - -") << "a chest is not doubled";
 
+  // The player adds a log and some gold of his own.
   Game.GetEntityWithUid(crate)->isDropContainer(true);
-  Action.CreateEntity().AddTakeDoubleItemsFromContainer(crate);
+  Service().AddItem(ObjectType::Wood, 1, 20, crate);
+  Service().AddItem(ObjectType::GoldBar, 2, 20, crate);
+  EXPECT_EQ(Contents(crate), "Wood:4 Note:3 GoldBar:2");
+  EXPECT_EQ(takeDouble(), "Wood:7 Note:3 GoldBar:2 -");
+  EXPECT_EQ(Contents(crate), "- - -");
+
+  // Putting it back and taking it again brings nothing.
+  Service().MoveItemsFromOneContainerToAnother(Bag, crate, ecs::ItemToContainerSource::OtherContainer, 1);
   RunFrame();
-  EXPECT_EQ(Contents(crate), "- -");
-  EXPECT_EQ(Contents(Bag), "Wood:6 Note:1 - -");
-  EXPECT_THAT(HeardSince(), ElementsAre("took it twice"));
+  EXPECT_EQ(takeDouble(), "Wood:7 Note:3 GoldBar:2 -");
+  EXPECT_THAT(HeardSince(), ElementsAre("took it twice", "took it twice"));
 }
 
-TEST_F(ContainerRequestsTest, TakingTwiceAtOnceBringsNothingMore) {
+TEST_F(ContainerRequestsTest, AMovedToolIsAsWornAsBefore) {
+  const ecs::Uid chest = MakeContainer(2);
+  const auto move = [&](ecs::Uid from, ecs::Uid to) {
+    Service().MoveItemsFromOneContainerToAnother(from, to, ecs::ItemToContainerSource::OtherContainer, 1);
+    RunFrame();
+    return StackIn(to, 0)->durability().Value;
+  };
+  Service().AddItem(ObjectType::Pickaxe, 1, 1, Bag);
+  StackIn(Bag, 0)->ReplaceDurability(1);
+  EXPECT_EQ(move(Bag, chest), 1);
+  EXPECT_EQ(move(chest, Bag), 1);
+}
+
+TEST_F(ContainerRequestsTest, ThingsThatAreOnTheirWayOutAreNotCountedAgain) {
+  Put(Bag, 0, ObjectType::Fiber, 2);
+  Put(Bag, 1, ObjectType::Fiber, 3);
+  const auto remove = [&](int count) {
+    Service().RemoveItem(ObjectType::Fiber, count, Bag, ecs::ItemFromContainerSource::Craft);
+    return Service().GetCurrentItemCountInContainerByType(ObjectType::Fiber, Bag);
+  };
+  EXPECT_EQ(remove(3), 2);
+  EXPECT_EQ(remove(1), 1);
+  RunFrame();
+  EXPECT_EQ(Contents(Bag), "- Fiber:1 - -");
+}
+
+TEST_F(ContainerRequestsTest, TwoPressesInOneFrameTakeTheContentsOnce) {
   const ecs::Uid chest = MakeContainer(1);
   Put(chest, 0, ObjectType::Wood, 3);
   for (int press = 0; press < 2; ++press) Action.CreateEntity().AddTakeAllItemsFromContainer(chest);
@@ -249,7 +291,7 @@ TEST_F(ContainerRequestsTest, RewardsAreGivenTogetherOrNotAtAll) {
   const auto things = [](ObjectType type, int count) {
     return ecs::RewardVo{ecs::ERewardType::Object, type, count};
   };
-  const ecs::RewardVo coins{ecs::ERewardType::Coins, ObjectType::Coin, 10};
+  const ecs::RewardVo coins{ecs::ERewardType::Coins, ObjectType::None, 10};
   Put(Bag, 0, ObjectType::Wood, 15);
   Put(Bag, 1, ObjectType::Hat, 1, 1);
 

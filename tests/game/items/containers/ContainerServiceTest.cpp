@@ -69,7 +69,7 @@ TEST_F(ContainerServiceTest, FindsFreeSlots) {
   EXPECT_EQ(Service().GetFreeSlotIndex(Bag), 4);
 }
 
-TEST_F(ContainerServiceTest, WhatFitsOnlyInPartsIsNotOffered) {
+TEST_F(ContainerServiceTest, CanAddItemDoesNotDivideAStack) {
   const ecs::Uid chest = MakeContainer(2);
   Put(chest, 0, ObjectType::Wood, 15);
   EXPECT_TRUE(Service().CanAddItem(ObjectType::Stone, 20, chest));
@@ -81,7 +81,7 @@ TEST_F(ContainerServiceTest, WhatFitsOnlyInPartsIsNotOffered) {
   EXPECT_TRUE(Service().AddItem(ObjectType::Wood, 8, 20, chest).Success);
 }
 
-TEST_F(ContainerServiceTest, AFullBagLeavesRoomForWhatCanBeWorn) {
+TEST_F(ContainerServiceTest, AThingThatCanBeWornNeedsNoRoomInTheBag) {
   ecs::GameEntity& equipment = Make();
   equipment.isEquipment(true);
   for (int slot = 0; slot < 4; ++slot) Put(Bag, slot, ObjectType::Stone, 20);

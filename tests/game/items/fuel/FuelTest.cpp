@@ -1,5 +1,6 @@
 #include "ecs/model/action/AddFuelItemsFromContainerToConsumer.h"
 #include "ecs/model/action/AddItemFromContainerToFuelSlot.h"
+#include "ecs/model/action/GenerateItemsInFuelSlot.h"
 #include "ecs/model/action/UnlockFuelSlot.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/MaxFuel.h"
@@ -127,7 +128,7 @@ TEST_F(FuelTest, ASlotTakesWhatFitsIntoTheBurner) {
   EXPECT_EQ(Fuel(), 43);
 }
 
-TEST_F(FuelTest, TwoFingersDoNotDoubleAStack) {
+TEST_F(FuelTest, AStackGoesIntoOneSlotOnly) {
   ecs::GameEntity& one = AddSlot();
   ecs::GameEntity& other = AddSlot();
   const Uid planks = Put(Bag, 0, ObjectType::Plank, 8);
@@ -154,7 +155,7 @@ TEST_F(FuelTest, OnePressFillsTheBurner) {
   EXPECT_EQ(Fuel(), 35);
 }
 
-TEST_F(FuelTest, WhoHasNothingToBurnIsTold) {
+TEST_F(FuelTest, WithoutFuelInTheBagThereIsAnAlert) {
   AddSlot();
   Put(Bag, 0, ObjectType::Stone, 20);
   PressAdd();
@@ -162,7 +163,7 @@ TEST_F(FuelTest, WhoHasNothingToBurnIsTold) {
   EXPECT_EQ(Offer(), "nothing");
 }
 
-TEST_F(FuelTest, WhoHasNoSlotLeftIsOfferedOne) {
+TEST_F(FuelTest, WithoutAFreeSlotTheNextOneIsOffered) {
   AddSlot(ObjectType::Gasoline, 10);
   AddLockedSlot(0);
   AddLockedSlot(50);
@@ -193,7 +194,7 @@ TEST_F(FuelTest, ASlotIsUnlockedForItsPrice) {
   EXPECT_EQ(ask(), "nothing") << "it is open already";
 }
 
-TEST_F(FuelTest, AGiftIsMoreOfTheSameAndNothingOfItIsLost) {
+TEST_F(FuelTest, AGiftOfFuelMayExceedTheMaximum) {
   AddSlot(ObjectType::Gasoline, 40);
   PressAdd();
   EXPECT_EQ(Offer(), "Do you want to add fuel? 0");
@@ -207,6 +208,25 @@ TEST_F(FuelTest, AGiftIsMoreOfTheSameAndNothingOfItIsLost) {
   Run(5);
   EXPECT_EQ(Slots(), "-");
   EXPECT_EQ(Fuel(), 0);
+}
+
+TEST_F(FuelTest, AGiftWhoseSlotHasBurntOutGoesToAnother) {
+  const auto give = [this](const ecs::GameEntity& slot) {
+    Action.CreateEntity().AddGenerateItemsInFuelSlot(slot.uid().Value, 5);
+    RunFrame();
+  };
+  const ecs::GameEntity& burntOut = AddSlot();
+  ecs::GameEntity& other = AddSlot(ObjectType::Plank, 2);
+  give(burntOut);
+  EXPECT_EQ(Slots(), "- Plank:7");
+
+  other.ReplaceFuel(0);
+  RunFrame();
+  give(burntOut);
+  EXPECT_EQ(Slots(), "- -");
+  Drop(Put(Bag, 0, ObjectType::Coal, 1), burntOut);
+  for (int frame = 0; frame < 3; ++frame) RunFrame();
+  EXPECT_EQ(Slots(), "Coal:3 -") << "it has waited for the first piece: 3 and 5 fuel";
 }
 
 TEST_F(FuelTest, OneSlotBurnsAfterTheOtherWhileTheBurnerIsLit) {
@@ -226,7 +246,7 @@ TEST_F(FuelTest, OneSlotBurnsAfterTheOtherWhileTheBurnerIsLit) {
   EXPECT_EQ(Fuel(), 3);
 }
 
-TEST_F(FuelTest, AFlightThatGoesOnBurnsNothingTwice) {
+TEST_F(FuelTest, AfterLoadingOnlyOneSlotBurns) {
   AddSlot(ObjectType::Plank, 9);
   AddSlot(ObjectType::Coal, 9).isInProcessing(true);
   Burner->isInProcessing(true);
@@ -247,7 +267,7 @@ TEST_F(FuelTest, TheBurnerIsEmptyWhenItsSlotsAre) {
   EXPECT_EQ(Fuel(), 0);
 }
 
-TEST_F(FuelTest, AStackIsWorthWhatItsPiecesAre) {
+TEST_F(FuelTest, AStacksFuelFollowsItsCount) {
   ecs::GameEntity& wood = *Game.GetEntityWithUid(Put(Bag, 0, ObjectType::Wood, 4));
   ecs::GameEntity& stone = *Game.GetEntityWithUid(Put(Bag, 1, ObjectType::Stone, 4));
   for (ecs::GameEntity* stack : {&wood, &stone}) {

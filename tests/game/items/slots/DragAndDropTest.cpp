@@ -1,6 +1,7 @@
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/action/AddItemFromContainerToFuelSlot.h"
+#include "ecs/model/game/Brought.h"
 #include "ecs/model/game/Equippable.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/signal/SignalAddItemInContainer.h"
@@ -8,6 +9,7 @@
 #include "game/items/ActionExtensions.h"
 #include "game/items/IDragSlotHandler.h"
 #include "game/items/containers/ContainersTest.h"
+#include "game/items/containers/Stacks.h"
 #include "game/items/slots/AddSlotSystems.h"
 #include "game/items/slots/DropSlotStrategies.h"
 #include "ui/framework/ICanvasHolder.h"
@@ -20,7 +22,7 @@ using ecs::ObjectType;
 using ecs::Uid;
 using testing::ElementsAre;
 
-// Tells where the dragged stack is shown.
+// Notes where the dragged stack is shown.
 struct Ghost : IDragSlotHandler, ui::ICanvasHolder {
   void DrawSlot(ecs::GameEntity& entity, engine::Vector3 position) override {
     Steps.push_back(std::string(engine::NameOf(entity.objectType().Value)) + " at " +
@@ -131,6 +133,16 @@ TEST_F(DragAndDropTest, ACratesHeapBecomesAnOrdinaryStack) {
   EXPECT_EQ(Contents(Crate), "- Stone:3 -");
   EXPECT_EQ(StackIn(Bag, 0)->capacity().Value, 20);
   EXPECT_EQ(StackIn(Bag, 1)->capacity().Value, 20);
+}
+
+TEST_F(DragAndDropTest, WhatLeavesItsCrateIsNotDoubledAnyMore) {
+  const Uid wood = Put(Crate, 0, ObjectType::Wood, 5);
+  Game.GetEntityWithUid(wood)->AddBrought(5);
+  Drag(wood, Crate, 2);
+  EXPECT_EQ(CountBrought(*StackIn(Crate, 2)), 5);
+  Drag(wood, Bag, 0);
+  Drag(wood, Crate, 1);
+  EXPECT_EQ(CountBrought(*StackIn(Crate, 1)), 0);
 }
 
 TEST_F(DragAndDropTest, CoinsGoToThePurseWhereverTheyAreDropped) {
