@@ -31,17 +31,15 @@ void EquipmentViewController::OnHide() {
 }
 
 void EquipmentViewController::OnInContainer(ecs::GameEntity& stack, ecs::Uid containerUid) {
-  stack.isEquipped(containerUid == Game.equipmentEntity()->uid().Value);
   ALinkableContainerViewController::OnInContainer(stack, containerUid);
-  if (stack.isEquipped()) CharacterItemShow(stack.objectType().Value, true);
+  if (containerUid == Game.equipmentEntity()->uid().Value) CharacterItemShow(stack.objectType().Value, true);
 }
 
 void EquipmentViewController::OnInContainerRemoved(ecs::GameEntity& stack) {
   if (!stack.IsEnabled()) return;
   const ecs::ObjectType type = stack.objectType().Value;
-  if (!GetSlot(stack.uid().Value) && !IsSlotEmpty(type)) return;  // he wears another one like it
+  if (!GetSlot(stack.uid().Value) && !IsSlotEmpty(type)) return;  // another stack of the type is still worn
   ALinkableContainerViewController::OnInContainerRemoved(stack);
-  stack.isEquipped(false);
   CharacterItemShow(type, false);
 }
 

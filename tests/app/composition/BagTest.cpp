@@ -61,8 +61,13 @@ TEST_F(BagTest, ThePlayerSortsHisBagAndEats) {
   Click("[InventoryView] Button - Use");
   EXPECT_EQ(Bag(2), "- Apple:1");
   EXPECT_GT(Player().hunger().Value, 52);
-  Click("[InventoryView] Button - Use");
+  // Two presses that come in the same frame, as after a stall.
+  const float hunger = Player().hunger().Value;
+  auto& use = *Game->World().Find("[InventoryView] Button - Use")->Get<engine::canvas::Button>();
+  for (int press = 0; press < 2; ++press) use.Click();
+  Wait(0.1f);
   EXPECT_EQ(Bag(2), "- -");
+  EXPECT_NEAR(Player().hunger().Value, hunger + 12, 0.5f) << "one apple is eaten once";
   EXPECT_FALSE(IsSeen("[InventoryView] Button - Use"));
 
   Tap(Key::Escape);
@@ -71,7 +76,7 @@ TEST_F(BagTest, ThePlayerSortsHisBagAndEats) {
   EXPECT_FALSE(Get<ecs::GameContext>().isGamePaused());
 }
 
-TEST_F(BagTest, AThingThatIsDraggedToNowhereIsStillTheChosenOne) {
+TEST_F(BagTest, AfterADragBesideAllSlotsTheStackIsStillSelected) {
   Tap(Key::Tab);
   const auto& name = *Get<InventoryView>().ItemNameInfoView;
   const engine::Vector2 apple = PixelOf(BagSlot(0).Owner());
@@ -84,7 +89,7 @@ TEST_F(BagTest, AThingThatIsDraggedToNowhereIsStillTheChosenOne) {
   EXPECT_EQ(name.TextItemName->Text(), "Apple");
 }
 
-TEST_F(BagTest, NothingIsThrownAwayByMistake) {
+TEST_F(BagTest, ThrowingAwayNeedsAConfirmation) {
   Tap(Key::Tab);
   Click(BagSlot(1).Owner());
   Click("[InventoryView] Button - Drop");
@@ -98,7 +103,7 @@ TEST_F(BagTest, NothingIsThrownAwayByMistake) {
   EXPECT_FALSE(Get<InventoryView>().IsShow());
 }
 
-TEST_F(BagTest, WhoClosesTheBagWhileHeDragsHasLostNothing) {
+TEST_F(BagTest, ClosingTheBagEndsADrag) {
   Tap(Key::Tab);
   Mouse(PointerStep::Down, PixelOf(BagSlot(0).Owner()));
   Mouse(PointerStep::Move, PixelOf(BagSlot(3).Owner()));
@@ -162,6 +167,20 @@ TEST_F(BagTest, WhatThePlayerPutsOnIsSeenOnHisLikeness) {
   EXPECT_THROW(equipment.GetItem(ecs::EEquipmentType::Gloves), engine::Error);
 }
 
+// The window with the recipes shows the bag, too, but not what the player wears.
+TEST_F(BagTest, WhatWasTakenOffCanBeDragged) {
+  Give(ObjectType::Hat, 1);
+  Give(ObjectType::Goggles, 1);
+  Tap(Key::C);
+  for (const int slot : {2, 3}) {
+    Click(BagSlot(slot).Owner());
+    Click("[InventoryView] Button - PutOn");
+  }
+  ASSERT_EQ(Bag(4), "Apple:2 BottleOfWater:2 - Hat:1");
+  Drag(BagSlot(3), BagSlot(0));
+  EXPECT_EQ(Bag(4), "Hat:1 BottleOfWater:2 - Apple:2");
+}
+
 TEST_F(BagTest, CratesAreEmptiedStackByStackOrAtOnce) {
   auto& game = Get<ecs::GameContext>();
   ecs::GameEntity& crate = *game.GetGroup(ecs::GameMatcher::DropContainer()).First();
@@ -181,6 +200,7 @@ TEST_F(BagTest, CratesAreEmptiedStackByStackOrAtOnce) {
   Click("[DropContainer] Button - TakeAll");
   EXPECT_EQ(Bag(6), "Apple:2 BottleOfWater:2 Rope:4 - - Plank:4");
   EXPECT_EQ(Shown(view, 3), "- - -");
+  EXPECT_FALSE(IsSeen("[DropContainer] Button - TakeAll"));
 }
 
 TEST_F(BagTest, AChestShowsHowFarItCanGrow) {

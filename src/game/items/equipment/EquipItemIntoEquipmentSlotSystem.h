@@ -10,7 +10,7 @@
 
 namespace game::items {
 
-// What comes to lie in a slot of the player's equipment, he puts on.
+// The player puts on what comes into his equipment, and what leaves it is not worn any more.
 class EquipItemIntoEquipmentSlotSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   EquipItemIntoEquipmentSlotSystem(ecs::GameContext& game, ecs::ActionContext& action)
@@ -18,12 +18,15 @@ class EquipItemIntoEquipmentSlotSystem : public engine::entities::ReactiveSystem
 
  protected:
   bool Filter(ecs::GameEntity& item) override {
-    const ecs::GameEntity* const equipment = _game.equipmentEntity();
-    return equipment && item.hasEquippable() && item.hasInContainer() &&
-           item.inContainer().Uid == equipment->uid().Value && !item.isDestroyed();
+    return _game.equipmentEntity() && item.hasEquippable() && item.hasInContainer() && !item.isDestroyed();
   }
   void React(engine::entities::EntitySpan<ecs::GameEntity> items) override {
-    for (const ecs::GameEntity& item : items) _action.CreateEntity().AddEquipItem(item.uid().Value);
+    const ecs::Uid equipment = _game.equipmentEntity()->uid().Value;
+    for (ecs::GameEntity& item : items)
+      if (item.inContainer().Uid == equipment)
+        _action.CreateEntity().AddEquipItem(item.uid().Value);
+      else
+        item.isEquipped(false);
   }
 
  private:

@@ -7,7 +7,7 @@
 
 namespace game::items {
 
-// Moves stacks from slot to slot. The one that the player has moved is selected again where it comes to lie.
+// The base of the rules for slots with stacks. A moved stack is selected again in its new slot.
 class AContainerDropStrategy : public IDropSlotStrategy {
  protected:
   AContainerDropStrategy(ecs::GameContext& game, ecs::ActionContext& action,
@@ -18,7 +18,8 @@ class AContainerDropStrategy : public IDropSlotStrategy {
   void AddItemsInSlot(ecs::GameEntity& sourceSlot, ecs::GameEntity& destinationSlot);  // as many as fit
   void SwapSlots(ecs::GameEntity& sourceSlot, ecs::GameEntity& destinationSlot);
 
-  // The stack in the target slot, or null. What a window takes for empty may have been filled since.
+  // The stack in the target slot, or null. A slot that was empty when the player let go may have been filled
+  // since.
   ecs::GameEntity* FindTarget(ecs::Uid containerUid, ecs::Uid itemUid, int slotIndex) const;
 
   ecs::GameContext& Game;

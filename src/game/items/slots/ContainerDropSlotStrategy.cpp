@@ -20,12 +20,12 @@ void ContainerDropSlotStrategy::MoveItemToSlot(ecs::GameEntity& selectedItem, ec
   ecs::GameEntity* const target = FindTarget(containerUid, itemUid, slotIndex);
   if (target == &selectedItem) return;
   if (!target) {
-    if (itemUid != ecs::Uid::Empty) return;  // it has just gone
+    if (itemUid != ecs::Uid::Empty) return;  // the stack has gone since the player let go
     TellOfMove(selectedItem, containerUid);
     MoveItemToEmptySlot(selectedItem, containerUid, slotIndex);
     return;
   }
-  // What he wears can only be exchanged for something that he can wear instead.
+  // A worn thing can only be exchanged for one of the same kind.
   if (selectedItem.isEquipped() && !AreWornAlike(selectedItem, *target)) return;
   if (IsStackOf(*target, selectedItem.objectType().Value))
     AddItemsInSlot(selectedItem, *target);

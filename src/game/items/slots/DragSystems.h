@@ -12,7 +12,7 @@ namespace ecs {
 class GameContext;
 }
 
-// What the player drags hangs under his finger until he lets go.
+// Shows the dragged stack under the finger, and moves it when the player lets go.
 namespace game::items {
 
 class DragSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::dragSlot> {

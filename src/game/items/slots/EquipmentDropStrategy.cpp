@@ -1,10 +1,9 @@
 #include "game/items/slots/EquipmentDropStrategy.h"
 
-#include "ecs/model/common/Index.h"
-#include "ecs/model/game/Capacity.h"
+#include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Count.h"
+#include "ecs/model/game/Durability.h"
 #include "ecs/model/game/Equippable.h"
-#include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/ObjectType.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
@@ -29,22 +28,25 @@ void EquipmentDropStrategy::MoveItemToSlot(ecs::GameEntity& selectedItem, ecs::U
 
 void EquipmentDropStrategy::PutItemToEmptySlot(ecs::GameEntity& selectedItem, ecs::Uid containerUid,
                                                int slotIndex) {
-  const int others = CountOf(selectedItem) - 1;
-  const ecs::Uid from = selectedItem.inContainer().Uid;
-  const int fromIndex = selectedItem.index().Value;
-  const int capacity = selectedItem.capacity().Value;
-  selectedItem.ReplaceCount(1);
-  MoveItemToEmptySlot(selectedItem, containerUid, slotIndex);
-  if (others > 0)
-    CreateAddItemInContainer(Action, {.ObjectType = selectedItem.objectType().Value,
-                                      .Count = others,
-                                      .ContainerUid = from,
-                                      .Source = ecs::ItemToContainerSource::OtherContainer,
-                                      .MaxItemCountInSlot = capacity,
-                                      .SlotIndex = fromIndex});
+  if (CountOf(selectedItem) > 1)
+    PutOnOne(selectedItem, containerUid, slotIndex);
+  else
+    MoveItemToEmptySlot(selectedItem, containerUid, slotIndex);
   engine::LogInfo(
       engine::Format("[AContainerDropStrategy] -> PutItemToEmptySlot, replace slot index: {0}", slotIndex));
   TellOfEquipping(selectedItem);
+}
+
+// The piece that has been used, if any, is the one that is put on.
+void EquipmentDropStrategy::PutOnOne(ecs::GameEntity& heap, ecs::Uid containerUid, int slotIndex) {
+  ecs::GameEntity& piece = CreateStack(_factory, heap.objectType().Value, 1, 1, containerUid, slotIndex);
+  heap.ReplaceCount(CountOf(heap) - 1);
+  if (heap.hasDurability() && piece.hasDurability()) {
+    const float whole = piece.durability().Value;
+    piece.ReplaceDurability(heap.durability().Value);
+    heap.ReplaceDurability(whole);
+  }
+  CreateSelectSlot(Action, piece.uid().Value);
 }
 
 void EquipmentDropStrategy::TellOfEquipping(const ecs::GameEntity& item) {

@@ -5,7 +5,7 @@
 
 namespace game::items {
 
-// The burner's slots take what burns, as much of it as fits.
+// The rules of the burner's slots: they take fuel, as much as fits.
 class FuelDropSlotStrategy : public IDropSlotStrategy {
  public:
   explicit FuelDropSlotStrategy(ecs::ActionContext& action) : _action(action) {}

@@ -1,6 +1,7 @@
 #include "ecs/model/action/EquipItem.h"
 #include "ecs/model/game/Durability.h"
 #include "ecs/model/game/ItemInHands.h"
+#include "ecs/model/game/MaxDurability.h"
 #include "ecs/model/game/Owner.h"
 #include "game/items/ActionExtensions.h"
 #include "game/items/EcsEquipmentUtils.h"
@@ -76,6 +77,41 @@ TEST_F(EquipmentTest, AWeaponDroppedIntoItsSlotComesIntoTheHands) {
   EXPECT_THAT(Told, ElementsAre("Revolver", "Revolver"));
 }
 
+// A crate may hold several in one slot, and such a stack can be dragged into the bag.
+TEST_F(EquipmentTest, OfAHeapOneIsPutOnAndTheOthersStay) {
+  GameEntity& revolvers = Give(Bag, 2, ObjectType::Revolver, 3);
+  revolvers.ReplaceCapacity(1);
+  revolvers.ReplaceDurability(7);
+  Scene.Get<IDropSlotStrategies>()
+      .ForEquipment(EEquipmentType::Weapon)
+      ->MoveItemToSlot(revolvers, Body, Uid::Empty, 0);
+  for (int frame = 0; frame < 3; ++frame) {
+    EXPECT_EQ(Contents(Body), "Revolver:1 - - -");
+    EXPECT_EQ(Contents(Bag), "- - Revolver:2 -");
+    RunFrame();
+  }
+  EXPECT_EQ(Held(), StackIn(Body, 0));
+  EXPECT_EQ(Held()->durability().Value, 7);
+  EXPECT_EQ(revolvers.durability().Value, revolvers.maxDurability().Value);
+}
+
+TEST_F(EquipmentTest, OnlyWhatIsInTheEquipmentIsWorn) {
+  const auto rules = Scene.Get<IDropSlotStrategies>().ForEquipment(EEquipmentType::Weapon);
+  GameEntity& revolver = Take(Give(Body, 0, ObjectType::Revolver));
+  GameEntity& rifle = Give(Chest, 1, ObjectType::Rifle);
+  rules->MoveItemToSlot(rifle, Body, revolver.uid().Value, 0);
+  Run(0.1f);
+  EXPECT_EQ(Contents(Chest), "- Revolver:1 - -");
+  EXPECT_FALSE(revolver.isEquipped());
+  EXPECT_TRUE(rifle.isEquipped());
+  EXPECT_EQ(Held(), &rifle);
+
+  rifle.ReplaceInContainer(Bag);
+  Run(0.1f);
+  EXPECT_FALSE(rifle.isEquipped());
+  EXPECT_EQ(Held(), nullptr);
+}
+
 TEST_F(EquipmentTest, TheHandsHoldWeaponsAndToolsOneAtATime) {
   GameEntity& axe = Take(Give(Bag, 0, ObjectType::Axe));
   EXPECT_EQ(Held(), &axe);
@@ -121,7 +157,7 @@ TEST_F(EquipmentTest, ASpareTakesThePlaceOfABrokenWeapon) {
 }
 
 TEST_F(EquipmentTest, WithoutASpareTheLastWeaponIsOfferedAgain) {
-  // One that lies about somewhere in the world is no spare.
+  // A rifle that lies on the sand does not count as a spare one.
   Scene.Get<IObjectFactory>().Create(ObjectType::Rifle).AddCount(1);
   WearOut(Take(Give(Body, 0, ObjectType::Rifle)));
   EXPECT_EQ(Contents(Body), "- - - -");
