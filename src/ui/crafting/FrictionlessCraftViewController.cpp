@@ -1,10 +1,10 @@
 #include "ui/crafting/FrictionlessCraftViewController.h"
 
-#include "core/signals/WindowSignals.h"
 #include "ecs/model/action/FrictionlessCraft.h"
 #include "ecs/model/game/Coins.h"
 #include "engine/base/Log.h"
 #include "engine/base/NumberText.h"
+#include "ui/offers/CloseOffer.h"
 
 namespace ui::crafting {
 namespace {
@@ -30,8 +30,12 @@ void FrictionlessCraftViewController::Open(ecs::FrictionlessCraftRequest request
   View.TextCoinsCount->SetText(engine::ToText(_request->CoinsPrice));
   View.TextItemCountForAds->SetText(Pieces(_request->AddedCountForAd));
   View.TextItemCountForCoins->SetText(Pieces(_request->InitialCraftCount));
-  View.ButtonAddResourcesForCoins->Interactable = _game.playerEntity()->coins().Value >= _request->CoinsPrice;
+  View.ButtonAddResourcesForCoins->Interactable = CanPay();
   ShowLackingItems();
+}
+
+bool FrictionlessCraftViewController::CanPay() const {
+  return _game.playerEntity()->coins().Value >= _request->CoinsPrice;
 }
 
 void FrictionlessCraftViewController::ShowLackingItems() {
@@ -49,19 +53,14 @@ void FrictionlessCraftViewController::RequestCraft(ecs::CompleteActionSourceType
     engine::LogInfo("[FrictionlessCraftViewController] craft request is null");
     return;
   }
-  _action.CreateEntity().AddFrictionlessCraft(*_request, how,
-                                              [this] { _signals.Fire(signals::SignalBackWindow{}); });
-}
-
-// What he reads about it lies on this window, which therefore stays.
-void FrictionlessCraftViewController::OnAdFail(bool networkOrHttpError) {
-  if (!networkOrHttpError && _request)
-    _action.CreateEntity().AddFrictionlessCraft(*_request, ecs::CompleteActionSourceType::Ads, nullptr);
+  if (how == ecs::CompleteActionSourceType::Coins && !CanPay()) return;
+  _action.CreateEntity().AddFrictionlessCraft(*_request, how, nullptr);
+  Close();
 }
 
 void FrictionlessCraftViewController::Close() {
   _request.reset();
-  _signals.Fire(signals::SignalBackWindow{});
+  offers::CloseOffer(_signals, !IsActive());
 }
 
 }  // namespace ui::crafting

@@ -13,7 +13,7 @@
 
 namespace ui::crafting {
 
-// The player may craft what he lacks ingredients for: coins or an advert stand in for them.
+// Offers to craft something although ingredients are missing: the player pays with coins or by an advert.
 class FrictionlessCraftViewController : public UiController<FrictionlessCraftView>,
                                         public core::IStateListener,
                                         public engine::compose::IInitializable,
@@ -34,10 +34,14 @@ class FrictionlessCraftViewController : public UiController<FrictionlessCraftVie
   void Open(ecs::FrictionlessCraftRequest request);  // before its window opens
 
   void OnAdComplete() override { RequestCraft(ecs::CompleteActionSourceType::Ads); }
-  void OnAdFail(bool networkOrHttpError) override;
+  // The player gets the craft as well when there is no advert for him, unless he is offline.
+  void OnAdFail(bool networkOrHttpError) override {
+    if (!networkOrHttpError) OnAdComplete();
+  }
   void OnAdClose() override { Close(); }
 
  private:
+  bool CanPay() const;
   void ShowLackingItems();
   void RequestCraft(ecs::CompleteActionSourceType how);
   void Close();

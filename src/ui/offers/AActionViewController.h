@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/signals/WindowSignals.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/streams/Subscriptions.h"
@@ -8,10 +7,11 @@
 #include "ui/framework/UiController.h"
 #include "ui/offers/ActionForCoinsHandler.h"
 #include "ui/offers/ActionViews.h"
+#include "ui/offers/CloseOffer.h"
 
 namespace ui::offers {
 
-// Shows one kind of offer. Who closes the panel has declined.
+// Shows one kind of offer. The player declines it by closing the panel.
 template <class TView, class TSignal>
 class AActionViewController : public UiController<TView>,
                               public engine::compose::IInitializable,
@@ -29,18 +29,14 @@ class AActionViewController : public UiController<TView>,
 
  protected:
   virtual void Open(const TSignal& offer) { this->View.ShowOffer(offer.Message, offer.Coins); }
-  void Close() {
-    // What covers the panel is the wait for an advert that has failed.
-    if (!this->IsActive()) _signals.Fire(signals::SignalBackWindow{});
-    _signals.Fire(signals::SignalBackWindow{});
-  }
+  void Close() { CloseOffer(_signals, !this->IsActive()); }
 
  private:
   engine::compose::SignalBus& _signals;
   engine::streams::Subscriptions _heard;
 };
 
-// Those that can be had for coins.
+// Shows offers that can be paid with coins.
 template <class TView, class TSignal>
 class ACoinsOfferController : public AActionViewController<TView, TSignal> {
  public:
@@ -69,7 +65,7 @@ class ACoinsOfferController : public AActionViewController<TView, TSignal> {
         offer.Coins);
     this->View.CoinsButton->Interactable = _coins.CanPay();
   }
-  // It has been paid for.
+  // Once the offer has been paid, so that it can't be paid again.
   virtual void Forget() { _coins.Reset(); }
 
  private:

@@ -23,7 +23,7 @@ void ActionForAdHandler::OnAdFail(bool networkOrHttpError) {
 }
 
 void ActionForAdHandler::ExecuteAd() {
-  if (const Action executeAction = _executeAction)  // it may reset this very handler
+  if (const Action executeAction = _executeAction)  // a copy, since the action may reset this handler
     executeAction(ecs::CompleteActionSourceType::Ads);
   _closeAction();
 }

@@ -8,8 +8,8 @@
 
 namespace ui::offers {
 
-// Shows the player an advert, and tells whoever made the offer when he has seen it. One that can't be had
-// while he is online is not his fault: it counts as seen.
+// Shows an advert and runs the action of the offer when the player has seen it. When there is no advert
+// although he is online, the action runs all the same.
 class ActionForAdHandler : public core::IStateListener {
  public:
   using Action = std::function<void(ecs::CompleteActionSourceType)>;

@@ -23,7 +23,7 @@ void ActionForCoinsHandler::SpendCoins() {
   if (!_executeAction || !CanPay()) return;
   _action.CreateEntity().AddChangeCoins(ecs::VirtualBalanceSource{.Name = "ActionForCoins"},
                                         _game.playerEntity()->uid().Value, -_coinsToExecuteAction);
-  const Action executeAction = _executeAction;  // it may reset this very handler
+  const Action executeAction = _executeAction;  // a copy, since the action may reset this handler
   executeAction(ecs::CompleteActionSourceType::Coins);
 }
 

@@ -9,7 +9,7 @@
 
 namespace ui::offers {
 
-// Takes the price out of the player's purse, and tells whoever made the offer.
+// Takes the price from the player's coins and runs the action of the offer.
 class ActionForCoinsHandler {
  public:
   using Action = std::function<void(ecs::CompleteActionSourceType)>;
@@ -19,7 +19,7 @@ class ActionForCoinsHandler {
   void Initialize(engine::canvas::Button& coinsButton);
   void Configure(Action executeAction, int coinsToExecuteAction);
   bool CanPay() const;
-  void SpendCoins();  // nothing happens when he has too few
+  void SpendCoins();  // does nothing when the player has too few
   void Reset();
 
  private:

@@ -4,7 +4,7 @@
 #include "engine/canvas/TextView.h"
 #include "ui/framework/UiView.h"
 
-// Panels that ask the player to pay for something.
+// The panels of offers.
 namespace ui::offers {
 
 class AActionView : public UiView {
@@ -17,7 +17,7 @@ class AActionView : public UiView {
 };
 DESCRIBE_FIELDS(AActionView, CloseArea, Message, CloseButton)
 
-// With coins.
+// An offer to pay with coins.
 class ActionForCoinsView : public AActionView {
  public:
   Link<engine::canvas::Button> CoinsButton;
@@ -27,14 +27,14 @@ class ActionForCoinsView : public AActionView {
 };
 DESCRIBE_DERIVED(ActionForCoinsView, AActionView, CoinsButton, CoinsCount)
 
-// By an advert.
+// An offer to pay by an advert.
 class ActionForVideoView : public AActionView {
  public:
   Link<engine::canvas::Button> VideoAdButton;
 };
 DESCRIBE_DERIVED(ActionForVideoView, AActionView, VideoAdButton)
 
-// As he likes.
+// An offer to pay with coins or by an advert.
 class VideoAdOrCoinsView : public ActionForCoinsView {
  public:
   Link<engine::canvas::Button> VideoAdButton;

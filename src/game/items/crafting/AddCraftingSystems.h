@@ -7,7 +7,7 @@ class SystemCatalog;
 namespace game::items {
 
 void AddCraftingSystems(ecs::SystemCatalog& systems);
-// These know the windows and the objects in the scene.
+// Systems that show the player what crafting has changed.
 void AddCraftSignalSystems(ecs::SystemCatalog& systems);
 
 }  // namespace game::items

@@ -5,7 +5,7 @@
 
 namespace game::items {
 
-// Tells the world what the player makes.
+// Announces each call, for those who count what the player makes.
 class CraftServiceProxy final : public ICraftService, private core::proxies::CallProxy<ICraftService> {
  public:
   using CallProxy::CallProxy;

@@ -10,14 +10,14 @@
 namespace game::items {
 namespace {
 
-// Of the station that has this slot.
+// Lets the station of this slot smoke and clatter while any of its slots is working.
 void ShowWork(ecs::GameContext& game, ecs::Uid craftingSlotUid) {
   const ecs::GameEntity* slot = game.GetEntityWithUid(craftingSlotUid);
   const ecs::GameEntity* station = slot ? game.GetEntityWithUid(slot->inContainer().Uid) : nullptr;
   if (!station || !station->hasLink()) return;
   auto* view = dynamic_cast<interaction::StationView*>(station->link().View);
   if (!view) return;
-  bool isWorking = false;  // the fire burns until the last pot is ready
+  bool isWorking = false;
   for (const ecs::GameEntity& other : game.GetEntitiesWithInContainer(slot->inContainer().Uid))
     isWorking |= other.isInProcessing();
   view->SetInProcess(isWorking);

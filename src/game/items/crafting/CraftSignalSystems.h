@@ -16,7 +16,7 @@ namespace ecs {
 class GameContext;
 }
 
-// What crafting tells the world and the player at the end of a frame.
+// Shows what crafting has changed, at the end of a frame.
 namespace game::items {
 
 // A station smokes and clatters while something is being made in it.

@@ -17,7 +17,7 @@ class SignalContext;
 
 namespace game::items {
 
-// Makes something, or offers the player what he lacks for it: room in his bag, a slot, ingredients. When he
+// Makes something, or offers the player what he lacks for it: room in his bag, a slot or ingredients. When he
 // has paid for room or a slot, the craft is tried again.
 class CraftSystem : public ecs::RequestSystem<&ecs::ActionEntity::craft> {
  public:
@@ -35,9 +35,10 @@ class CraftSystem : public ecs::RequestSystem<&ecs::ActionEntity::craft> {
 
  private:
   void CarryOut(const Request& request) override;
-  bool IsBagReady(const ecs::CraftRequest& craft);
-  bool IsSlotReady(const ecs::CraftRequest& craft);
-  bool HasRoom(ecs::ObjectType product, int count, const ecs::CraftRequest& craft);
+  // These offer the player what is missing. False when the craft has to wait for it.
+  bool PrepareBag(const ecs::CraftRequest& craft);
+  bool PrepareSlot(const ecs::CraftRequest& craft);
+  bool PrepareRoom(ecs::ObjectType product, int count, const ecs::CraftRequest& craft);
   std::function<void()> Again(const ecs::CraftRequest& craft);
 
   ecs::ActionContext& _action;

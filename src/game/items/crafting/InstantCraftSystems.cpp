@@ -6,7 +6,9 @@
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Count.h"
-#include "game/items/ActionExtensions.h"
+#include "ecs/model/game/ObjectType.h"
+#include "game/items/containers/Stacks.h"
+#include "game/items/crafting/WaitingProduct.h"
 
 namespace game::items {
 
@@ -14,6 +16,10 @@ using ecs::CompleteActionSourceType;
 
 void CraftImmediatelySystem::CarryOut(const Request& request) {
   const ecs::CraftRequest craft = request.CraftRequest;
+  if (const ecs::GameEntity* waiting = FindWaitingProduct(_game, craft.StationUid)) {
+    HandOut(*waiting, craft);
+    return;
+  }
   if (!_containerService.CanEquipItemOrAddToInventory(craft.CraftItemType, 1))
     core::ShowAlert(_signals, "ERROR! No space in the inventory");
   const CraftResponse response =
@@ -21,6 +27,16 @@ void CraftImmediatelySystem::CarryOut(const Request& request) {
   if (!response.Success) core::ShowAlert(_signals, "ERROR! Instant craft failed");
   if (response.StationType == ecs::StationType::Regular) _craftService.TakeItem(response.SlotUid);
   if (craft.ExecuteAction) craft.ExecuteAction();
+}
+
+// The product that is still in the player's hands comes first. Then the craft is tried again.
+void CraftImmediatelySystem::HandOut(const ecs::GameEntity& waiting, const ecs::CraftRequest& craft) {
+  if (_containerService.CanEquipItemOrAddToInventory(waiting.objectType().Value, CountOf(waiting))) {
+    _craftService.TakeItem(waiting.uid().Value);
+    _action.CreateEntity().AddCraftImmediately(craft);
+  } else {
+    core::ShowAlert(_signals, "ERROR! No space in the inventory");
+  }
 }
 
 void FrictionlessCraftSystem::CarryOut(const Request& request) {
@@ -33,7 +49,6 @@ void FrictionlessCraftSystem::CarryOut(const Request& request) {
 
 void CompleteFrictionlessCraftSystem::CarryOut(const Request& request) {
   const ecs::FrictionlessCraftRequest& craft = request.FrictionlessCraftRequest;
-  // Nothing is taken for a craft that can't begin.
   if (!_craftService.HasFreeCraftingSlot(craft.StationUid)) {
     core::ShowAlert(_signals, "No free crafting slots");
     return;
@@ -41,12 +56,15 @@ void CompleteFrictionlessCraftSystem::CarryOut(const Request& request) {
   Pay(request);
   const CraftResponse response =
       _craftService.InstantCraft(craft.StationUid, craft.CraftItemType, request.SourceType, craft.CoinsPrice);
+  // All pieces lie in the slot before any is taken out, so that those without room wait there.
+  if (request.SourceType == CompleteActionSourceType::Ads && craft.AddedCountForAd > 1) {
+    ecs::GameEntity& slot = *_game.GetEntityWithUid(response.SlotUid);
+    slot.ReplaceCount(CountOf(slot) + craft.AddedCountForAd - 1);
+  }
   if (response.StationType == ecs::StationType::Regular) {
     _craftService.TakeItem(response.SlotUid);
     if (craft.ExecuteAction) craft.ExecuteAction();
   }
-  if (request.SourceType == CompleteActionSourceType::Ads && craft.AddedCountForAd > 1)
-    AddGift(response, craft.AddedCountForAd - 1);
   if (request.CompleteAction) request.CompleteAction();
 }
 
@@ -61,19 +79,6 @@ void CompleteFrictionlessCraftSystem::Pay(const Request& request) {
   for (const ecs::ItemVo& item : craft.ItemsToRemove)
     _containerService.RemoveItem(item.Type, item.Count, inventory,
                                  ecs::ItemFromContainerSource::FrictionlessCraft);
-}
-
-// An advert gives more than coins do.
-void CompleteFrictionlessCraftSystem::AddGift(const CraftResponse& response, int count) {
-  if (response.StationType == ecs::StationType::Regular) {
-    CreateAddItemInContainer(_action, {.ObjectType = response.ItemType,
-                                       .Count = count,
-                                       .ContainerUid = _game.inventoryEntity()->uid().Value,
-                                       .Source = ecs::ItemToContainerSource::Craft});
-  } else {
-    ecs::GameEntity& slot = *_game.GetEntityWithUid(response.SlotUid);
-    slot.ReplaceCount((slot.hasCount() ? slot.count().Value : 0) + count);
-  }
 }
 
 }  // namespace game::items

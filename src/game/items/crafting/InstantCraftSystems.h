@@ -12,30 +12,36 @@
 
 namespace ecs {
 class GameContext;
-}
+class GameEntity;
+}  // namespace ecs
 
 // Crafts that do not need all their ingredients.
 namespace game::items {
 
-// Needs none, and costs nothing: the player's first one.
+// Makes things for nothing, without any ingredients, as in the tutorial.
 class CraftImmediatelySystem : public ecs::RequestSystem<&ecs::ActionEntity::craftImmediately> {
  public:
-  CraftImmediatelySystem(ecs::ActionContext& action, ICraftService& craftService,
+  CraftImmediatelySystem(ecs::ActionContext& action, ecs::GameContext& game, ICraftService& craftService,
                          IContainerService& containerService, engine::compose::SignalBus& signals)
       : RequestSystem(action, ecs::ActionMatcher::CraftImmediately()),
+        _action(action),
+        _game(game),
         _craftService(craftService),
         _containerService(containerService),
         _signals(signals) {}
 
  private:
   void CarryOut(const Request& request) override;
+  void HandOut(const ecs::GameEntity& waiting, const ecs::CraftRequest& craft);
 
+  ecs::ActionContext& _action;
+  ecs::GameContext& _game;
   ICraftService& _craftService;
   IContainerService& _containerService;
   engine::compose::SignalBus& _signals;
 };
 
-// The player pays for what is missing, if he can.
+// Lets the player pay for the missing ingredients, if he has the coins.
 class FrictionlessCraftSystem : public ecs::RequestSystem<&ecs::ActionEntity::frictionlessCraft> {
  public:
   FrictionlessCraftSystem(ecs::ActionContext& action, ecs::GameContext& game)
@@ -48,7 +54,8 @@ class FrictionlessCraftSystem : public ecs::RequestSystem<&ecs::ActionEntity::fr
   ecs::GameContext& _game;
 };
 
-// Takes the coins and the ingredients that he has, and begins.
+// Takes the coins and the ingredients that the player has, and begins the craft. Nothing is taken for one
+// that can't begin.
 class CompleteFrictionlessCraftSystem
     : public ecs::RequestSystem<&ecs::ActionEntity::completeFrictionlessCraft> {
  public:
@@ -65,7 +72,6 @@ class CompleteFrictionlessCraftSystem
  private:
   void CarryOut(const Request& request) override;
   void Pay(const Request& request);
-  void AddGift(const CraftResponse& response, int count);
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;

@@ -1,6 +1,7 @@
 #include "game/items/crafting/SlotRequestSystems.h"
 
 #include "ecs/model/GameContext.h"
+#include "ecs/model/action/ChangeCoins.h"
 #include "ecs/model/action/CraftItemOver.h"
 #include "ecs/model/action/ExpandContainer.h"
 #include "ecs/model/common/Index.h"
@@ -18,12 +19,22 @@ using ecs::GameEntity;
 using ecs::Uid;
 
 void SpeedUpCraftingItemSystem::CarryOut(const Request& request) {
-  const GameEntity* slot = _game.GetEntityWithUid(request.CraftingSlotUid);
+  const Uid uid = request.CraftingSlotUid;
+  const GameEntity* slot = _game.GetEntityWithUid(uid);
   if (!slot || !slot->hasCoins()) return;
-  _offers.Execute("Do you want to take an item now?", slot->coins().Value, "SpeedUp",
-                  [&action = _action, uid = request.CraftingSlotUid](CompleteActionSourceType how) {
-                    action.CreateEntity().AddCompleteSpeedUp(uid, how);
-                  });
+  const int price = slot->coins().Value;
+  _offers.Execute("Do you want to take an item now?", price, "SpeedUp",
+                  [this, uid, price](CompleteActionSourceType how) { SpeedUp(uid, how, price); });
+}
+
+// The craft may have ended by itself while the player looked at the offer. Then he gets his coins back.
+void SpeedUpCraftingItemSystem::SpeedUp(Uid uid, CompleteActionSourceType how, int price) {
+  const GameEntity* slot = _game.GetEntityWithUid(uid);
+  if (slot && slot->isInProcessing())
+    _action.CreateEntity().AddCompleteSpeedUp(uid, how);
+  else if (how == CompleteActionSourceType::Coins)
+    _action.CreateEntity().AddChangeCoins(ecs::VirtualBalanceSource{.Name = "SpeedUp"},
+                                          _game.playerEntity()->uid().Value, price);
 }
 
 void CompleteSpeedUpSystem::CarryOut(const Request& request) {
@@ -36,7 +47,6 @@ void TakeCraftedItemSystem::CarryOut(const Request& request) {
   const Uid uid = request.CraftingSlotUid;
   const GameEntity* slot = _game.GetEntityWithUid(uid);
   if (!slot || !slot->hasObjectType()) return;
-  // Coins always fit.
   if (_containerService.CanEquipItemOrAddToInventory(slot->objectType().Value, slot->count().Value))
     _craftService.TakeItem(uid);
   else

@@ -15,10 +15,10 @@ namespace ecs {
 class GameContext;
 }
 
-// What the player wishes of a station's slots.
+// Carries out what the player asks of a station's slots.
 namespace game::items {
 
-// He is in a hurry.
+// Offers the player to finish the craft in this slot at once.
 class SpeedUpCraftingItemSystem : public ecs::RequestSystem<&ecs::ActionEntity::speedUpCraftingItem> {
  public:
   SpeedUpCraftingItemSystem(ecs::ActionContext& action, ecs::GameContext& game, IExecuteActionService& offers)
@@ -29,12 +29,14 @@ class SpeedUpCraftingItemSystem : public ecs::RequestSystem<&ecs::ActionEntity::
 
  private:
   void CarryOut(const Request& request) override;
+  void SpeedUp(ecs::Uid uid, ecs::CompleteActionSourceType how, int price);
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;
   IExecuteActionService& _offers;
 };
 
+// Finishes a craft that is still under way.
 class CompleteSpeedUpSystem : public ecs::RequestSystem<&ecs::ActionEntity::completeSpeedUp> {
  public:
   CompleteSpeedUpSystem(ecs::ActionContext& action, ecs::GameContext& game, ICraftService& craftService,
@@ -52,7 +54,7 @@ class CompleteSpeedUpSystem : public ecs::RequestSystem<&ecs::ActionEntity::comp
   engine::compose::SignalBus& _signals;
 };
 
-// He takes what is ready, if he has room or pays for it.
+// Gives the player the product of a slot, or offers him more room for it.
 class TakeCraftedItemSystem : public ecs::RequestSystem<&ecs::ActionEntity::takeCraftedItem> {
  public:
   TakeCraftedItemSystem(ecs::ActionContext& action, ecs::GameContext& game, ICraftService& craftService,
@@ -72,7 +74,7 @@ class TakeCraftedItemSystem : public ecs::RequestSystem<&ecs::ActionEntity::take
   IContainerService& _containerService;
 };
 
-// The product has arrived, and its slot is free. This happens in the frame in which it was added.
+// Frees a slot in the same frame in which its product was added to the bag or put on.
 class CraftItemOverSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
  public:
   CraftItemOverSystem(ecs::ActionContext& action, ecs::GameContext& game, engine::compose::SignalBus& signals)

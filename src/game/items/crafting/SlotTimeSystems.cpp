@@ -16,7 +16,7 @@ void AddUtcDateTimeSystem::React(engine::entities::EntitySpan<ecs::GameEntity> e
   for (ecs::GameEntity& entity : entities) {
     const engine::TimeSpan left = entity.utcEndDateTime().Value - _dateTimeService.UtcNow();
     entity.ReplaceCountdown(std::max(0.0f, std::ceil(static_cast<float>(left.TotalSeconds()))));
-    // One that comes out of a saved game is under way: the fire below it must be lit again.
+    // A craft from a saved game is under way already. Its station must be told to show that.
     if (entity.isInProcessing())
       _signal.CreateEntity().AddSignalCraftingSlotProcessingStart(entity.uid().Value);
   }

@@ -9,8 +9,8 @@ namespace ecs {
 class SignalContext;
 }
 
-// The end of a craft is a moment of the calendar, so that it goes on while the game is off. While the game
-// runs, a countdown of seconds leads there.
+// The end of a craft is stored as a date and time, so that the craft goes on while the game is off. While the
+// game runs, a countdown in seconds is made from it.
 namespace game::items {
 
 class AddUtcDateTimeSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {

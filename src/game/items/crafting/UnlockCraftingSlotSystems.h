@@ -13,7 +13,7 @@ namespace ecs {
 class GameContext;
 }
 
-// The player wants to make more things at a time.
+// Offers the player to unlock one more slot of a station.
 namespace game::items {
 
 class UnlockCraftingSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::unlockCraftingSlot> {

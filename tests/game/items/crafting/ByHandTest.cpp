@@ -8,9 +8,9 @@ namespace {
 
 using testing::ElementsAre;
 
-// What the player makes with his bare hands comes into his bag at once.
+// Crafts by hand, whose product comes into the bag at once.
 struct ByHandTest : CraftingTest {
-  // Accepts the latest offer to craft although something lacks.
+  // Accepts the latest offer to pay for missing ingredients.
   int Pay(CompleteActionSourceType how) {
     int thanks = 0;
     Action.CreateEntity().AddFrictionlessCraft(Others.Offers.back(), how, [&] { ++thanks; });
@@ -98,7 +98,7 @@ TEST_F(ByHandTest, AnAdvertGivesMorePieces) {
   EXPECT_EQ(Pay(CompleteActionSourceType::Ads), 1);
   EXPECT_EQ(State(1), "Rope:3 in 9 s");
 
-  // And nothing is taken when the slot has been filled meanwhile.
+  // Nothing is taken when the slot has been filled in the meantime.
   Put(Bag, 1, ObjectType::Fiber, 1);
   Others.Offers.back().ItemsToRemove = {{ObjectType::Fiber, 1}};
   Player->ReplaceCoins(100);
@@ -109,12 +109,24 @@ TEST_F(ByHandTest, AnAdvertGivesMorePieces) {
   EXPECT_THAT(HeardSince(), ElementsAre("No free crafting slots", "a window"));
 }
 
+TEST_F(ByHandTest, WhatWasPaidForWaitsForRoomInTheBag) {
+  Put(Bag, 0, ObjectType::WoodenFloor, 19);
+  for (int slot = 1; slot < 4; ++slot) Put(Bag, slot, ObjectType::Stone, 1, 1);
+  Craft(Hands, ObjectType::WoodenFloor);
+  EXPECT_EQ(Pay(CompleteActionSourceType::Ads), 1);
+  EXPECT_EQ(Contents(Bag), "WoodenFloor:19 Stone:1 Stone:1 Stone:1");
+  StackIn(Bag, 3)->isDestroyed(true);
+  RunFrame();
+  Craft(Hands, ObjectType::WoodenFloor);
+  EXPECT_EQ(Contents(Bag), "WoodenFloor:20 Stone:1 Stone:1 WoodenFloor:3");
+}
+
 TEST_F(ByHandTest, TheFirstOneIsForNothing) {
   Action.CreateEntity().AddCraftImmediately(ecs::CraftRequest{Hands, ObjectType::Axe, {}});
   RunFrame();
   EXPECT_EQ(Contents(Bag), "Axe:1 - - -");
 
-  // It is made in a full bag, too, and waits in his hands until there is room.
+  // With a full bag the product waits in the slot until there is room.
   for (int slot = 1; slot < 4; ++slot) Put(Bag, slot, ObjectType::Wood, 1, 1);
   HeardSince();
   Action.CreateEntity().AddCraftImmediately(ecs::CraftRequest{Hands, ObjectType::Pickaxe, {}});
@@ -124,9 +136,10 @@ TEST_F(ByHandTest, TheFirstOneIsForNothing) {
   StackIn(Bag, 1)->isDestroyed(true);
   StackIn(Bag, 2)->isDestroyed(true);
   RunFrame();
-  Craft(Hands, ObjectType::Plank);
+  Action.CreateEntity().AddCraftImmediately(ecs::CraftRequest{Hands, ObjectType::Plank, {}});
   RunFrame();
-  EXPECT_EQ(Contents(Bag), "Axe:1 Pickaxe:1 Plank:2 -");
+  RunFrame();
+  EXPECT_EQ(Contents(Bag), "Axe:1 Pickaxe:1 Plank:2 Wood:1");
 }
 
 TEST_F(ByHandTest, AnUnknownRecipeCostsNothing) {

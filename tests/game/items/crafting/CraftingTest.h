@@ -20,7 +20,7 @@
 
 namespace game::items {
 
-// What stands outside: the player's body, his windows, and those who are told of calls.
+// Doubles for the equipment panel, the windows and the listener to calls.
 struct CraftingTestOutside {
   struct Outside : ui::containers::IEquipmentView, ui::crafting::ICraftWindows, core::proxies::INotifier {
     ui::containers::EquipmentSlotInfo GetItem(ecs::EEquipmentType) const override { return {.Index = 0}; }

@@ -9,9 +9,9 @@ namespace {
 
 using testing::ElementsAre;
 
-// What is made in the slots of a workbench.
+// Crafts in the slots of a workbench.
 struct StationTest : CraftingTest {
-  // Something that the bag can't hold lies ready in the first slot.
+  // Leaves finished ropes in the first slot.
   void LeaveRopes(int count) {
     Put(Bag, 0, ObjectType::Fiber, 4);
     Craft(Workbench, ObjectType::Rope);
@@ -71,6 +71,16 @@ TEST_F(StationTest, NothingIsTakenWhenTheLastIngredientLacks) {
   EXPECT_EQ(offer.CoinsPrice, 2 * priceOf(ObjectType::Flint) + priceOf(ObjectType::Rope));
 }
 
+TEST_F(StationTest, TwoPressesInOneFrameSpendTheFibersOnce) {
+  const ecs::Uid other = CreateStation(Game, Uids, {}, StationType::Workbench).uid().Value;
+  Put(Bag, 0, ObjectType::Fiber, 4);
+  Slot(Workbench, 2).isAvailable(true);
+  for (const ecs::Uid station : {Workbench, Workbench, other}) Ask(station, ObjectType::Rope);
+  RunFrame();
+  EXPECT_EQ(State(1) + ", " + State(2) + ", " + State(1, other), "Rope:1 in 9 s, free, free");
+  EXPECT_EQ(Contents(Bag), "- - - -");
+}
+
 TEST_F(StationTest, ASecondCraftAtATimeNeedsASecondSlot) {
   Put(Bag, 0, ObjectType::Fiber, 20);
   Craft(Workbench, ObjectType::Rope);
@@ -95,7 +105,7 @@ TEST_F(StationTest, ASecondCraftAtATimeNeedsASecondSlot) {
   EXPECT_EQ(Contents(Bag), "Fiber:4 - - -");
 }
 
-TEST_F(StationTest, WhoIsInAHurryPays) {
+TEST_F(StationTest, ACraftIsSpedUpForItsPrice) {
   Put(Bag, 0, ObjectType::Fiber, 20);
   const auto hurry = [&](CompleteActionSourceType how) {
     Craft(Workbench, ObjectType::Rope);
@@ -111,11 +121,18 @@ TEST_F(StationTest, WhoIsInAHurryPays) {
   hurry(CompleteActionSourceType::Ads);
   EXPECT_THAT(HeardSince(), ElementsAre("hurried for 0", "took 1 Rope"));
 
-  // It may be ready before he has made up his mind.
+  // It may be ready before the player has made up his mind. Then he gets back what he has paid.
   Craft(Workbench, ObjectType::Rope);
   Action.CreateEntity().AddSpeedUpCraftingItem(Slot(Workbench, 1).uid().Value);
   Run(10.1f);
   EXPECT_EQ(State(1), "Rope:1 ready");
+  const int coins = Player->coins().Value;
+  Accept(CompleteActionSourceType::Ads);
+  EXPECT_EQ(Player->coins().Value, coins);
+  Action.CreateEntity().AddSpeedUpCraftingItem(Slot(Workbench, 1).uid().Value);
+  RunFrame();
+  Accept(CompleteActionSourceType::Coins);
+  EXPECT_EQ(Player->coins().Value, coins + 3);
   EXPECT_THAT(HeardSince(), ElementsAre());
 }
 
@@ -129,7 +146,7 @@ TEST_F(StationTest, WhatDoesNotFitIntoTheBagStaysInItsSlot) {
   EXPECT_EQ(Contents(Bag), "Stone:1 Stone:1 Stone:1 Stone:1 Rope:3");
 }
 
-TEST_F(StationTest, WhoAsksTwiceGetsItOnce) {
+TEST_F(StationTest, TwoPressesInOneFrameTakeAProductOnce) {
   LeaveRopes(1);
   const ecs::Uid slot = Slot(Workbench, 1).uid().Value;
   for (int i = 0; i < 2; ++i) Action.CreateEntity().AddTakeCraftedItem(slot);

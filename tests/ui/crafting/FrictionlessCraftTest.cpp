@@ -1,0 +1,102 @@
+#include "core/ads/PlayedAdverts.h"
+#include "core/settings/Databases.h"
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/action/FrictionlessCraft.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Coins.h"
+#include "ui/UiFixture.h"
+#include "ui/crafting/FrictionlessCraftViewController.h"
+#include "ui/framework/WindowBase.h"
+
+namespace ui::crafting {
+namespace {
+
+using core::IStateListener;
+
+struct OfferWindow : Window<"FrictionlessCraft", IPopUp> {
+  void AddControllers() override { AddController<FrictionlessCraftViewController>(); }
+};
+struct WaitingWindow : Window<"Waiting", IPopUp> {
+  void AddControllers() override {}
+};
+
+struct FrictionlessCraftTest : UiFixture {
+  FrictionlessCraftTest() {
+    Scripts.Add<containers::ContainerItemView>("ContainerItemView");
+    engine::describe::Faults faults;
+    _settings.Read(faults);
+    faults.ThrowIfAny();
+    _settings.BindTo(Scene);
+    Scene.Instance(Game);
+    Scene.Instance(Action);
+    Scene.Instance<core::IRewardVideoService>(Adverts);
+    Scene.Single<containers::ItemIcons>();
+    BindUiView<FrictionlessCraftViewController, FrictionlessCraftView>(Scene, Canvas)
+        .As<FrictionlessCraftViewController, engine::compose::IInitializable, engine::compose::IDisposable>();
+    Scene.Single<OfferWindow>().As<IWindow>();
+    Scene.Single<WaitingWindow>().As<IWindow>();
+    Scene.Start();
+    ecs::GameEntity& player = Game.CreateEntity();
+    player.isPlayer(true);
+    player.AddCoins(5);
+  }
+  void Offer() {
+    Scene.Get<FrictionlessCraftViewController>().Open(
+        {.CraftItemType = ecs::ObjectType::Bonfire, .CoinsPrice = 3});
+    ui::UiFixture::Open(signals::SignalOpenWindow::Build<OfferWindow>());
+  }
+  bool IsOpen() { return Scene.Get<FrictionlessCraftView>().IsShow(); }
+  // How many crafts the player has paid for since the last call.
+  int CountCrafts() {
+    int count = 0;
+    for (ecs::ActionEntity& request : Action.GetGroup(ecs::ActionMatcher::FrictionlessCraft())) {
+      request.Destroy();
+      ++count;
+    }
+    return count;
+  }
+
+  ecs::GameContext Game;
+  ecs::ActionContext Action;
+  core::PlayedAdverts Adverts;
+
+ private:
+  core::settings::Databases _settings;
+};
+
+TEST_F(FrictionlessCraftTest, AnAdvertPaysForOneCraft) {
+  struct Case {
+    const char* Name;
+    void (*End)(IStateListener&);
+    int Crafts;
+    bool StaysOpen;
+    bool IsWaiting = false;  // the player still looks at the window in which he waits
+  };
+  const Case cases[] = {
+      {"completed", [](IStateListener& it) { it.OnAdComplete(); }, 1, false},
+      {"failed online", [](IStateListener& it) { it.OnAdFail(false); }, 1, false, true},
+      {"failed offline", [](IStateListener& it) { it.OnAdFail(true); }, 0, true},
+      {"left", [](IStateListener& it) { it.OnAdClose(); }, 0, false},
+  };
+  for (const Case& one : cases) {
+    SCOPED_TRACE(one.Name);
+    Offer();
+    Press("[FrictionlessCraftView] Button - AddResourcesForAd");
+    if (one.IsWaiting) UiFixture::Open(signals::SignalOpenWindow::Build<WaitingWindow>());
+    one.End(*Adverts.Asked.Listener);
+    EXPECT_EQ(CountCrafts(), one.Crafts);
+    EXPECT_EQ(IsOpen(), one.StaysOpen);
+    if (IsOpen()) Back();
+  }
+}
+
+TEST_F(FrictionlessCraftTest, TwoPressesPayOnce) {
+  Offer();
+  for (int press = 0; press < 2; ++press)
+    Scene.Get<FrictionlessCraftView>().ButtonAddResourcesForCoins->Click();
+  EXPECT_EQ(CountCrafts(), 1);
+  EXPECT_FALSE(IsOpen());
+}
+
+}  // namespace
+}  // namespace ui::crafting
