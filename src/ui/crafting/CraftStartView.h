@@ -6,7 +6,7 @@
 
 namespace ui::crafting {
 
-// What goes into the chosen thing, how long it takes, and the button that begins it.
+// Shows the ingredients of the chosen thing, how long it takes to make, and the button that begins it.
 class CraftStartView : public UiView {
  public:
   explicit CraftStartView(UiPanels& panels) : Ingredients(panels) {}
@@ -17,11 +17,13 @@ class CraftStartView : public UiView {
   Link<engine::canvas::TextView> TextRemainingTime;
   Link<engine::canvas::Button> ButtonCancel;
   Link<engine::canvas::Button> ButtonStart;
-  engine::Color LackingColor;  // of the count of what the player has too little of
+  engine::Color LackingColor;  // of the count of an ingredient that the player has too little of
+  engine::Color OfferColor;    // of the start button while something is missing: it opens an offer then
 };
 DESCRIBE_FIELDS(CraftStartView, CraftPanelRoot, Ingredients, ItemResult, TextRemainingTime, ButtonCancel,
-                ButtonStart, LackingColor)
+                ButtonStart, LackingColor, OfferColor)
 
+// The same for what is made by hand.
 class FurnitureCraftStartView : public CraftStartView {
  public:
   using CraftStartView::CraftStartView;

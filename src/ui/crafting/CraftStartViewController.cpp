@@ -16,7 +16,12 @@ void CraftStartViewController::Initialize() {
   _heard.Add(View.ButtonStart->Clicked().On([this] { StartCraft(); }));
   _heard.Add(_signals.On<signals::SignalAddItemInContainer>([this](const auto&) { UpdateView(); }));
   _heard.Add(_signals.On<signals::SignalRemoveItemFromContainer>([this](const auto&) { UpdateView(); }));
+  _startColor = StartImage().Color;
   View.CraftPanelRoot->SetActive(false);
+}
+
+engine::canvas::ImageView& CraftStartViewController::StartImage() const {
+  return *View.ButtonStart->Owner().Get<engine::canvas::ImageView>();
 }
 
 void CraftStartViewController::Open(std::vector<ecs::ItemVo> incomeItems, ecs::ItemVo outcomeItem,
@@ -39,6 +44,7 @@ void CraftStartViewController::UpdateView() {
   View.Ingredients.Clear();
   for (const ecs::ItemVo& needed : _income) ShowIngredient(needed);
   View.ItemResult->ShowAmount(_outcome->Type, engine::ToText(_outcome->Count));
+  StartImage().Color = _isInstant || HasAll(_income) ? _startColor : View.OfferColor;
 }
 
 int CraftStartViewController::CountInBag(ecs::ObjectType type) const {

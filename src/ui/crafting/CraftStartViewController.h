@@ -13,6 +13,7 @@
 
 namespace ui::crafting {
 
+// Shows what the chosen thing needs, and begins to make it.
 class CraftStartViewController : public UiController<CraftStartView>,
                                  public ICraftStartViewController,
                                  public engine::compose::IInitializable,
@@ -39,6 +40,7 @@ class CraftStartViewController : public UiController<CraftStartView>,
   void UpdateView() override;
 
  private:
+  engine::canvas::ImageView& StartImage() const;
   int CountInBag(ecs::ObjectType type) const;
   void ShowIngredient(const ecs::ItemVo& needed);
   void StartCraft();
@@ -52,6 +54,7 @@ class CraftStartViewController : public UiController<CraftStartView>,
   std::vector<ecs::ItemVo> _income;
   std::optional<ecs::ItemVo> _outcome;  // none while the panel is closed
   bool _isInstant = false;
+  engine::Color _startColor;
   engine::streams::Subscriptions _heard;
 };
 

@@ -35,6 +35,10 @@ struct CraftTest : PlayedWindows {
       text += std::string(engine::NameOf(cell->ObjectType)) + " " + cell->TextCount->Text() + " ";
     return text;
   }
+  // As the colour of the button says.
+  static bool OpensOffer(const CraftStartView& view) {
+    return view.ButtonStart->Owner().Get<engine::canvas::ImageView>()->Color == view.OfferColor;
+  }
   // A station before the player's feet, which he opens as he would any other.
   void Build(ObjectType station) {
     Get<game::building::IFurnitureFactory>().Create(station, {2, 1, -2}, {});
@@ -68,6 +72,7 @@ TEST_F(CraftTest, PlanksAreMadeByHandAtOnce) {
   Click(Make);
   EXPECT_EQ(InBag(ObjectType::Plank), 2);
   EXPECT_EQ(Needs(Get<FurnitureCraftStartView>()), "Wood <size=25>1</size>/1 ");
+  EXPECT_FALSE(OpensOffer(Get<FurnitureCraftStartView>()));
   Tap(Key::C);  // closes what it has opened
   EXPECT_EQ(Window(), "Gameplay");
   Tap(Key::C);
@@ -85,12 +90,13 @@ TEST_F(CraftTest, PlanksAreMadeByHandAtOnce) {
   EXPECT_EQ(Window(), "Gameplay");
 }
 
-TEST_F(CraftTest, WhatLacksCanBePaid) {
+TEST_F(CraftTest, MissingIngredientsCanBePaid) {
   Give(ObjectType::Wood, 3);
   Give(ObjectType::Stone, 1);
   Tap(Key::C);
   Choose<FurnitureCraftContainerView>(ObjectType::Bonfire);
   Player().ReplaceCoins(2);
+  EXPECT_TRUE(OpensOffer(Get<FurnitureCraftStartView>()));
   Click(Make);
   ASSERT_EQ(Window(), "FrictionlessCraft");
   const auto& offer = Get<FrictionlessCraftView>();
@@ -151,7 +157,11 @@ TEST_F(CraftTest, ABonfireBurnsWhileItWorks) {
   Give(ObjectType::Plank, 3);
   EXPECT_FALSE(IsSeen("Fire"));
   Tap(Key::E);
+  const ui::containers::ContainerItemView& coal = *Get<CraftContainerView>().Items.GetItems().front();
+  ASSERT_EQ(coal.ObjectType, ObjectType::Coal);
+  EXPECT_EQ(coal.ImageIcon->Color.A, 1);
   Click(Make);
+  EXPECT_LT(coal.ImageIcon->Color.A, 1) << "there are no planks for more of it";
   EXPECT_TRUE(IsSeen("Fire"));
   Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);
   Wait(0.1f);
