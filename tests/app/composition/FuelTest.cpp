@@ -94,7 +94,7 @@ TEST_F(FuelTest, FliesAsFarAsTheBurnerSaysThenGathersMoreAndFliesOn) {
   EXPECT_GT(Height(), 3);
 }
 
-TEST_F(FuelTest, WhoRunsOutOfFuelFillsTheBurnerWithOneKey) {
+TEST_F(FuelTest, OneKeyFillsTheEmptyBurner) {
   Give(ObjectType::Gasoline, 1);
   PullHandle();
   Wait(50);
@@ -108,6 +108,7 @@ TEST_F(FuelTest, WhoRunsOutOfFuelFillsTheBurnerWithOneKey) {
 TEST_F(FuelTest, FuelIsDraggedOntoASlotThatWasPaidFor) {
   Give(ObjectType::Gasoline, 2);
   Give(ObjectType::Stone, 2);
+  Give(ObjectType::Coal, 1);
   Player().ReplaceCoins(60);
   OpenBurner();
   const auto worth = [this](int slot) {
@@ -116,6 +117,7 @@ TEST_F(FuelTest, FuelIsDraggedOntoASlotThatWasPaidFor) {
   };
   EXPECT_EQ(worth(2), "20");
   EXPECT_EQ(worth(3), "") << "stones don't burn";
+  EXPECT_EQ(worth(4), "3");
 
   DragToSlot(2, 0);  // there are planks
   DragToSlot(2, 2);  // that one is locked
@@ -131,7 +133,7 @@ TEST_F(FuelTest, FuelIsDraggedOntoASlotThatWasPaidFor) {
 
   CloseBurner();
   Tap(Key::Tab);
-  EXPECT_EQ(worth(3), "");
+  EXPECT_EQ(worth(4), "") << "this window burns nothing";
 }
 
 TEST_F(FuelTest, AFlightGoesOnWithTheFuelThatWasLeft) {

@@ -133,6 +133,12 @@ TEST_F(DeckTest, LetsGoOnlyOfWhatHoldsNothing) {
   };
   GameEntity& floor = Build(ObjectType::WoodenFloor, {0, 0, 0});
   EXPECT_TRUE(canMove(floor));
+  GameEntity& neighbour = Build(ObjectType::WoodenFloor, {2, 0, 0});
+  EXPECT_FALSE(canMove(floor));
+  neighbour.isDestroyed(true);
+  GameEntity& upstairs = Build(ObjectType::WoodenFloor, {6, 2, 0});
+  Build(ObjectType::WoodenFloor, {8, 2, 0});
+  EXPECT_TRUE(canMove(upstairs)) << "walls carry it, not its neighbour";
   GameEntity& bed = Build(ObjectType::Bed, {0, 1, 0});
   EXPECT_FALSE(canMove(floor));
   EXPECT_TRUE(canMove(bed));
@@ -174,7 +180,7 @@ TEST_F(DeckTest, GivesEachStationWhatItWorksWith) {
                                                               std::pair(3, false), std::pair(4, false)));
 }
 
-TEST_F(DeckTest, TakesNothingThatNobodyBuilds) {
+TEST_F(DeckTest, RefusesThingsThatCannotBeBuilt) {
   try {
     Build(ObjectType::Plank, {0, 1, 0});
     FAIL();

@@ -131,15 +131,19 @@ TEST_F(HandsTest, GunsFireAtOnceAndBladesWhenTheyGetThere) {
   EXPECT_THAT(Ears.Heard, ElementsAre("Thump", "ThumpSoft", "ShotRifle"));
 }
 
-TEST_F(HandsTest, ImpatienceMakesNobodyFaster) {
+TEST_F(HandsTest, StrikeAgainOnlyWhenTheArmIsBack) {
   GameEntity& axe = Make(ObjectType::Axe);
-  int blows = 0;
-  for (float time = 0; time < 3; time += engine::Clock::FixedStep) {
-    Handler().HandleInteract(axe);
-    RunFrame();
-    blows += !Requests().empty();
-  }
-  EXPECT_EQ(blows, 5) << "one in 0.6 seconds";
+  const auto countBlows = [this](int presses, GameEntity& tool) {
+    int blows = 0;
+    for (float time = 0; time < 3; time += engine::Clock::FixedStep) {
+      if (presses-- > 0) Handler().HandleInteract(tool);
+      RunFrame();
+      blows += !Requests().empty();
+    }
+    return blows;
+  };
+  EXPECT_EQ(countBlows(2, axe), 1) << "a double click is one blow";
+  EXPECT_EQ(countBlows(1000, axe), 5) << "one in 0.6 seconds";
 }
 
 }  // namespace
