@@ -12,7 +12,7 @@ class UidGenerator;
 
 namespace game::building {
 
-// Gives a new game its deck, with all that stands on it. A saved one has what the player has built.
+// Builds the deck of a new game with all that stands on it. A loaded game has its own.
 class BuildsInitializeSystem : public ecs::IInitializeSystem {
  public:
   BuildsInitializeSystem(ecs::GameContext& game, ecs::UidGenerator& uids,

@@ -27,7 +27,7 @@ class ConstructionsService : public IConstructionsService, public ecs::IResetabl
   void Reset() override { _map.Reset(); }
 
  private:
-  // Null as well for what has been destroyed since: its cell is free.
+  // Null when the cell is free. A destroyed object leaves its cell free.
   const ecs::GameEntity* FindObject(ecs::ConstructionPlace place) const;
   bool HasSupportObject(core::settings::ESectionType section, ecs::ConstructionPlace place) const;
 

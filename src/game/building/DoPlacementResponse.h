@@ -5,7 +5,7 @@
 
 namespace game::building {
 
-// What was put where, if anything was.
+// The result of placing an object.
 struct DoPlacementResponse {
   ecs::ObjectType ObjectType{};
   int PlaceX = 0;

@@ -10,7 +10,7 @@ namespace game::building {
 
 class FurnitureFactory : public IFurnitureFactory {
  public:
-  // The first constructor that can do it does it.
+  // The first constructor that can build the type is used.
   FurnitureFactory(const core::settings::IObjectsSettingBase& objectsSettingBase,
                    std::vector<IConstructor*> constructors)
       : _objectsSettingBase(objectsSettingBase), _constructors(std::move(constructors)) {}

@@ -9,7 +9,7 @@
 
 namespace game::building {
 
-// Shows what the player is about to build, where he would put it.
+// Shows what the player is about to build, in the place where it would stand.
 class IConstructionPreviewService {
  public:
   virtual ~IConstructionPreviewService() = default;
@@ -17,10 +17,11 @@ class IConstructionPreviewService {
   virtual ecs::ConstructionPlace Place() const = 0;
   virtual engine::Quaternion Rotation() const = 0;
 
-  // Each frame while he builds. An object that is being moved does not stand in its own way.
+  // To be called each frame in building mode. The last argument is the object that is being moved, whose own
+  // cell counts as free.
   virtual void Show(ecs::ObjectType type, engine::Vector3 viewPosition, engine::Quaternion viewRotation,
                     engine::Quaternion objectRotation, std::optional<ecs::Uid> ignoreAttachedObjectUid) = 0;
-  // By one step. It is seen from the next Show.
+  // By one step. The next Show applies it.
   virtual void RotateLeft() = 0;
   virtual void RotateRight() = 0;
   virtual void Hide() = 0;

@@ -17,17 +17,18 @@ namespace game::building {
 class IConstructionsService {
  public:
   virtual ~IConstructionsService() = default;
-  // An object stands in one cell: it leaves the one before.
+  // Moves the object out of the cell in which it stood before.
   virtual void Add(ecs::ConstructionPlace place, ecs::Uid uid) = 0;
   virtual bool IsFloor(const ecs::GameEntity& entity) const = 0;
   virtual bool IsEmpty(ecs::ConstructionPlace place) const = 0;
   // Uid::Empty when there is none.
   virtual ecs::Uid GetAttachedObject(ecs::ConstructionPlace place) const = 0;
 
-  // Something must hold it up. An object that is being moved does not stand in its own way.
+  // The cell must be free, and something must hold the object up. When an object is moved, its own cell
+  // counts as free.
   virtual bool CanBuild(ecs::ObjectType objectType, ecs::ConstructionPlace place,
                         std::optional<ecs::Uid> selfObjectUid = {}) const = 0;
-  // Not while something rests on it.
+  // False while something rests on the object.
   virtual bool CanMove(ecs::ObjectType objectType, ecs::ConstructionPlace place,
                        engine::Quaternion rotation) const = 0;
 };

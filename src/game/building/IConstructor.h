@@ -10,7 +10,7 @@ class GameEntity;
 
 namespace game::building {
 
-// Builds one family of things.
+// Builds the objects of one group, such as chests.
 class IConstructor {
  public:
   virtual ~IConstructor() = default;

@@ -13,11 +13,11 @@ class IPlacementService {
   virtual ~IPlacementService() = default;
   virtual ecs::ObjectType PlacementObject() const = 0;               // to be built, or None
   virtual std::optional<ecs::Uid> ChangePlaceObjectUid() const = 0;  // to be moved
-  virtual bool CanPlace() const = 0;                                 // where its preview is now
+  virtual bool CanPlace() const = 0;                                 // at the preview
 
   virtual void BeginPlacementItem(ecs::ObjectType objectType) = 0;
   virtual void BeginPlacementItemById(ecs::Uid uid) = 0;
-  // Takes nothing out of any bag: whoever asks sees to that.
+  // Takes nothing out of the bag: that is up to the caller.
   virtual DoPlacementResponse DoPlacement() = 0;
   virtual void EndPlacement() = 0;
 };

@@ -41,7 +41,7 @@ int RotatePlace(ESectionType section, int step, bool toRight) {
 int GetRotationFromQuaternion(ESectionType section, engine::Quaternion rotation) {
   const int steps = CountSteps(section);
   const float degrees = rotation.EulerAngles().Y;
-  // A wall stands along its side, so a quarter of a turn is no step of its own.
+  // A wall has two steps of 180 degrees. The quarter of a turn comes from the side on which its cell lies.
   if (section == ESectionType::Wall) return engine::RoundToInt(degrees / 90) / 2 % steps;
   return engine::RoundToInt(degrees * static_cast<float>(steps) / 360) % steps;
 }

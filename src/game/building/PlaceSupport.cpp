@@ -10,7 +10,7 @@ using core::settings::ESectionType;
 using ecs::ConstructionPlace;
 using Offsets = std::vector<ConstructionPlace>;
 
-// From an object to the floors that it holds.
+// The offsets from an object to the floors that it holds up.
 const Offsets NextFloors = {{0, 0, 2}, {0, 0, -2}, {-2, 0, 0}, {2, 0, 0}};
 const Offsets OverForwardOrBackWall = {{0, 2, 1}, {2, 2, 1}, {-2, 2, 1}, {0, 2, -1}, {2, 2, -1}, {-2, 2, -1},
                                        {0, 2, 3}, {2, 2, 3}, {-2, 2, 3}, {0, 2, -3}, {2, 2, -3}, {-2, 2, -3}};
@@ -93,7 +93,7 @@ std::vector<ConstructionPlace> GetSupportedPointsBySection(ESectionType current,
     case ESectionType::None:
       return points;
     case ESectionType::Floor:
-      // Only the lowest floor lies on the deck's own beams and carries its neighbours.
+      // Floors carry their neighbours on the lowest storey only. Those above need walls or stairs.
       if (place.Y == 0 && supported.Has(ESectionType::Floor)) AddAround(points, place, NextFloors);
       if (supported.Has(ESectionType::Pillar) || supported.Has(ESectionType::None) ||
           supported.Has(ESectionType::Stairs))

@@ -6,7 +6,8 @@
 #include "ecs/model/ConstructionPlace.h"
 #include "engine/base/Quaternion.h"
 
-// What holds together on the building grid. Nobody builds pillars yet: whoever asks for one gets an Error.
+// Which cells suit which section, and which objects hold up others. Pillars do not exist yet and throw an
+// Error.
 namespace game::building {
 
 bool IsFloor(ecs::ConstructionPlace place);
@@ -14,7 +15,7 @@ bool IsFurniture(ecs::ConstructionPlace place);
 bool IsWall(ecs::ConstructionPlace place);
 bool IsRightOrLeftWall(ecs::ConstructionPlace place);  // the others are in front or behind
 
-// Whether the cell is one of those for such a section, be it free or not.
+// Whether the cell suits the section. It may be taken.
 bool IsValidPlace(core::settings::ESectionType sectionType, ecs::ConstructionPlace place);
 
 // The cells in which something may stand that holds up such a section here.

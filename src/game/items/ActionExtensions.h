@@ -13,8 +13,8 @@
 #include "ecs/model/action/SelectSlot.h"
 #include "ecs/model/action/UnselectSlot.h"
 
-// Asks for the commonest changes. Each is carried out in the same frame, or in the next one when its system
-// has had its turn.
+// Creates the most common requests. A request is carried out in the same frame, or in the next one when its
+// system has already run.
 namespace game::items {
 
 inline void CreateChangeHealth(ecs::ActionContext& action, ecs::Uid target, float delta) {

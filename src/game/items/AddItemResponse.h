@@ -5,7 +5,7 @@
 
 namespace game::items {
 
-// What became of items that were to go into a container: all of them are in it, or none.
+// The result of adding items to a container. Either all of them are in it, or none.
 struct AddItemResponse {
   bool Success = false;
   AddItemError Error{};            // why not

@@ -8,7 +8,7 @@
 #include "ecs/model/ObjectType.h"
 #include "game/items/AddItemError.h"
 
-// What happened to the containers, for everybody who listens on the signal bus.
+// Told on the signal bus when the contents of containers change.
 namespace signals {
 
 struct SignalAddItemInContainer {

@@ -9,7 +9,7 @@
 
 namespace game::items {
 
-// What has been begun, or that nothing has.
+// The result of starting a craft.
 struct CraftResponse {
   int SlotIndex = 0;
   ecs::Uid SlotUid;

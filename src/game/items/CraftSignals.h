@@ -6,7 +6,7 @@
 #include "ecs/model/ObjectType.h"
 #include "ecs/model/StationType.h"
 
-// What the player made, wore, opened or paid for.
+// Told on the signal bus when the player makes, wears, opens or pays for something.
 namespace signals {
 
 struct SignalTakeCraftedItem {

@@ -5,13 +5,13 @@
 
 namespace game::items {
 
-// What happens in the slots of a station. To craft for the player, make a Craft request instead: that also
-// offers him what he lacks.
+// Starts and ends crafts in the slots of a station. For a press of the player make a Craft request instead:
+// that also offers him what is missing.
 class ICraftService {
  public:
   virtual ~ICraftService() = default;
 
-  // Fills a free slot and takes no ingredients: somebody has seen to that.
+  // Starts a craft in a free slot. Takes no ingredients: that is up to the caller.
   virtual CraftResponse InstantCraft(ecs::Uid stationUid, ecs::ObjectType craftedItemType,
                                      ecs::CompleteActionSourceType sourceType, int price) = 0;
   // Changes nothing and fails when an ingredient or a free slot is missing.
@@ -19,7 +19,8 @@ class ICraftService {
   // Ends the craft that is under way in the slot. It takes no coins.
   virtual signals::SpeedUpCraftingItemResponse SpeedUpItem(
       ecs::Uid craftingSlotUid, ecs::CompleteActionSourceType completeActionSourceType) = 0;
-  // Puts the product on the player or into his bag. The slot is free once it has arrived.
+  // Requests that the product is put on or added to the player's bag. The slot is free when that has
+  // happened.
   virtual void TakeItem(ecs::Uid craftingSlotUid) = 0;
 
   virtual bool HasFreeCraftingSlot(ecs::Uid stationUid) = 0;

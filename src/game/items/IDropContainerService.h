@@ -7,7 +7,7 @@
 
 namespace game::items {
 
-// A stack that somebody is about to make.
+// Describes a stack that is yet to be made.
 struct ItemData {
   ecs::Uid Uid;
   ecs::ObjectType ObjectType{};
@@ -24,7 +24,7 @@ struct DropContainerContent {
   std::vector<ItemData> Items;
 };
 
-// Draws what a crate holds. Room and size of the slots are for those who make the stacks.
+// Draws by chance what a crate holds.
 class IDropContainerService {
  public:
   virtual ~IDropContainerService() = default;

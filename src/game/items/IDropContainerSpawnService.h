@@ -11,7 +11,7 @@ namespace game::items {
 class IDropContainerSpawnService {
  public:
   virtual ~IDropContainerSpawnService() = default;
-  // A crate with just as many slots as it has content. Where it stands is up to the caller.
+  // Makes a crate with one slot for each stack of the content. The caller sets its position.
   virtual ecs::GameEntity& Spawn(const DropContainerContent& content) = 0;
 };
 

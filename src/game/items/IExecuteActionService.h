@@ -8,7 +8,7 @@
 namespace game::items {
 
 // Lets the player pay for an action, by an advert or with coins. It only makes the offer: the action runs in
-// a later frame, or never when the player declines. By then anything may have gone, so let it keep Uids.
+// a later frame, or never when the player declines. Entities may have gone by then, so capture their Uids.
 class IExecuteActionService {
  public:
   using Action = std::function<void(ecs::CompleteActionSourceType)>;

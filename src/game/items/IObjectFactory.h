@@ -10,8 +10,8 @@ class GameEntity;
 
 namespace game::items {
 
-// Makes the entity of any type of object, with all that the type has by nature. Where it is or who owns it is
-// up to the caller.
+// Makes the entity of any type of object with the components that its settings give it. Position and owner
+// are up to the caller.
 class IObjectFactory {
  public:
   virtual ~IObjectFactory() = default;

@@ -12,7 +12,7 @@ class GameEntity;
 
 namespace game::items {
 
-// Decides by chance what the sand brings, and puts it there.
+// Chooses loot, scenery and oases by chance, and spawns loot and flying boxes.
 class IObjectService {
  public:
   virtual ~IObjectService() = default;
@@ -23,7 +23,7 @@ class IObjectService {
   virtual std::string GetEnvironmentByChance() = 0;
   virtual std::string GetInterestPointByChance() = 0;
   virtual std::string GetOasisByChance() = 0;
-  virtual std::string GetOasisByQueue() = 0;  // one after the other, and then from the start
+  virtual std::string GetOasisByQueue() = 0;  // one after the other, then from the first again
 
   virtual void SpawnLoot(ecs::ObjectType lootType, engine::Vector3 spawnPosition) = 0;
   virtual std::string GetTutorialOasis() = 0;

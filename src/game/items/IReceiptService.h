@@ -16,12 +16,12 @@ class IReceiptService {
   // Coins that finish it at once.
   virtual int GetPrice(ecs::StationType stationType, ecs::ObjectType outcomeItem) const = 0;
   virtual int GetProcessTimeS(ecs::ObjectType outcomeItem, ecs::StationType stationType) const = 0;
-  // Until the game ends. The tutorial shortens the player's first crafts.
+  // Holds until the game ends. The tutorial shortens the player's first crafts with it.
   virtual void SetProcessTimeS(ecs::ObjectType outcomeItem, int processTimeS,
                                ecs::StationType stationType) = 0;
   virtual int GetCount(ecs::ObjectType outcomeItem, ecs::StationType stationType) const = 0;
 
-  // What becomes of a single thing there; without a station, what harvesting it gives.
+  // What a recipe with this single ingredient makes at the station. StationType None is for harvesting.
   virtual const std::vector<ecs::ItemVo>& GetOutcomeObjects(ecs::ObjectType incomeObject,
                                                             ecs::StationType stationType) const = 0;
   // The ingredients. Throws when it can't be made there.

@@ -7,7 +7,7 @@ namespace game::items {
 class IReviveDropContainerPositionCalculator {
  public:
   virtual ~IReviveDropContainerPositionCalculator() = default;
-  // Where the dead player's belongings wait for him: far from the balloon, but not too far.
+  // Where the crate with the dead player's belongings stands: near the edge of the safe area.
   virtual engine::Vector3 CalculatePosition() = 0;
 };
 

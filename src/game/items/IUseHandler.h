@@ -8,13 +8,13 @@ class GameEntity;
 
 namespace game::items {
 
-// What came of it. Each handler answers with a record of its own.
+// The result of using something. Each handler has its own record.
 struct IUseResponse {
   virtual ~IUseResponse() = default;
 };
 
-// Carries out what a part of an object is there for, from the moment that the player switches it on until he
-// switches it off or it can no longer be used. The owner is the object that the part belongs to.
+// Carries out what a part of an object does while it is switched on. It is switched off by the player, or
+// when it can no longer be used. The owner is the object that the part belongs to.
 class IUseHandler {
  public:
   virtual ~IUseHandler() = default;

@@ -5,8 +5,8 @@
 
 namespace game::items {
 
-// The selected stack with the flag Temp is the one that a drop moves. A drag that ended beside all slots has
-// left it behind somewhere.
+// Gives the flag Temp to the dragged stack and takes it from all others. A drop moves the selected stack with
+// this flag. A drag that ended beside all slots has left the flag on its stack.
 inline void MarkDragged(ecs::GameContext& game, ecs::GameEntity& stack) {
   for (ecs::GameEntity& other : game.GetGroup(ecs::GameMatcher::Temp()))
     if (&other != &stack) other.isTemp(false);

@@ -9,7 +9,7 @@
 // when the player closes it.
 namespace signals {
 
-// What all offers have in common, for the windows that show them.
+// The fields that all offers have.
 struct SignalExecuteAction {
   std::string Message;
   int Coins = 0;  // 0 when an advert is the only way

@@ -8,7 +8,7 @@ namespace ui::containers {
 
 using CollectionContainerItem = UiTemplateCollection<ContainerItemView>;
 
-// A panel with a list of things that nobody owns yet.
+// A panel with a list of types of things, such as recipes.
 class AContainerView : public UiView {
  public:
   explicit AContainerView(UiPanels& panels) : Items(panels) {}

@@ -9,7 +9,7 @@
 
 namespace ui::containers {
 
-// Lays out things to choose from.
+// Shows a list of things, of which the player can choose one.
 class AContainerViewController : public UiControllerBase {
  public:
   void Open(const std::vector<ecs::ItemVo>& items, int capacity);

@@ -4,7 +4,7 @@
 
 namespace ui::containers {
 
-// The slots of a container that can grow: those in use, one with a plus, and those that may follow.
+// Shows a container that can grow: the slots in use, one with a plus, and the locked ones.
 class AExpandableViewController : public ALinkableContainerViewController {
  protected:
   using ALinkableContainerViewController::ALinkableContainerViewController;

@@ -6,14 +6,14 @@
 
 namespace ui::containers {
 
-// A button that does something with the selected stack. It is there for those stacks with which it can.
+// A button that does something with the selected stack. It is hidden for stacks with which it can do nothing.
 class AItemContainerHandler {
  public:
   virtual ~AItemContainerHandler() = default;
 
   void Configure(const IItemSlotGetter& slots);
   void Activate();    // a stack has been selected
-  void Deactivate();  // and none is any more
+  void Deactivate();  // no stack is selected any more
 
  protected:
   AItemContainerHandler(engine::canvas::Button& button, ecs::GameContext& game)

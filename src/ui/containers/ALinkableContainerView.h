@@ -6,7 +6,7 @@
 
 namespace ui::containers {
 
-// Slots that come with the container, or those that the panel's own file has put there.
+// Slots that are made to fit the container, or fixed ones from the panel's own file.
 template <class TSlot>
 using LinkableContainerItems = UiLinkableCollectionBase<TSlot>;
 template <class TSlot>

@@ -67,7 +67,7 @@ void ALinkableContainerViewController::DragSlot(const LinkableItemSlot& slot,
   _itemName->Reset();
 }
 
-// Where the thing has found no other place, it is still the selected one.
+// After a drag that moved nothing, the name of the selected stack is shown again.
 void ALinkableContainerViewController::EndDragSlot() {
   CreateEndDragContainerSlot(Action);
   if (_selectedSlot) _itemName->SetObjectType(_selectedSlot->ObjectType());

@@ -14,8 +14,8 @@
 
 namespace ui::containers {
 
-// Shows what lies in one container for as long as it is open. What the player does with the slots becomes
-// requests; what comes of them is seen when the stacks change.
+// Shows the contents of one container while its window is open. Presses and drags become requests, and the
+// slots follow the changes of the stacks.
 class ALinkableContainerViewController : public UiControllerBase,
                                          public IItemSlotGetter,
                                          public ecs::game::IInContainerListener,

@@ -6,15 +6,15 @@
 
 namespace ui::containers {
 
-// One thing that the player's likeness can wear or hold.
+// One thing that the figure in the equipment window can wear or hold.
 class CharacterEquipmentItem : public engine::scene::Script {
  public:
   ecs::ObjectType ItemType{};
 };
 DESCRIBE_FIELDS(CharacterEquipmentItem, ItemType)
 
-// The player's likeness, somewhere that only the camera before it sees. The equipment window shows its
-// picture.
+// The figure of the player for the equipment window. It stands where only its own camera sees it, and the
+// window shows the picture of that camera.
 class CharacterEquipmentView : public engine::scene::Script {
  public:
   engine::scene::Link<engine::scene::Object> CharacterRoot;

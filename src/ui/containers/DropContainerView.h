@@ -5,7 +5,7 @@
 
 namespace ui::containers {
 
-// What a crate holds, or what somebody has left behind.
+// The panel with the contents of a crate or of the remains of an enemy.
 class DropContainerView : public ALinkableContainerView<LinkableContainerItems<LinkableItemSlot>> {
  public:
   explicit DropContainerView(UiPanels& panels) : ALinkableContainerView(panels) {}

@@ -6,11 +6,11 @@
 
 namespace ui::containers {
 
-// What the player wears, and how he looks in it.
+// The panel with the slots of the equipment and the picture of the player.
 class EquipmentView : public ALinkableContainerView<StaticLinkableContainerItems<EquipmentItemSlot>>,
                       public IEquipmentView {
  public:
-  Link<engine::canvas::ImageView> ImageTableItems;  // shows him, and turns him when it is dragged
+  Link<engine::canvas::ImageView> ImageTableItems;  // the picture of the player, which a drag turns
 
   void OnCreated() override { Items.Configure(); }
   EquipmentSlotInfo GetItem(ecs::EEquipmentType equipmentType) const override;

@@ -8,7 +8,7 @@
 
 namespace ui::containers {
 
-// What the player wears. His likeness wears it too, and turns under the finger.
+// Shows what the player wears, in slots and on a picture of him, which can be turned with the finger.
 class EquipmentViewController : public ALinkableContainerViewController,
                                 public engine::compose::IInitializable {
  public:

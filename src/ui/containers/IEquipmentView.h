@@ -11,7 +11,7 @@ struct EquipmentSlotInfo {
   EquipmentItemSlot* Value = nullptr;
 };
 
-// Knows which slot of the equipment is for what.
+// Finds the slot of the equipment for a kind of thing.
 class IEquipmentView {
  public:
   virtual ~IEquipmentView() = default;

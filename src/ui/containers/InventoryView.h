@@ -6,7 +6,7 @@
 
 namespace ui::containers {
 
-// The player's bag, and what can be done with the selected stack.
+// The panel with the player's bag, and buttons for the selected stack.
 class InventoryView : public ALinkableContainerView<LinkableContainerItems<ContainerItemExpandableSlot>> {
  public:
   explicit InventoryView(UiPanels& panels) : ALinkableContainerView(panels) {}

@@ -8,7 +8,7 @@
 
 namespace ui::containers {
 
-// The player's bag. While it is open, enemies stand still.
+// Shows the player's bag. The game is paused while it is open.
 class InventoryViewController : public AExpandableViewController,
                                 public IInventoryViewController,
                                 public engine::compose::IInitializable {

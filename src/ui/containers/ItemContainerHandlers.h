@@ -24,7 +24,7 @@ class UseItemContainerHandler : public AItemContainerHandler {
   ecs::ActionContext& _action;
 };
 
-// Leaves the window to find a place for it on deck.
+// Closes the window and begins to place the object on deck.
 class PlacementContainerHandler : public AItemContainerHandler {
  public:
   PlacementContainerHandler(InventoryView& view, ecs::GameContext& game, ecs::InputContext& input,
@@ -39,7 +39,7 @@ class PlacementContainerHandler : public AItemContainerHandler {
   engine::compose::SignalBus& _signals;
 };
 
-// Does what dropping it on its slot of the equipment does.
+// Puts the stack on, as dragging it to its slot of the equipment does.
 class EquipContainerHandler : public AItemContainerHandler {
  public:
   EquipContainerHandler(InventoryView& view, ecs::GameContext& game, ecs::ActionContext& action,
@@ -70,7 +70,7 @@ class SplitContainerHandler : public AItemContainerHandler {
   ecs::ActionContext& _action;
 };
 
-// Throws the whole stack away, when the player is sure.
+// Throws the whole stack away after a confirmation.
 class DropContainerHandler : public AItemContainerHandler {
  public:
   DropContainerHandler(InventoryView& view, ecs::GameContext& game, ecs::ActionContext& action,

@@ -7,7 +7,7 @@
 
 namespace ui::containers {
 
-// Empties a crate into the player's bag, and gives him as much again for an advert.
+// Empties a crate into the player's bag for an advert. What the crate came with is doubled.
 class TakeDoubleItemsContainerHandler : public core::IStateListener {
  public:
   TakeDoubleItemsContainerHandler(engine::canvas::Button& button, ecs::ActionContext& action,
@@ -19,7 +19,7 @@ class TakeDoubleItemsContainerHandler : public core::IStateListener {
   void Configure(ecs::Uid container) { _container = container; }
 
   void OnAdComplete() override { _action.CreateEntity().AddTakeDoubleItemsFromContainer(_container); }
-  // One that can't be had while he is online is not his fault.
+  // When there is no advert although the player is online, he gets the reward all the same.
   void OnAdFail(bool networkOrHttpError) override {
     if (!networkOrHttpError) OnAdComplete();
   }

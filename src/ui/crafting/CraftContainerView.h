@@ -4,14 +4,14 @@
 
 namespace ui::crafting {
 
-// What can be made at a station.
+// The panel with the recipes of a station.
 class CraftContainerView : public containers::AContainerView {
  public:
   using AContainerView::AContainerView;
 };
 DESCRIBE_DERIVED(CraftContainerView, containers::AContainerView)
 
-// And with bare hands.
+// The panel with the recipes for crafts by hand.
 class FurnitureCraftContainerView : public CraftContainerView {
  public:
   using CraftContainerView::CraftContainerView;

@@ -7,7 +7,7 @@
 
 namespace ui::crafting {
 
-// The slots of a station, for as long as its window is open.
+// Shows the slots of a station while its window is open.
 class CraftSlotsViewController : public UiController<CraftSlotsView> {
  public:
   CraftSlotsViewController(CraftSlotsView& view, ecs::GameContext& game, ecs::ActionContext& action)

@@ -6,7 +6,7 @@
 
 namespace ui::crafting {
 
-// What the player lacks for a craft, and what it costs to craft all the same.
+// The panel that offers a craft although ingredients are missing: what is missing, and what it costs.
 class FrictionlessCraftView : public UiView {
  public:
   explicit FrictionlessCraftView(UiPanels& panels) : LackingItems(panels) {}

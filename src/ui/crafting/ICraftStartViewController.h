@@ -2,7 +2,7 @@
 
 namespace ui::crafting {
 
-// The panels with the button that begins a craft. There are two: for stations, and for bare hands.
+// A panel with the button that begins a craft. There is one for stations and one for crafts by hand.
 class ICraftStartViewController {
  public:
   virtual ~ICraftStartViewController() = default;

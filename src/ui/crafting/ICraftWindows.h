@@ -9,7 +9,7 @@ namespace ui::crafting {
 class ICraftWindows {
  public:
   virtual ~ICraftWindows() = default;
-  // Of a station, or of the player's bare hands.
+  // StationType Regular is for crafts by hand.
   virtual void Open(ecs::Uid stationUid, ecs::StationType stationType) = 0;
   virtual void OpenOffer(ecs::FrictionlessCraftRequest offer) = 0;
 };

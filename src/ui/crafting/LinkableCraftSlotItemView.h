@@ -15,7 +15,8 @@
 
 namespace ui::crafting {
 
-// One slot of a station: what is being made in it and for how long, and what the player can do about it.
+// Shows one slot of a station: its product, the time that is left, and buttons to unlock it, speed it up and
+// take the product.
 class LinkableCraftSlotItemView : public GameLinkableUiView,
                                   public ecs::game::IObjectTypeListener,
                                   public ecs::game::ICountListener,

@@ -8,7 +8,7 @@
 
 namespace ui::fuel {
 
-// What the burner holds, and how far that carries the balloon.
+// The panel of the burner: its slots, how much fuel it holds, and how far that carries the balloon.
 class FuelBurnerView : public GameLinkableUiView,
                        public ecs::game::IFuelListener,
                        public ecs::game::IMaxFuelListener {

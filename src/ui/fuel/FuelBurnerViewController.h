@@ -14,7 +14,8 @@ class ActionContext;
 
 namespace ui::fuel {
 
-// The player feeds the burner from his bag, which stands beside it and says what each stack is worth.
+// Lets the player put fuel into the burner. His bag is shown beside it, with the fuel that each stack is
+// worth.
 class FuelBurnerViewController : public UiController<FuelBurnerView>,
                                  public IFuelBurnerViewController,
                                  public engine::compose::IInitializable {

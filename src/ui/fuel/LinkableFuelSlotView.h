@@ -12,7 +12,7 @@
 
 namespace ui::fuel {
 
-// One place for fuel: what lies in it, or what it takes to unlock it.
+// Shows one slot for fuel: its content, or the price to unlock it.
 class LinkableFuelSlotView : public GameLinkableUiView,
                              public ecs::game::IObjectTypeListener,
                              public ecs::game::ICountListener,
@@ -26,7 +26,7 @@ class LinkableFuelSlotView : public GameLinkableUiView,
   Link<engine::canvas::ImageView> ImageIcon;
   Link<engine::canvas::TextView> TextCount;
   Link<engine::canvas::Button> ButtonUnlock;
-  // What that takes: coins, or else an advert.
+  // The price to unlock the slot: coins, or an advert when it costs none.
   Link<engine::scene::Object> Price;
   Link<engine::canvas::TextView> TextPrice;
   Link<engine::scene::Object> Advert;
@@ -34,7 +34,7 @@ class LinkableFuelSlotView : public GameLinkableUiView,
   ecs::Uid EntityUid() const { return _entityUid; }
   ecs::ObjectType ObjectType() const { return _objectType; }
 
-  engine::Subscription SubscribeDrop(std::function<void()> onDrop);  // a stack is let go over it
+  engine::Subscription SubscribeDrop(std::function<void()> onDrop);  // when a stack is dropped on it
 
   void Reset() override;
   void OnObjectType(ecs::GameEntity&, ecs::ObjectType value) override { SetObjectType(value); }

@@ -5,7 +5,7 @@
 
 namespace ui::placement {
 
-// What the player can do with the thing that he is about to put somewhere.
+// The buttons for the object that the player is about to place.
 class PlacementView : public UiView {
  public:
   Link<engine::canvas::Button> ButtonInteract;  // puts it down

@@ -15,7 +15,7 @@ void PlacementViewController::Initialize() {
   _watched.Add(View.ButtonRight->Clicked().On([this] { _previewService.RotateRight(); }));
   _watched.Add(View.ButtonLeft->Clicked().On([this] { _previewService.RotateLeft(); }));
   _watched.Add(View.ButtonCancel->Clicked().On([this] { OnCancelPlacement(); }));
-  // Whoever dies while he builds is back without this window, and then he builds no longer.
+  // Death closes all windows. Building mode must end with this one.
   _watched.Add(_signals.On<signals::SignalCloseWindow>([this](const signals::SignalCloseWindow& closed) {
     if (closed.Window->Name() == "Placement") OnCancelPlacement();
   }));
@@ -27,7 +27,7 @@ void PlacementViewController::OnInteract() {
   if (mode == ecs::GameMode::EditPlacement) _action.CreateEntity().isEditPlacement(true);
 }
 
-// It may be over already: he may press twice before the window has closed.
+// Building mode may have ended already, as after a second press before the window has closed.
 void PlacementViewController::OnCancelPlacement() {
   if (_input.hasPlacementMode()) _input.RemovePlacementMode();
 }

@@ -59,7 +59,7 @@ struct AdvertOffersTest : UiFixture {
   std::string Paid;
 };
 
-TEST_F(AdvertOffersTest, OnlyAnAdvertThatEndsOrIsNotToBeHadPays) {
+TEST_F(AdvertOffersTest, AnAdvertPaysWhenItEndsOrIsMissing) {
   struct Case {
     const char* Name;
     void (*End)(IStateListener&);

@@ -14,7 +14,7 @@ class AConstructor : public IConstructor {
   AConstructor(ecs::GameContext& game, ecs::UidGenerator& uids) : _game(game), _uids(uids) {}
 
  protected:
-  // What all have in common: it stands on deck, belongs to the player, and gets its object in the scene.
+  // Makes an entity that stands on deck, belongs to the player and gets its object in the scene.
   ecs::GameEntity& CreateStaticObject(ecs::ObjectType objectType, ecs::ConstructionPlace place,
                                       engine::Quaternion rotation);
 

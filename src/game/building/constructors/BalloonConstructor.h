@@ -6,7 +6,7 @@
 
 namespace game::building {
 
-// The balloon is its burner: a station with slots for fuel, full when it is new.
+// Builds the balloon, which is a station with slots for fuel. Its burner is full.
 class BalloonConstructor : public AConstructor {
  public:
   BalloonConstructor(ecs::GameContext& game, ecs::UidGenerator& uids,
@@ -18,7 +18,7 @@ class BalloonConstructor : public AConstructor {
   }
   ecs::GameEntity& Construct(ecs::ObjectType objectType, ecs::ConstructionPlace place,
                              engine::Quaternion rotation) override;
-  // Makes a burner with slots of what may be the balloon of an old save.
+  // Gives the entity all components of the balloon. Also used for the balloon of an old save.
   void Configure(ecs::GameEntity& balloon);
 
  private:

@@ -9,7 +9,7 @@
 
 namespace game::building {
 
-// Stations at which something is made, in four slots of which the first is open.
+// Builds the stations at which things are made. They have four slots, and the first is unlocked.
 class InteractableConstructor : public AConstructor {
  public:
   InteractableConstructor(ecs::GameContext& game, ecs::UidGenerator& uids,

@@ -4,7 +4,7 @@
 
 namespace game::building {
 
-// Floors, walls, stairs, beds: what only stands there.
+// Builds objects that nothing can be done with: floors, walls, stairs and beds.
 class StructureConstructor : public AConstructor {
  public:
   using AConstructor::AConstructor;

@@ -12,8 +12,8 @@ using core::settings::ESectionType;
 using ecs::ConstructionPlace;
 
 constexpr float Reach = 4;
-constexpr float AtHisFeet = 50;  // degrees
-constexpr float Level = 180;     // more is upwards
+constexpr float AtHisFeet = 50;  // degrees downwards
+constexpr float Level = 180;     // greater angles point upwards
 
 // How many layers of cells the looked-at one lies above the player's own.
 int CountLayersUp(ESectionType section, float pitch) {

@@ -7,7 +7,7 @@
 namespace game::building {
 namespace {
 
-// Nobody bumps into it, and it does not smoke.
+// Removes the colliders and particles of the copy, except for its trigger.
 void LeaveOnlyItsLooks(engine::scene::Object& copy) {
   const int trigger = copy.Home().Layers().Find(core::layers::BuildingTrigger);
   for (auto* collider : copy.GetBelow<engine::physics::Collider>())

@@ -37,7 +37,7 @@ void ConstructionPreviewService::Show(ecs::ObjectType type, Vector3 viewPosition
                                                              : _constructionsBase.PreviewFail()));
 }
 
-// Something that is being moved begins as it stood.
+// An object that is being moved keeps its rotation at first.
 void ConstructionPreviewService::Begin(ecs::ObjectType type, Quaternion objectRotation) {
   Hide();
   if (type == ecs::ObjectType::None) return;

@@ -11,7 +11,7 @@ class InputContext;
 
 namespace game::building {
 
-// Puts what the player moves down at its new place. With that he has done.
+// Puts the object that the player moves in its new place, and ends building mode.
 class EditPlacementSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
  public:
   EditPlacementSystem(ecs::ActionContext& action, ecs::InputContext& input,

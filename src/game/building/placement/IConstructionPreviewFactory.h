@@ -9,7 +9,7 @@ class PreviewObject;
 class IConstructionPreviewFactory {
  public:
   virtual ~IConstructionPreviewFactory() = default;
-  // Hidden, and the same one each time. It lives as long as the scene.
+  // The preview of this type, hidden. There is one for each type, for as long as the scene lives.
   virtual PreviewObject& Create(ecs::ObjectType type) = 0;
 };
 

@@ -9,7 +9,7 @@
 
 namespace game::building {
 
-// It makes room for its preview.
+// Hides the object while its preview is shown.
 void PlacementService::BeginPlacementItemById(ecs::Uid uid) {
   _changePlaceObjectUid = uid;
   if (ecs::GameEntity* object = _game.GetEntityWithUid(uid)) object->isHidden(true);

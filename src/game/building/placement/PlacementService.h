@@ -11,7 +11,7 @@ class SignalContext;
 
 namespace game::building {
 
-// Puts the object where its preview is.
+// Builds or moves the object at the place of its preview.
 class PlacementService : public IPlacementService {
  public:
   PlacementService(ecs::GameContext& game, ecs::SignalContext& signal,

@@ -5,7 +5,7 @@
 
 namespace game::building {
 
-// Tells the world what the player builds.
+// Announces each call, for those who count what the player builds.
 class PlacementServiceProxy final : public IPlacementService,
                                     private core::proxies::CallProxy<IPlacementService> {
  public:

@@ -27,7 +27,7 @@ void PreviewObject::SetMaterial(const std::shared_ptr<const engine::render::Mate
   for (engine::render::ModelView* renderer : _renderers) renderer->SetMaterial(material);
 }
 
-// Whoever is in its place has left by that.
+// Switching the copy off also empties its trigger.
 void PreviewObject::Hide() {
   _copy.SetActive(false);
 }

@@ -11,7 +11,8 @@ class BuildingTriggerView;
 
 namespace game::building {
 
-// A copy of something that can be built, which only shows itself. It notices what else is in its place.
+// A copy of an object that can be built. It only shows itself, and notices when something else is in its
+// place.
 class PreviewObject {
  public:
   explicit PreviewObject(engine::scene::Object& copy);
@@ -23,7 +24,7 @@ class PreviewObject {
 
  private:
   engine::scene::Object& _copy;
-  game::interaction::BuildingTriggerView* _trigger;  // null for what takes no room
+  game::interaction::BuildingTriggerView* _trigger;  // null for objects that collide with nothing
   std::vector<engine::render::ModelView*> _renderers;
 };
 

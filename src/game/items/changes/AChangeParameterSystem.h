@@ -11,8 +11,8 @@
 
 namespace game::items {
 
-// Adds up what all requests of a frame want of the same entity, and changes it once: a bite and a meal in one
-// frame do not lose what lies between them to the limits, and whoever listens hears of one change.
+// Adds up all changes that a frame requests of the same entity, and applies the sum once. So only the sum is
+// cut off at the limits, and listeners hear of one change.
 template <class Request>
 class AChangeParameterSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
  protected:
@@ -22,7 +22,7 @@ class AChangeParameterSystem : public engine::entities::ReactiveSystem<ecs::Acti
                          const engine::entities::Matcher& kind, Reader read)
       : ReactiveSystem(action, {kind.Added()}), _game(game), _kind(kind), _read(read) {}
 
-  // All deltas in one. Whatever else it says comes from the first request.
+  // Adds the delta of the second request to the first, which keeps its other fields.
   virtual void UpdateParameter(ecs::GameEntity& entity, const Request& total) = 0;
 
  private:

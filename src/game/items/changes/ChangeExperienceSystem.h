@@ -7,7 +7,7 @@
 
 namespace game::items {
 
-// Nobody unlearns: it throws when the sum is below 0.
+// Throws when the frame's requests add up to less than 0.
 class ChangeExperienceSystem : public AChangeParameterSystem<ecs::action::ChangeExperienceComponent> {
  public:
   ChangeExperienceSystem(ecs::ActionContext& action, ecs::GameContext& game)

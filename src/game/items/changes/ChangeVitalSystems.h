@@ -7,7 +7,7 @@
 #include "ecs/model/action/ChangeThirst.h"
 #include "game/items/changes/AChangeParameterSystem.h"
 
-// What lies between nothing and a most: the state of a body, of a tool, of the burner.
+// Changes of values between 0 and a maximum: health, hunger, thirst, durability and fuel.
 namespace game::items {
 
 class ChangeHealthSystem : public AChangeParameterSystem<ecs::action::ChangeHealthComponent> {
@@ -40,7 +40,7 @@ class ChangeThirstSystem : public AChangeParameterSystem<ecs::action::ChangeThir
   void UpdateParameter(ecs::GameEntity& entity, const ecs::action::ChangeThirstComponent& total) override;
 };
 
-// Not everything wears.
+// Things without durability are left alone.
 class ChangeDurabilitySystem : public AChangeParameterSystem<ecs::action::ChangeDurabilityComponent> {
  public:
   ChangeDurabilitySystem(ecs::ActionContext& action, ecs::GameContext& game)
@@ -51,7 +51,7 @@ class ChangeDurabilitySystem : public AChangeParameterSystem<ecs::action::Change
   void UpdateParameter(ecs::GameEntity& entity, const ecs::action::ChangeDurabilityComponent& total) override;
 };
 
-// Not everything burns.
+// Things without fuel are left alone.
 class ChangeFuelSystem : public AChangeParameterSystem<ecs::action::ChangeFuelComponent> {
  public:
   ChangeFuelSystem(ecs::ActionContext& action, ecs::GameContext& game)

@@ -13,8 +13,7 @@ class GameContext;
 
 namespace game::items {
 
-// Turns food, drink and bandages into what they do to the body. Who takes them out of the bag is up to
-// whoever asks.
+// Applies the effects of food, drink and bandages to the body. It does not take them out of the bag.
 class ConsumeItemSystem : public ecs::RequestSystem<&ecs::ActionEntity::consumeItem> {
  public:
   ConsumeItemSystem(ecs::ActionContext& action, ecs::GameContext& game,

@@ -8,7 +8,7 @@
 
 namespace game::items {
 
-// Lets time pass for weapons that are reloaded, and for whatever else takes its time.
+// Counts down the time of crafts and of weapons that are reloaded.
 class CountdownSystem : public ecs::IExecuteSystem {
  public:
   CountdownSystem(ecs::GameContext& game, core::ITimeProvider& timeProvider)

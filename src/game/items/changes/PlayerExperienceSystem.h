@@ -11,7 +11,8 @@
 
 namespace game::items {
 
-// The player learns from what he does. Others read the same request after this and end it.
+// Gives the player experience for what he does. Later systems read the same request, and the last one ends
+// it.
 class PlayerExperienceSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
  public:
   PlayerExperienceSystem(ecs::ActionContext& action, ecs::GameContext& game,

@@ -11,7 +11,7 @@
 
 namespace game::items {
 
-// The player's coins belong to his profile, not to one game. It runs right after the change.
+// Stores the player's coins in his profile, since they outlast a game. Runs right after they have changed.
 class StoreCoinsSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
  public:
   StoreCoinsSystem(ecs::ActionContext& action, ecs::GameContext& game,

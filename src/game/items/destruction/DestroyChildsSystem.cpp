@@ -18,7 +18,7 @@ void DestroyChildsSystem::DestroyAllOf(ecs::Uid parent) {
 }
 
 void DestroyChildsSystem::Destroy(ecs::GameEntity& child) {
-  if (child.isDestroyed()) return;  // it has its own turn, or has had it
+  if (child.isDestroyed()) return;  // its children are dealt with when it is collected itself
   child.isDestroyed(true);
   if (child.hasUid()) DestroyAllOf(child.uid().Value);
 }

@@ -5,8 +5,7 @@
 
 namespace game::items {
 
-// What belongs to something that goes, or lies in it, goes with it in the same frame, and so does what
-// belongs to that.
+// When an object is destroyed, destroys its children and its contents in the same frame, and theirs.
 class DestroyChildsSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   explicit DestroyChildsSystem(ecs::GameContext& game);

@@ -9,7 +9,7 @@
 
 namespace game::items {
 
-// Pays whoever shoots a flying box. The box itself goes like any object without health.
+// Gives the player the reward for a flying box that he has shot. DestroyObjectSystem destroys the box.
 class DestroyFlyingBoxSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   DestroyFlyingBoxSystem(ecs::GameContext& game, ecs::ActionContext& action,

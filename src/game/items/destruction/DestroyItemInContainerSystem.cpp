@@ -15,7 +15,7 @@ bool DestroyItemInContainerSystem::Filter(ecs::GameEntity& entity) {
   return isEmpty && entity.hasInContainer() && !entity.isCraftSlot() && !entity.isDestroyed();
 }
 
-// They leave the container at once: others look into it in the same frame.
+// The stacks leave the container at once, because later systems of this frame count what is in it.
 void DestroyItemInContainerSystem::React(engine::entities::EntitySpan<ecs::GameEntity> stacks) {
   for (ecs::GameEntity& stack : stacks) {
     if (IsKept(stack)) continue;

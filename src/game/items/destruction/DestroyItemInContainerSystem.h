@@ -5,7 +5,7 @@
 
 namespace game::items {
 
-// Empty stacks leave bags and chests. Crafting stations keep theirs: the slot remembers what was in it.
+// Destroys empty stacks in bags, chests and crates, but not the slots of stations.
 class DestroyItemInContainerSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   explicit DestroyItemInContainerSystem(ecs::GameContext& game);

@@ -6,10 +6,10 @@
 
 namespace game::items {
 
-// Ends an object. If the player is busy with it, he lets go.
+// Destroys an object and ends the interaction with it.
 void DestroyObject(ecs::GameEntity& object, ecs::ActionContext& action);
 
-// Objects without health are destroyed.
+// Destroys objects whose health has run out.
 class DestroyObjectSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   DestroyObjectSystem(ecs::GameContext& game, ecs::ActionContext& action);

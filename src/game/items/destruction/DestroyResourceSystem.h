@@ -6,7 +6,7 @@
 
 namespace game::items {
 
-// A tree that has been cut to the last piece is gone.
+// Destroys trees, boulders and other resources that have been harvested completely.
 class DestroyResourceSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   DestroyResourceSystem(ecs::GameContext& game, ecs::ActionContext& action);

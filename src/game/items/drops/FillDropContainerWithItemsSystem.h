@@ -11,7 +11,7 @@ class GameContext;
 
 namespace game::items {
 
-// Decides what is in a crate, and whether it is locked, as soon as it comes into the world.
+// Fills a new crate and locks it if its content is worth that.
 class FillDropContainerWithItemsSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   FillDropContainerWithItemsSystem(ecs::GameContext& game, ecs::ActionContext& action,

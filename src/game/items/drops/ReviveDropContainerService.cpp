@@ -27,8 +27,8 @@ DropContainerContent ReviveDropContainerService::GetDropContainerContent() {
   return content;
 }
 
-// A stack that came out of an enemy may be larger than others of its type. It is divided, so that each part
-// is sure of its slot.
+// A stack from a crate may be larger than its type allows elsewhere. It is divided into parts of the usual
+// size, since each part gets a slot of its own.
 void ReviveDropContainerService::AddStack(const ecs::GameEntity& stack, DropContainerContent& content) const {
   const ecs::ObjectType type = stack.objectType().Value;
   const int most = std::max(_objects.GetObject(type).MaxItemCountInSlot, 1);
@@ -36,7 +36,7 @@ void ReviveDropContainerService::AddStack(const ecs::GameEntity& stack, DropCont
     content.Items.push_back({.ObjectType = type, .Count = std::min(left, most)});
 }
 
-// Nobody could open a crate inside a rock: then it is laid down in another direction.
+// Tries other directions until the crate stands on the ground and not inside a rock.
 engine::Vector3 ReviveDropContainerService::CalculatePosition() {
   const engine::Vector3 from =
       _game.furnitureContainerEntity()->position().Value +

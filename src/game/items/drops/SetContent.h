@@ -12,8 +12,8 @@ class GameEntity;
 
 namespace game::items {
 
-// Locks a new crate if its content is worth that, and asks for the stacks, which are in it once the requests
-// for containers have had their turn.
+// Locks a new crate if its content is worth that, and requests the stacks. They are in the crate after
+// AddItemInContainerSystem has run.
 void SetContent(ecs::GameEntity& container, const DropContainerContent& content, ecs::ActionContext& action,
                 ecs::ItemToContainerSource source, std::optional<int> maxItemCountInSlot = {});
 

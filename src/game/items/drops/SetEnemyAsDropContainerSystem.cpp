@@ -23,7 +23,7 @@ constexpr int Capacity = 10;
 void SetEnemyAsDropContainerSystem::CarryOut(const Request& request) {
   const auto& [uid, type] = request;
   const core::settings::DropContainerVo* kind = _kinds.Get(type);
-  const ecs::GameEntity* enemy = _game.GetEntityWithUid(uid);  // may have drifted away as it died
+  const ecs::GameEntity* enemy = _game.GetEntityWithUid(uid);  // null when it was taken away with the sand
   if (kind && enemy) LeaveRemains(*enemy, *kind);
 }
 
@@ -40,7 +40,7 @@ void SetEnemyAsDropContainerSystem::LeaveRemains(const ecs::GameEntity& enemy,
   container.AddRotation(engine::Quaternion());
   container.isDropContainer(true);
   container.isInvisible(true);
-  container.isOnGround(true);  // and goes where the body goes
+  container.isOnGround(true);  // so that it moves with the body
   container.isInstantiate(true);
   SetContent(container, _contents.GenerateItemsForDropContainer(uid, kind, 0, 0), _action,
              ecs::ItemToContainerSource::GenerateContent, std::numeric_limits<int>::max());

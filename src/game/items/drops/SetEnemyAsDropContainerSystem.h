@@ -15,8 +15,7 @@ class UidGenerator;
 
 namespace game::items {
 
-// Lets the player search those whom he has slain. The body itself stays what it was: what can be opened is a
-// crate that nobody sees, in the same place.
+// Lets the player search a dead enemy: puts an invisible crate in the place of the body.
 class SetEnemyAsDropContainerSystem : public ecs::RequestSystem<&ecs::ActionEntity::setEnemyAsDropContainer> {
  public:
   SetEnemyAsDropContainerSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::UidGenerator& uids,

@@ -7,7 +7,7 @@
 
 namespace game::items {
 
-// Takes away crates with nothing in them, when somebody asks for it.
+// The base of the requests that take away empty crates.
 class ASweepSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
  protected:
   enum class Sweeps { All, Enemies };
@@ -26,14 +26,14 @@ class ASweepSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> 
   ecs::EntitySet<ecs::GameEntity> _containers;
 };
 
-// At the start of a game.
+// Takes away all empty crates. Requested at the start of a game.
 class DestroyAllEmptyDropContainersSystem : public ASweepSystem {
  public:
   DestroyAllEmptyDropContainersSystem(ecs::ActionContext& action, ecs::GameContext& game)
       : ASweepSystem(action, game, ecs::ActionMatcher::DestroyAllEmptyDropContainers(), Sweeps::All) {}
 };
 
-// When the player has searched a body: then it is a mere body. Other crates stay open before him.
+// Takes away the empty crates of dead enemies. Requested when the player closes the window of a crate.
 class DestroyAllEnemyEmptyDropContainersSystem : public ASweepSystem {
  public:
   DestroyAllEnemyEmptyDropContainersSystem(ecs::ActionContext& action, ecs::GameContext& game)

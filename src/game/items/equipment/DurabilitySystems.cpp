@@ -24,7 +24,7 @@ bool ItemDurabilitySystem::Filter(GameEntity& item) {
   return item.hasInContainer() && item.hasDurability() && item.durability().Value <= 0 && !item.isDestroyed();
 }
 
-// From this very stack: another one of the type may lie before it, and is still whole.
+// Names the stack itself, since another stack of the type may lie before it and still be whole.
 void ItemDurabilitySystem::React(engine::entities::EntitySpan<GameEntity> items) {
   for (const GameEntity& item : items)
     _action.CreateEntity().AddRemoveItemFromContainer(item.uid().Value, 1, item.inContainer().Uid,

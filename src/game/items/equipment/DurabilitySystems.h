@@ -10,7 +10,7 @@ class GameContext;
 
 namespace game::items {
 
-// Takes a worn-out piece from its stack.
+// Removes a worn-out piece from its stack.
 class ItemDurabilitySystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   ItemDurabilitySystem(ecs::GameContext& game, ecs::ActionContext& action);
@@ -23,7 +23,7 @@ class ItemDurabilitySystem : public engine::entities::ReactiveSystem<ecs::GameEn
   ecs::ActionContext& _action;
 };
 
-// A stack wears out piece by piece: when one has gone, the next one is as good as new.
+// Makes the next piece of a worn stack whole when the one before it has worn out.
 class RestoreEquippedItemDurabilityWhenCountChangedSystem
     : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:

@@ -14,7 +14,7 @@ using ecs::GameEntity;
 void EquipItemSystem::CarryOut(const Request& request) {
   GameEntity* const player = _game.playerEntity();
   GameEntity* const item = _game.GetEntityWithUid(request.ItemUid);
-  if (!player || !item) return;  // it was asked for in the last frame, and much can happen
+  if (!player || !item) return;  // the item may have gone since the request was made in the last frame
 
   const EEquipmentType kind = item->hasEquippable() ? item->equippable().Value : EEquipmentType::None;
   if (item->hasEquippable())

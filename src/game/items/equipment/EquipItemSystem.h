@@ -13,8 +13,8 @@ class GameEntity;
 
 namespace game::items {
 
-// Lets the player wear a thing, or take it into his hands if it is a weapon or a tool. What his hands held
-// before stays his: he takes it up again when there is work for it.
+// Lets the player wear a thing. Weapons and tools also come into his hands. A tool that the hands held before
+// keeps its mark Equipped.
 class EquipItemSystem : public ecs::RequestSystem<&ecs::ActionEntity::equipItem> {
  public:
   EquipItemSystem(ecs::ActionContext& action, ecs::GameContext& game, engine::compose::SignalBus& signals)

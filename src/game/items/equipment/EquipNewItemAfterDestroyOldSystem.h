@@ -14,8 +14,8 @@ class GameContext;
 
 namespace game::items {
 
-// When the last piece of what the player fights with breaks in his hands, a spare one takes its place. If he
-// has none, he is offered one.
+// When the last piece of the player's weapon breaks in his hands, a spare one of the same type takes its
+// place. If there is none, the player is offered one.
 class EquipNewItemAfterDestroyOldSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   EquipNewItemAfterDestroyOldSystem(ecs::GameContext& game, ecs::ActionContext& action,

@@ -6,7 +6,7 @@
 
 namespace game::items {
 
-// Empties the hands of who holds a thing that he can hold no longer.
+// The base of the systems that empty the hands of the owner when he can no longer hold what is in them.
 class ARemoveEquippedItemOrToolFromHandsSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  protected:
   ARemoveEquippedItemOrToolFromHandsSystem(ecs::GameContext& game, const engine::entities::Trigger& trigger)
@@ -18,7 +18,7 @@ class ARemoveEquippedItemOrToolFromHandsSystem : public engine::entities::Reacti
   ecs::GameContext& _game;
 };
 
-// He has taken it off.
+// Empties the hands when the thing in them is not worn any more.
 class RemoveEquippedItemFromHandsByDisarmSystem : public ARemoveEquippedItemOrToolFromHandsSystem {
  public:
   explicit RemoveEquippedItemFromHandsByDisarmSystem(ecs::GameContext& game)
@@ -30,7 +30,7 @@ class RemoveEquippedItemFromHandsByDisarmSystem : public ARemoveEquippedItemOrTo
   }
 };
 
-// It is broken, lost or used up.
+// Empties the hands when the thing in them is destroyed.
 class RemoveEquippedItemOrToolFromHandsByDestroySystem : public ARemoveEquippedItemOrToolFromHandsSystem {
  public:
   explicit RemoveEquippedItemOrToolFromHandsByDestroySystem(ecs::GameContext& game)

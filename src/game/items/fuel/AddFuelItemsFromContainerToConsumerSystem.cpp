@@ -54,7 +54,8 @@ bool AddFuelItemsFromContainerToConsumerSystem::IsEachOpenSlotInUse(ecs::Uid bur
   return true;
 }
 
-// Each stack goes to one slot: to one with its like, or else the largest that is left to an empty one.
+// Gives each slot at most one stack: one of the type that it holds, or the largest that is left if it is
+// empty.
 void AddFuelItemsFromContainerToConsumerSystem::Distribute(Stacks fuel, ecs::Uid burner) {
   for (const ecs::GameEntity& slot : _game.GetEntitiesWithInContainer(burner)) {
     if (!slot.isFuelSlot() || !slot.isAvailable()) continue;

@@ -15,8 +15,8 @@ class SignalContext;
 
 namespace game::items {
 
-// Fills a burner from the bag at one press. Who has no place left for fuel, or nothing to put there, is
-// offered some.
+// Fills a burner from the bag at one press. When no slot is free, the player is offered another one. When all
+// slots are unlocked and he has no fuel, he is offered fuel.
 class AddFuelItemsFromContainerToConsumerSystem
     : public ecs::RequestSystem<&ecs::ActionEntity::addFuelItemsFromContainerToConsumer> {
  public:
@@ -35,7 +35,7 @@ class AddFuelItemsFromContainerToConsumerSystem
   using Stacks = std::vector<const ecs::GameEntity*>;
 
   void CarryOut(const Request& request) override;
-  Stacks FindFuel(ecs::Uid container) const;  // what gives most comes first
+  Stacks FindFuel(ecs::Uid container) const;  // the stack with most fuel first
   bool IsEachOpenSlotInUse(ecs::Uid burner) const;
   void Distribute(Stacks fuel, ecs::Uid burner);
   void OfferToUnlock(const Request& request, const ecs::GameEntity& slot);

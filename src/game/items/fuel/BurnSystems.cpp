@@ -13,7 +13,7 @@
 namespace game::items {
 namespace {
 
-// A flight that goes on from a saved game has its burning slot already.
+// Lights the next slot with fuel, unless one burns already, as after loading a game in flight.
 void BurnOn(ecs::GameContext& game, ecs::Uid burner) {
   for (const ecs::GameEntity& slot : game.GetEntitiesWithInContainer(burner))
     if (slot.isFuelSlot() && slot.isInProcessing()) return;
@@ -56,9 +56,9 @@ void ConsumeFuelFromFuelSlotSystem::UpdateInterval() {
   }
 }
 
-// The burner keeps its own count, which drifts from what is in the slots: numbers are rounded, and a gift may
-// be more than it can count. So the slots have the last word at the end of either. Otherwise it would go out
-// over fuel, or burn for ever on nothing.
+// The burner's own count of fuel can differ from the sum of its slots, by rounding and by gifts beyond its
+// maximum. When one of the two runs out, the burner's count is set to that sum. Otherwise the burner could go
+// out although there is fuel, or burn without any.
 float ConsumeFuelFromFuelSlotSystem::ChangeOf(const ecs::GameEntity& burner, float burnt) const {
   if (!burner.hasFuel()) return -burnt;
   float inSlots = 0;

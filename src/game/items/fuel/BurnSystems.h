@@ -9,10 +9,10 @@ namespace ecs {
 class ActionContext;
 }
 
-// How the burner burns: one slot after the other, for as long as it is lit.
+// While the burner is lit, its slots burn one after the other.
 namespace game::items {
 
-// The burner is lit or goes out, and the fire with it.
+// Lights a slot when the burner is lit, and puts all slots out with it.
 class FuelConsumerOnProcessingSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   explicit FuelConsumerOnProcessingSystem(ecs::GameContext& game)
@@ -29,7 +29,7 @@ class FuelConsumerOnProcessingSystem : public engine::entities::ReactiveSystem<e
   ecs::GameContext& _game;
 };
 
-// Each second takes its share of the fuel.
+// Takes fuel from the burning slot once a second.
 class ConsumeFuelFromFuelSlotSystem : public core::IntervalExecuteSystem {
  public:
   ConsumeFuelFromFuelSlotSystem(ecs::GameContext& game, ecs::ActionContext& action,
@@ -44,7 +44,7 @@ class ConsumeFuelFromFuelSlotSystem : public core::IntervalExecuteSystem {
   ecs::EntitySet<ecs::GameEntity> _burning;
 };
 
-// Where one slot has burnt out, the next one with fuel goes on.
+// Lights the next slot with fuel when one has burnt out.
 class FuelSlotBecomesEmptySystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   explicit FuelSlotBecomesEmptySystem(ecs::GameContext& game)

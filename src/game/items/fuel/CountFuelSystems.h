@@ -5,10 +5,10 @@
 #include "ecs/model/GameMatcher.h"
 #include "engine/entities/ReactiveSystem.h"
 
-// Pieces and fuel follow each other: stacks are counted in pieces, slots of the burner in fuel.
+// Stacks are counted in pieces, slots of the burner in fuel. These systems work out the other number.
 namespace game::items {
 
-// Tells each stack what it is worth as fuel, whenever it grows or shrinks.
+// Works out how much fuel a stack is worth when its count changes.
 class RecalculateFuelInContainerItemByCountSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   RecalculateFuelInContainerItemByCountSystem(ecs::GameContext& game,
@@ -22,7 +22,7 @@ class RecalculateFuelInContainerItemByCountSystem : public engine::entities::Rea
   const core::settings::IObjectsSettingBase& _objects;
 };
 
-// Shows a slot's fuel as pieces. The last one is there until it has burnt down.
+// Works out how many pieces a slot's fuel is, rounded up.
 class RecalculateCountByFuelSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   RecalculateCountByFuelSystem(ecs::GameContext& game, const core::settings::IObjectsSettingBase& objects)

@@ -7,7 +7,7 @@ class GameContext;
 class GameEntity;
 }  // namespace ecs
 
-// The first slot of a burner that is so, in the order in which they were built in; null when none is.
+// Each finds the first slot of a burner that is filled, empty, locked or unlocked, or null.
 namespace game::items {
 
 ecs::GameEntity* GetFirstFilledFuelSlot(ecs::GameContext& game, ecs::Uid burner);

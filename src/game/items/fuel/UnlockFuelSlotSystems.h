@@ -14,7 +14,7 @@ class SignalContext;
 
 namespace game::items {
 
-// Offers the player one more place for fuel: for coins, or, where it has no price, for an advert.
+// Offers the player to unlock a slot for fuel. A slot without a price is unlocked by an advert.
 class UnlockFuelSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::unlockFuelSlot> {
  public:
   UnlockFuelSlotSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal)
@@ -31,7 +31,7 @@ class UnlockFuelSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::unloc
   ecs::SignalContext& _signal;
 };
 
-// The player has paid.
+// Unlocks a slot that has been paid for.
 class CompleteUnlockFuelSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::completeUnlockFuelSlot> {
  public:
   CompleteUnlockFuelSlotSystem(ecs::ActionContext& action, ecs::GameContext& game,

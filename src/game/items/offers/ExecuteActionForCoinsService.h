@@ -8,7 +8,7 @@ class SignalContext;
 
 namespace game::items {
 
-// For a game without adverts: bind it in place of the other one.
+// For a game without adverts. Bind it in place of ExecuteActionForAdOrCoinsService.
 class ExecuteActionForCoinsService : public IExecuteActionService {
  public:
   explicit ExecuteActionForCoinsService(ecs::SignalContext& signal) : _signal(signal) {}

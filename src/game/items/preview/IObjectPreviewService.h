@@ -6,7 +6,7 @@
 
 namespace game::items {
 
-// Leaves a ghost where something was collected, which soon fades.
+// Shows a copy of a collected thing, which soon fades.
 class IObjectPreviewService {
  public:
   virtual ~IObjectPreviewService() = default;

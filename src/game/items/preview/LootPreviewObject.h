@@ -7,7 +7,7 @@
 
 namespace game::items {
 
-// Makes its object a ghost that fades and is gone after so many frames.
+// Fades its object out over a number of frames and then destroys it.
 class LootPreviewObject : public engine::scene::Script {
  public:
   LootPreviewObject(std::shared_ptr<const engine::render::Material> material, int frames)

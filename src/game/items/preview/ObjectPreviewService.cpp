@@ -13,7 +13,9 @@ void ObjectPreviewService::Show(ecs::ObjectType type, engine::Vector3 viewPositi
   engine::scene::Object& copy = _templates.CreateAt(_objectBase.Get(type), viewPosition, viewRotation);
   for (auto* collider : copy.GetBelow<engine::physics::Collider>()) collider->SetEnabled(false);
 
-  const float frames = _environmentSettings.PreviewLootDestroyDelaySec() / _timeProvider.DeltaTime();
+  constexpr float ShortestFrame = 0.001f;
+  const float frames =
+      _environmentSettings.PreviewLootDestroyDelaySec() / std::max(_timeProvider.DeltaTime(), ShortestFrame);
   copy.Add<LootPreviewObject>(_looks.GetMaterial(_environmentSettings.GetPreviewLootCollectedMaterial()),
                               std::max(engine::RoundToInt(frames), 1));
 }

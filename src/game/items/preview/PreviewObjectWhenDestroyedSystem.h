@@ -10,7 +10,7 @@
 
 namespace game::items {
 
-// Whatever the player picks up leaves a ghost.
+// Shows the fading copy of each thing that the player picks up.
 class PreviewObjectWhenDestroyedSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   PreviewObjectWhenDestroyedSystem(ecs::GameContext& game, IObjectPreviewService& objectPreviewService)

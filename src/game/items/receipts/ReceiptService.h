@@ -22,7 +22,7 @@ class ReceiptService : public IReceiptService {
   bool CanStationCraftItem(ecs::StationType type, ecs::ObjectType itemType) const override;
 
  private:
-  // The recipe for nothing but this, or null.
+  // The recipe that makes this and nothing else, or null.
   const core::settings::ReceiptVo* Find(ecs::ObjectType outcomeItem, ecs::StationType stationType) const;
 
   core::settings::IReceiptsBase& _receiptsBase;

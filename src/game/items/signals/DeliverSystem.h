@@ -25,7 +25,7 @@ class DeliverSystem : public ecs::RequestSystem<Read> {
 
  private:
   void CarryOut(const Request& request) final {
-    const Record record = request.Value;  // who hears it may begin a new game, which ends the request
+    const Record record = request.Value;  // a listener may destroy the request
     Deliver(record);
   }
 

@@ -7,7 +7,7 @@
 #include "ecs/model/signal/SignalExecuteActionForCoins.h"
 #include "game/items/signals/DeliverSystem.h"
 
-// Offers, each with the window that shows it. The window is told first, and opens with the offer in it.
+// Each hands an offer to its panel and then opens the window.
 namespace game::items {
 
 template <auto Read, class TWindow>

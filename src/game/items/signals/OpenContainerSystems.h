@@ -10,7 +10,7 @@
 #include "ui/crafting/ICraftWindows.h"
 #include "ui/fuel/IFuelBurnerViewController.h"
 
-// Opens the window of a container that the player has turned to.
+// Opens the window of the container that the player has interacted with.
 namespace game::items {
 
 class SignalOpenDropContainerSystem : public ecs::RequestSystem<&ecs::SignalEntity::signalOpenDropContainer> {
@@ -24,7 +24,7 @@ class SignalOpenDropContainerSystem : public ecs::RequestSystem<&ecs::SignalEnti
   engine::compose::SignalBus& _signals;
 };
 
-// Chests and the burner are stations too, and so are the player's hands.
+// Opens the window of a station. Chests, the burner and the player's hands are stations, too.
 class SignalOpenStationSystem : public ecs::RequestSystem<&ecs::SignalEntity::signalOpenStation> {
  public:
   SignalOpenStationSystem(ecs::SignalContext& signal, engine::compose::SignalBus& signals,

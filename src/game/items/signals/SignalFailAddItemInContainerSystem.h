@@ -11,7 +11,7 @@ class GameContext;
 
 namespace game::items {
 
-// Whose bag is full is offered one more slot for an advert, as long as it may grow.
+// Offers the player one more slot when something did not fit into his bag, as long as the bag may grow.
 class SignalFailAddItemInContainerSystem
     : public DeliverSystem<&ecs::SignalEntity::signalFailAddItemToContainer> {
  public:

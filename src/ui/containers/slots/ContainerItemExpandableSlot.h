@@ -4,8 +4,8 @@
 
 namespace ui::containers {
 
-// A slot of a container that can grow. Behind those in use comes one with a plus, which asks for one more,
-// and then those that may follow.
+// A slot of a container that can grow. After the slots in use comes one with a plus, which adds a slot when
+// it is pressed. The rest are still locked.
 class ContainerItemExpandableSlot : public LinkableItemSlot {
  public:
   using LinkableItemSlot::LinkableItemSlot;

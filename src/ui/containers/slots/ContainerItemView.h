@@ -9,7 +9,7 @@
 
 namespace ui::containers {
 
-// A cell of a list of things that nobody owns yet, such as those that can be made.
+// A cell that shows a type of thing and no stack, such as a recipe.
 class ContainerItemView : public UiView {
  public:
   ContainerItemView(const ItemIcons& icons, engine::compose::SignalBus& signals,
@@ -25,7 +25,7 @@ class ContainerItemView : public UiView {
 
   void Clear();
   void Fill(ecs::ObjectType type, std::function<void()> onSelect);
-  void ShowAmount(ecs::ObjectType type, std::string amount);  // with nothing to choose
+  void ShowAmount(ecs::ObjectType type, std::string amount);  // the cell can't be selected
 
  private:
   const ItemIcons& _icons;

@@ -6,7 +6,7 @@
 
 namespace ui::containers {
 
-// The picture under the finger that drags a stack.
+// The picture of the dragged stack under the finger.
 class SlotView : public engine::scene::Script {
  public:
   Link<engine::canvas::ImageView> Image;

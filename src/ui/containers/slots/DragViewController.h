@@ -16,7 +16,7 @@ class DragViewController : public UiController<DragView>, public game::items::ID
   void HideSlot() override;
 
  protected:
-  void OnHide() override { HideSlot(); }  // he has closed the window with the stack under his finger
+  void OnHide() override { HideSlot(); }  // the window was closed during a drag
 
  private:
   const ItemIcons& _icons;

@@ -5,7 +5,7 @@
 
 namespace ui::containers {
 
-// A place on the player's body, for one piece of one kind. Its outline is seen while it is free.
+// A slot of the equipment, for one kind of thing. It shows the outline of that kind while it is free.
 class EquipmentItemSlot : public LinkableItemSlot {
  public:
   using LinkableItemSlot::LinkableItemSlot;

@@ -5,7 +5,7 @@
 
 namespace ui::containers {
 
-// What others may know of a slot.
+// What a slot shows.
 class IItemSlot {
  public:
   virtual ~IItemSlot() = default;

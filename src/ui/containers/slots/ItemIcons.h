@@ -9,7 +9,7 @@ class Theme;
 
 namespace ui::containers {
 
-// The small pictures of things.
+// Finds the icons of things.
 class ItemIcons {
  public:
   ItemIcons(const core::settings::IIconsDatabase& icons, const engine::canvas::panels::Theme& theme)

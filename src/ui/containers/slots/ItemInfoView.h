@@ -7,7 +7,7 @@
 
 namespace ui::containers {
 
-// What a thing is and what it is for.
+// The panel with name, picture and description of a thing.
 class ItemInfoView : public UiView {
  public:
   Link<engine::canvas::ImageView> ImageIcon;

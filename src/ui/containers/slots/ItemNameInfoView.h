@@ -9,7 +9,7 @@
 
 namespace ui::containers {
 
-// What the selected thing is called, and a button that tells more.
+// The name of the selected thing, and a button that shows its description.
 class ItemNameInfoView : public UiView {
  public:
   Link<engine::canvas::TextView> TextItemName;

@@ -6,7 +6,7 @@
 
 namespace ui::containers {
 
-// Fills in the line of one container. Each container has its own.
+// Shows the name of the selected thing above the slots of a container.
 class ItemNameInfoViewHandler {
  public:
   ItemNameInfoViewHandler(engine::compose::SignalBus& signals,
@@ -15,8 +15,8 @@ class ItemNameInfoViewHandler {
 
   void Configure(ItemNameInfoView& panel);
   void SetObjectType(ecs::ObjectType type);
-  void Reset();  // nothing is selected
-  void Clear();  // and nobody will press the button either
+  void Reset();  // hides the name
+  void Clear();  // also stops listening to the button
   void OpenInfo();
 
  private:

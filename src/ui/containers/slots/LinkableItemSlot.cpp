@@ -36,7 +36,7 @@ void LinkableItemSlot::Unlisten(ecs::GameEntity&) {
 }
 
 void LinkableItemSlot::Reset() {
-  if (ImageSelect->IsActiveItself()) SetSelect(false);  // the stack has gone, and told nobody
+  if (ImageSelect->IsActiveItself()) SetSelect(false);  // a destroyed stack does not
   _entityUid = ecs::Uid::Empty;
   _objectType = ecs::ObjectType::None;
   _count = 0;

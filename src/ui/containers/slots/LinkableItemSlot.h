@@ -17,8 +17,7 @@
 
 namespace ui::containers {
 
-// One place of a container: it shows the stack that lies there, and tells what fingers and the mouse do on
-// it.
+// One slot of a container. It shows its stack, and tells of presses, drags and drops on it.
 class LinkableItemSlot : public GameLinkableUiView,
                          public IItemSlot,
                          public ecs::game::ICountListener,
@@ -44,16 +43,17 @@ class LinkableItemSlot : public GameLinkableUiView,
   int Count() const override { return _count; }
   bool IsBound() const { return _entityUid != ecs::Uid::Empty; }
 
-  // Windows that burn things want to know how well each burns.
+  // Whether it shows how much fuel the stack is worth, as in the window of the burner.
   void SetShowFuel(bool isShown);
 
-  // What the player does here. A drop reaches the slot that he lets go over.
+  // Calls back when the player selects, drags or drops a stack here. A drop is told to the slot on which the
+  // stack is dropped.
   using Call = std::function<void()>;
   engine::Subscription SubscribeSelect(Call onSelect);
   engine::Subscription SubscribeDrag(std::function<void(engine::Vector3 screenPosition)> onDrag);
   engine::Subscription SubscribeEndDrag(Call onEndDrag);
   engine::Subscription SubscribeDrop(Call onDrop);
-  // What has become of it. Selected tells again when the selected stack grows or shrinks.
+  // Selected is also told when the count of the selected stack changes.
   const engine::streams::Subject<>& Selected() const { return _selected; }
   const engine::streams::Subject<>& Deselected() const { return _deselected; }
 

@@ -16,7 +16,7 @@ inline void ShowItemInfo(engine::compose::SignalBus& signals, ecs::ObjectType ty
   signals.Fire(signals::SignalOpenWindow::Build<ui::windows::ItemInfoWindow>());
 }
 
-// A finger that rests on a thing asks what it is. The type is read when it does.
+// Shows the description of a thing when a finger rests on it. The type is read at that moment.
 inline engine::Subscription ShowInfoOnLongPress(engine::scene::Object& background,
                                                 engine::streams::Scheduler& scheduler,
                                                 engine::compose::SignalBus& signals,

@@ -68,7 +68,7 @@ struct ChangesTest : world::SmallWorld {
   engine::Subscription _spent;
 };
 
-TEST_F(ChangesTest, CountByTheirSum) {
+TEST_F(ChangesTest, OfOneFrameAreAddedUp) {
   Player().ReplaceHealth(90);
   RunFrame();
   const engine::Subscription watching = Player().SubscribeHealthListener(Watcher);
@@ -79,7 +79,7 @@ TEST_F(ChangesTest, CountByTheirSum) {
   Ask().AddChangeHealth(Me(), 30);
   Ask().AddChangeHealth(other.uid().Value, -4);
   Ask().AddChangeHealth(Me(), -50);
-  Ask().AddChangeHealth(ecs::Uid(12345), -50);  // nobody
+  Ask().AddChangeHealth(ecs::Uid(12345), -50);  // no such entity
   RunFrame();
   EXPECT_EQ(Player().health().Value, 70);
   EXPECT_EQ(other.health().Value, 6);
@@ -93,7 +93,7 @@ TEST_F(ChangesTest, CountByTheirSum) {
   EXPECT_EQ(Action.Count(), 0);
 }
 
-TEST_F(ChangesTest, WearOnlyWhatCanWear) {
+TEST_F(ChangesTest, OfDurabilityAffectOnlyThingsThatWearOut) {
   Ask().AddChangeDurability(Me(), -1);
   GameEntity& axe = Game.CreateEntity();
   axe.AddUid(Uids.Next());
@@ -105,7 +105,7 @@ TEST_F(ChangesTest, WearOnlyWhatCanWear) {
   EXPECT_EQ(axe.durability().Value, 8);
 }
 
-TEST_F(ChangesTest, OfCoinsAreToldAndKeptInTheProfile) {
+TEST_F(ChangesTest, OfCoinsAreAnnouncedAndStored) {
   Ask().AddChangeCoins(ecs::VirtualBalanceSource{"AddToInventory", "Loot"}, Me(), 10);
   Ask().AddChangeCoins(ecs::VirtualBalanceSource{"ActionForCoins", ""}, Me(), -25);
   RunFrame();
@@ -118,10 +118,10 @@ TEST_F(ChangesTest, OfCoinsAreToldAndKeptInTheProfile) {
   ASSERT_EQ(Told.size(), 2u);
   EXPECT_EQ(Told[0].Delta, -15);
   EXPECT_EQ(Told[0].Source, (ecs::VirtualBalanceSource{"AddToInventory", "Loot"}));
-  EXPECT_EQ(Told[1].Delta, -30);  // what was asked, not what was there
+  EXPECT_EQ(Told[1].Delta, -30);  // the requested change, although there were fewer coins
 }
 
-TEST_F(ChangesTest, OfExperienceNeverLeadDown) {
+TEST_F(ChangesTest, OfExperienceMustNotBeNegative) {
   Ask().AddChangeExperience(Me(), 5);
   Ask().AddChangeExperience(Me(), -3);
   RunFrame();
@@ -149,7 +149,7 @@ TEST_F(ChangesTest, FollowWhatThePlayerDoes) {
   EXPECT_EQ(Rewards.Collected, "Wheel3");
 }
 
-TEST_F(ChangesTest, ComeFromFoodAsFarAsItIsFelt) {
+TEST_F(ChangesTest, ComeFromFood) {
   struct Kitchen : core::settings::IConsumableObjectsBase {
     const core::settings::ConsumableObjectVo& GetConsumable(ecs::ObjectType) const override { return Stew; }
     core::settings::ConsumableObjectVo Stew{.Health = 0.05f, .Hunger = 20, .Thirst = -5};

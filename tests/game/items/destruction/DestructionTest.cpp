@@ -42,7 +42,7 @@ struct DestructionTest : world::SmallWorld {
   bool IsThere(Uid uid) { return Game.GetEntityWithUid(uid); }
 };
 
-TEST_F(DestructionTest, AllThatBelongsToAThingGoesWithIt) {
+TEST_F(DestructionTest, ChildrenAndContentsAreDestroyedWithAThing) {
   GameEntity& oasis = Thing();
   GameEntity& camp = Child(oasis);
   Child(camp);
@@ -55,7 +55,7 @@ TEST_F(DestructionTest, AllThatBelongsToAThingGoesWithIt) {
   EXPECT_TRUE(IsThere(other));
 }
 
-TEST_F(DestructionTest, WhatIsUsedUpIsGoneAndThePlayerLetsGo) {
+TEST_F(DestructionTest, UsedUpThingsAreDestroyedAndTheInteractionEnds) {
   GameEntity& fence = Thing();
   fence.AddHealth(5.0f);
   GameEntity& tree = Thing(ObjectType::Tree);
@@ -80,7 +80,7 @@ TEST_F(DestructionTest, WhatIsUsedUpIsGoneAndThePlayerLetsGo) {
   EXPECT_TRUE(IsThere(uids[2]));
 }
 
-TEST_F(DestructionTest, AFlyingBoxPaysOnce) {
+TEST_F(DestructionTest, AFlyingBoxGivesItsRewardOnce) {
   std::vector<signals::SignalFlyingBoxDestroyed> told;
   const auto listening =
       Signals.On<signals::SignalFlyingBoxDestroyed>([&](const auto& one) { told.push_back(one); });

@@ -126,8 +126,9 @@ TEST_F(DropsTest, ADeadEnemyLeavesWhatItsKindHas) {
   GameEntity& beetle = game::CreateAi(Game, Uids, EEnemyType::Beetle, {3, 0, 4});
   GameEntity& seeker = game::CreateAi(Game, Uids, EEnemyType::Seeker, {});
   Action.CreateEntity().AddSetEnemyAsDropContainer(beetle.uid().Value, EEnemyType::Beetle);
-  Action.CreateEntity().AddSetEnemyAsDropContainer(seeker.uid().Value, EEnemyType::Seeker);  // has no kind
-  Action.CreateEntity().AddSetEnemyAsDropContainer(Uids.Next(), EEnemyType::Beetle);         // gone by now
+  Action.CreateEntity().AddSetEnemyAsDropContainer(seeker.uid().Value,
+                                                   EEnemyType::Seeker);               // leaves no crate
+  Action.CreateEntity().AddSetEnemyAsDropContainer(Uids.Next(), EEnemyType::Beetle);  // no such enemy
   RunFrame();
 
   const auto crates = Game.GetGroup(GameMatcher::DropContainer());
@@ -151,7 +152,7 @@ TEST_F(DropsTest, ADeadEnemyLeavesWhatItsKindHas) {
   EXPECT_EQ(Action.GetGroup(ecs::ActionMatcher::SetEnemyAsDropContainer()).Count(), 0);
 }
 
-TEST_F(DropsTest, WhoHasPaidFindsTheCrateOpen) {
+TEST_F(DropsTest, APaidCrateOpens) {
   Begin();
   for (const auto source : {CompleteActionSourceType::Coins, CompleteActionSourceType::Ads}) {
     GameEntity& crate = Crate();
@@ -187,7 +188,7 @@ TEST_F(DropsTest, EmptyCratesAreSweptAway) {
   Put(ObjectType::Wood, 1, *Game.GetEntityWithUid(full));
   Put(ObjectType::RawMeat, 1, *Game.GetEntityWithUid(fullBody));
 
-  // A window closes: what is empty may be filled again, but a body is a body.
+  // When a window closes, only the empty crates of enemies are taken away.
   Action.CreateEntity().isDestroyAllEnemyEmptyDropContainer(true);
   RunFrame();
   EXPECT_FALSE(IsThere(emptyBody));
@@ -217,7 +218,7 @@ TEST_F(DropsTest, ACratesKindSaysHowOftenSomethingIsDrawn) {
   EXPECT_THROW(service.GenerateItemsForDropContainer(Uid(), kind, 1, 1), engine::Error);
 }
 
-TEST_F(DropsTest, TheDeadLeaveAllTheyHadInACrateThatHoldsIt) {
+TEST_F(DropsTest, ACrateHoldsAllBelongingsOfTheDeadPlayer) {
   Begin();
   const GameEntity& bag = game::CreateInventory(Game, Uids, Uid::Empty, {.StartCapacity = 10});
   const GameEntity& worn = game::CreateEquipment(Game, Uids, Uid::Empty);

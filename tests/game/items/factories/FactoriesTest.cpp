@@ -93,7 +93,7 @@ TEST_F(FactoriesTest, EachGroupHasItsOwnKinds) {
   EXPECT_EQ(crate.owner().Uid, ecs::Uid::Empty);
 }
 
-TEST_F(FactoriesTest, WhatATypeIsByNatureItIsInEveryGroup) {
+TEST_F(FactoriesTest, SettingsOfATypeHoldInEveryGroup) {
   Set(ObjectType::Axe, ObjectGroupType::Tool, 50, ecs::EEquipmentType::Weapon);
   Weapons.Data.push_back({.Type = ObjectType::Axe});
   const GameEntity& axe = Factory.Create(ObjectType::Axe, ObjectGroupType::Item);
@@ -105,7 +105,7 @@ TEST_F(FactoriesTest, WhatATypeIsByNatureItIsInEveryGroup) {
   EXPECT_EQ(axe.weapon().Value, &Weapons.Data[0]);
 }
 
-TEST_F(FactoriesTest, WhatIsNotKnownIsNotMade) {
+TEST_F(FactoriesTest, UnknownTypesThrow) {
   Set(ObjectType::Wood, ObjectGroupType{2});
   EXPECT_THROW(Factory.Create(ObjectType::Wood), engine::OutOfRangeError);
   EXPECT_THROW(Factory.Create(ObjectType::Stone), engine::Error);

@@ -45,7 +45,7 @@ struct ItemSignalsTest : world::SmallWorld {
   engine::streams::Subscriptions _heard;
 };
 
-TEST_F(ItemSignalsTest, NewsIsToldOnce) {
+TEST_F(ItemSignalsTest, EachRecordIsFiredOnce) {
   Signal.CreateEntity().AddSignalAddItemInContainer(signals::SignalAddItemInContainer{.AddedCount = 3});
   RunFrame();
   RunFrame();

@@ -11,7 +11,7 @@
 
 namespace ui::windows {
 
-// As in the game, which has all the other windows too.
+// The game defines this together with its other windows, which this test does not need.
 void ItemInfoWindow::AddControllers() {
   AddController<containers::ItemInfoViewController>();
 }
@@ -104,7 +104,7 @@ TEST_F(SlotsTest, AFreePlaceOnTheBodyShowsWhatItIsFor) {
   EXPECT_TRUE(slot.EmptyIcon->IsActiveItself());
 }
 
-TEST_F(SlotsTest, WhoRestsOnAThingIsToldWhatItIs) {
+TEST_F(SlotsTest, ALongPressShowsTheDescription) {
   const LinkableItemSlot& slot = Show();
   Hold(0.7f);
   EXPECT_FALSE(IsInfoOpen());
@@ -117,7 +117,7 @@ TEST_F(SlotsTest, WhoRestsOnAThingIsToldWhatItIs) {
   EXPECT_TRUE(slot.IsBound());
 }
 
-TEST_F(SlotsTest, WhoDragsAThingKnowsIt) {
+TEST_F(SlotsTest, ADragShowsNoDescription) {
   LinkableItemSlot& slot = Show();
   std::vector<engine::Vector3> drags;
   const auto dragging = slot.SubscribeDrag([&](engine::Vector3 at) { drags.push_back(at); });
