@@ -42,7 +42,7 @@ class ItemSteps {
 
   // Gifts: what is missing, no more.
   Executor AddRequiredItemsToCraft(ecs::ObjectType craftingObject, ecs::StationType station);
-  Executor AddRequiredCoins(int coinsThreshold);
+  Executor AddRequiredCoins(int coinsThreshold);  // for scenarios, and lessons about offers
   Executor AddRequiredCoinsToSpeedUpCrafting(ecs::ObjectType craftingObject, ecs::StationType station);
   Executor AddRequiredItemsToAddFuel(float maxFuelMultiplierThreshold);  // into the bag; for scenarios
 

@@ -62,6 +62,7 @@ class ScreenSteps {
   // A green frame round a thing in a bag or another container, or in a list of what can be made.
   Executor HighlightLinkableItemInContainer(ui::containers::ILinkableContainerView& view,
                                             ecs::ObjectType type);
+  // The latter is for scenarios.
   Executor HighlightRegularItemInContainer(ui::containers::AContainerView& view, ecs::ObjectType type);
 
   // What can be touched. These undo each other: use one at a time.
@@ -69,8 +70,9 @@ class ScreenSteps {
   Executor AllowView(const engine::scene::Script& view);   // only the panel's own ground; for scenarios
   Executor BlockAllUi();                                   // nothing; for scenarios
 
-  Executor SetTouchpadDeactivated();                       // the player can't turn his view
-  Executor RestrictMovement(MovementDirection direction);  // he can only walk on, or with All not at all
+  Executor SetTouchpadDeactivated();  // the player can't turn his view
+  // He can only walk on, or with All not at all. For a lesson about something on the screen.
+  Executor RestrictMovement(MovementDirection direction);
   Executor Delay(Executor executor, int seconds);
 
  private:

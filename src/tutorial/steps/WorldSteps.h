@@ -36,7 +36,7 @@ class WorldSteps {
   // Turns the player's view, until the step ends or for some seconds.
   Executor FocusPlayer(Place place);
   Executor FocusPlayerTemporary(Place place, float seconds);
-  Executor OneTimeFocusOnEntity(const ecs::GameEntity& entity);
+  Executor OneTimeFocusOnEntity(const ecs::GameEntity& entity);  // for a second and a half
 
   Executor StopPlayer();
   Executor MovePlayerToPoint(Place place);
