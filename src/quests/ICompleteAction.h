@@ -2,7 +2,7 @@
 
 namespace quests {
 
-// Happens when its quest is done.
+// Runs when its quest is completed.
 class ICompleteAction {
  public:
   virtual ~ICompleteAction() = default;

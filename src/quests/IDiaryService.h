@@ -40,7 +40,7 @@ class IDiaryService {
   virtual bool HasNonCompletedQuests() const = 0;
   virtual std::optional<engine::TimeSpan> CalcTimeTillRefreshNextRecord() const = 0;  // none after the last
 
-  // Whoever can't wait for tomorrow pays for it, one day ahead at most.
+  // The tasks of the next day can be bought, but no more than one day ahead.
   virtual bool CanUnlockNextDayTasksForCoins() const = 0;
   virtual void UnlockNextDayTasksForCoins() = 0;  // makes the offer
 

@@ -4,7 +4,7 @@
 
 namespace quests {
 
-// Waits for what a quest asks, and asks for its completion then.
+// Waits until a quest's goal is reached, and then requests its completion.
 class IGameQuestCondition {
  public:
   virtual ~IGameQuestCondition() = default;

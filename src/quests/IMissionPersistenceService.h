@@ -22,7 +22,7 @@ class IMissionPersistenceService {
  public:
   virtual ~IMissionPersistenceService() = default;
 
-  // What there is already stays as it is, and what there is not is not changed: the log tells of both.
+  // Saving a mission that exists already, or changing one that does not exist, does nothing but log an error.
   virtual void SaveMission(PersistenceMission mission) = 0;
   virtual void SetMissionStatus(std::int64_t missionId, ecs::EMissionStatus status) = 0;
   virtual void AddMissionRecord(std::int64_t missionId, int recordIndex) = 0;

@@ -4,7 +4,7 @@
 
 namespace quests {
 
-// Gets a place ready for its quest, each time that the quest starts there.
+// Prepares a place each time that its quest starts there.
 class IPreStartAction {
  public:
   virtual ~IPreStartAction() = default;

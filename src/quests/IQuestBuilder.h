@@ -26,7 +26,7 @@ class IQuestBuilder {
   virtual std::vector<IPreStartAction*> PreStartActions() const = 0;
   virtual std::shared_ptr<IGameQuestCondition> BuildCompleteCondition() = 0;
 
-  // Its items are the things that the player is shown the way to.
+  // The items are the things that get markers.
   virtual ecs::EntitySet<ecs::GameEntity> GetGroupForQuestItems() = 0;  // what can be one
   virtual bool VerifyQuestItem(const ecs::GameEntity& entity) = 0;      // whether one of that group is
   virtual std::vector<ecs::GameEntity*> GetAllQuestItems() = 0;         // those that are to be marked now

@@ -17,7 +17,7 @@ class IMissionModel;
 // Null until the player has begun it. Whether it still runs is another question.
 ecs::MissionEntity* GetMissionById(ecs::MissionContext& missions, std::int64_t missionId);
 
-// Nobody hears of it yet.
+// Creates the entity without firing a signal.
 ecs::MissionEntity& CreateMission(ecs::MissionContext& missions, ecs::UidGenerator& uids,
                                   IMissionModel& model, std::int64_t timestamp, ecs::EMissionStatus status);
 

@@ -40,7 +40,7 @@ class Action : public Node {
   bool _started = false;
 };
 
-// A question, answered at once.
+// A condition, which succeeds or fails at once.
 class Condition : public Node {
  public:
   Status Update() final { return OnUpdate() ? Status::Success : Status::Failure; }

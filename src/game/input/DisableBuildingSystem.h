@@ -14,7 +14,7 @@ class InputContext;
 
 namespace game::input {
 
-// Building is over, and everything that had to make room is seen again.
+// Ends building mode and shows the things again that were hidden for it.
 class DisableBuildingSystem : public engine::entities::ReactiveSystem<ecs::InputEntity> {
  public:
   DisableBuildingSystem(ecs::InputContext& input, ecs::GameContext& game,

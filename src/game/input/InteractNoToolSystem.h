@@ -13,8 +13,7 @@ class InputContext;
 
 namespace game::input {
 
-// Somebody wants to harvest without the tool for it: he is told which one, and is offered one if it would fit
-// into his bag.
+// Tells a player who lacks the tool for harvesting which one he needs, and offers it if it fits into his bag.
 class InteractNoToolSystem : public InteractPressSystem {
  public:
   InteractNoToolSystem(ecs::InputContext& input, ecs::GameContext& game, ecs::ActionContext& action,

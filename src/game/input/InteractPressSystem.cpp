@@ -18,7 +18,8 @@ bool InteractPressSystem::Filter(ecs::InputEntity& press) {
 void InteractPressSystem::React(engine::entities::EntitySpan<ecs::InputEntity> presses) {
   for (ecs::InputEntity& press : presses) {
     press.isDestroyed(true);
-    const std::optional<ecs::InteractInfo> aim = _game.interactInfo().Value;  // the answer may change it
+    const std::optional<ecs::InteractInfo> aim =
+        _game.interactInfo().Value;  // a copy, since Answer may change it
     Answer(aim);
   }
 }

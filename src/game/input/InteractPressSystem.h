@@ -11,8 +11,8 @@ class InputContext;
 
 namespace game::input {
 
-// The base of those who answer a press of the interact button. They are asked one after the other, and the
-// first whom it concerns uses it up.
+// Base of the systems that handle a press of the interact button. They run one after the other, and the first
+// one that is concerned uses the press up.
 class InteractPressSystem : public engine::entities::ReactiveSystem<ecs::InputEntity> {
  protected:
   InteractPressSystem(ecs::InputContext& input, ecs::GameContext& game);

@@ -11,8 +11,8 @@ class InputContext;
 
 namespace game::input {
 
-// Opens a crate, or what is left of an enemy. The latter not at once after a blow: who strikes on when his
-// enemy has fallen would search its remains, with the next one at his throat.
+// Opens a crate or the remains of an enemy. Remains stay closed for a second after a blow, so that a player
+// who goes on striking does not open them in the middle of a fight.
 class InteractWithDropContainerSystem : public InteractPressSystem {
  public:
   InteractWithDropContainerSystem(ecs::InputContext& input, ecs::GameContext& game,

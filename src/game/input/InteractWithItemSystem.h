@@ -11,7 +11,7 @@ class InputContext;
 
 namespace game::input {
 
-// Takes every press that is left. With nothing to act on, nothing happens.
+// Handles every press that no other system has used.
 class InteractWithItemSystem : public InteractPressSystem {
  public:
   InteractWithItemSystem(ecs::InputContext& input, ecs::GameContext& game, ecs::ActionContext& action,

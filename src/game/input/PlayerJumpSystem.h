@@ -10,7 +10,7 @@ class InputContext;
 
 namespace game::input {
 
-// Who stands on something can jump.
+// Starts a jump when the player stands on something.
 class PlayerJumpSystem : public engine::entities::ReactiveSystem<ecs::InputEntity> {
  public:
   PlayerJumpSystem(ecs::InputContext& input, ecs::GameContext& game);

@@ -12,8 +12,8 @@ namespace game::interaction {
 
 class IFxRepository;
 
-// An effect that plays once and goes back to its pool: splinters, sparks, the streak of a shot. One that
-// shows an entity goes with it.
+// An effect that plays once and goes back to its pool: splinters, sparks, the streak of a shot. One with an
+// entity goes back when the entity is destroyed.
 class FxView : public ObjectView {
  public:
   FxView(IFxRepository& fxRepository, engine::streams::Scheduler& scheduler, float deactivateTime)

@@ -10,11 +10,11 @@ namespace game::interaction {
 
 ENUM(EBacklightColor, White = 0, Yellow = 1)
 
-// Lets things shine: white what the player aims at, yellow what he could reach.
+// Makes things glow: white when the player aims at them, yellow when they are near.
 class IBacklightService {
  public:
   virtual ~IBacklightService() = default;
-  // Things without a shape have no light either: null is fine.
+  // Does nothing for null, so things without a model need no check.
   virtual void Backlight(engine::render::ModelView* renderer, EBacklightColor backlightColor) = 0;
   virtual void RemoveBacklight(engine::render::ModelView* renderer) = 0;
 };

@@ -7,7 +7,7 @@ namespace game::interaction {
 
 class FxView;
 
-// The views of one effect that wait to be played again. One that comes back leaves its entity first.
+// The free views of one effect. A view that comes back is unlinked from its entity first.
 class IFxObjectPool : public engine::compose::IMemoryPool<FxView> {
  public:
   virtual core::settings::FxType Type() const = 0;

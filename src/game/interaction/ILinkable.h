@@ -10,7 +10,7 @@ class Object;
 
 namespace game::interaction {
 
-// What shows an entity: an object of the scene, or an element of a panel.
+// A view of an entity: an object in the scene or an element of a panel.
 class ILinkable {
  public:
   virtual ~ILinkable() = default;

@@ -25,10 +25,10 @@ void InteractableView::OnLink(GameEntity& entity) {
   Hear(entity.SubscribeInvisibleListener(*this));
   Hear(entity.SubscribeInvisibleRemovedListener(*this));
   ShowShape(entity);
-  ShowBacklight(entity);  // its last entity may have gone while it shone
+  ShowBacklight(entity);  // its last entity may have been removed while it glowed
 }
 
-// What nobody sees is in nobody's way either. It can still be aimed at.
+// Switches off model and solid colliders of an invisible thing. The collider for aiming stays on.
 void InteractableView::ShowShape(const GameEntity& entity) {
   const bool isVisible = !entity.isInvisible();
   SetAllEnabled<engine::render::ModelView>(Owner(), isVisible);

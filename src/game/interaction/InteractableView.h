@@ -35,7 +35,7 @@ class InteractableView : public ObjectView,
   InteractableView(IBacklightService& backlightService, IFxRepository& fxRepository)
       : _backlightService(backlightService), _fxRepository(fxRepository) {}
 
-  // Where a view from a pool goes when its entity needs it no more.
+  // Puts a view back into its pool; empty for views without one.
   void SetDespawn(std::function<void(InteractableView&)> despawn) { _despawn = std::move(despawn); }
 
   void OnCreated() override;
@@ -46,7 +46,7 @@ class InteractableView : public ObjectView,
   void OnInteracted(ecs::GameEntity& entity) override;
   void OnInvisible(ecs::GameEntity& entity) override { ShowShape(entity); }
   void OnInvisibleRemoved(ecs::GameEntity& entity) override { ShowShape(entity); }
-  // It takes the place that it is meant to have there.
+  // Keeps its local position below the new parent.
   void OnParentTransform(ecs::GameEntity& entity, engine::scene::Object* value) override;
 
  protected:

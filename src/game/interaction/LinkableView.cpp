@@ -21,7 +21,7 @@ void LinkableView::Unlink() {
   ecs::GameEntity* const entity = std::exchange(_entity, nullptr);
   _changes.Clear();
   if (!entity || !entity->IsEnabled()) return;
-  // It lives on, and must not find its way back to an object that is gone or shows something else.
+  // The entity lives on and must not refer to this object any more.
   if (entity->hasTransform() && entity->transform().Value == &Owner()) entity->RemoveTransform();
   if (entity->hasLink() && entity->link().View == this) entity->RemoveLink();
 }
@@ -32,7 +32,7 @@ void LinkableView::Release() {
 }
 
 void LinkableView::DestroyObject() {
-  // What hangs below it shows entities of its own, and may belong to a pool.
+  // Objects below this one show other entities and may belong to a pool, so they are released first.
   for (LinkableView* view : Owner().GetBelow<LinkableView>())
     if (view != this && view->_entity) view->Release();
   Owner().Destroy();

@@ -30,12 +30,13 @@ class LinkableView : public engine::scene::Script,
   void OnDestroyed() override;
 
  protected:
-  // Time to listen to the entity and to look like it. Those who override it call their base's first.
+  // Called when the view gets an entity: subscribe to it and show its state. Overrides call their base first.
   virtual void OnLink(ecs::GameEntity&) {}
-  // The entity needs no view any more. Pooled ones go home instead.
+  // Called when the entity no longer needs a view. Views from a pool go back there instead of being
+  // destroyed.
   virtual void DestroyObject();
 
-  // Until the two part.
+  // Keeps the subscription until the view is unlinked.
   void Hear(engine::Subscription change) { _changes.Add(std::move(change)); }
 
  private:

@@ -26,7 +26,7 @@ class ObjectView : public LinkableView,
  protected:
   void OnLink(ecs::GameEntity& entity) override;
 
-  // Where the object has come to. Nobody is told: it happens all the time.
+  // Writes the object's place into the entity without raising an event, since it changes in each frame.
   void WritePosition(ecs::GameEntity& entity) const;
   void WriteLocalPosition(ecs::GameEntity& entity) const;
 };

@@ -4,7 +4,8 @@
 
 namespace game::world {
 
-// The balloon stays where it is, and the world moves under it. Each kind of thing has its own way to follow.
+// Moves one kind of object along with the ground. The balloon stays where it is, and the world moves under
+// it.
 class IMapMoveHandler {
  public:
   virtual ~IMapMoveHandler() = default;

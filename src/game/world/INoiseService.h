@@ -11,7 +11,7 @@ struct NoiseResult {
   float NoiseValue = 0;
 };
 
-// What can be heard, and so what the Seeker hears.
+// All noise in the world, which is what the Seeker hears.
 class INoiseService {
  public:
   virtual ~INoiseService() = default;

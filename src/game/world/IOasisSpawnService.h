@@ -11,8 +11,8 @@ class GameEntity;
 
 namespace game::world {
 
-// Puts oases on the map, and modules on the places that an oasis keeps for them. Whoever adds a module gets
-// it, or null when the parent has no such place.
+// Puts oases on the map, and modules on the places that an oasis has for them. Functions that add a module
+// return it, or null when there is no free place.
 class IOasisSpawnService {
  public:
   virtual ~IOasisSpawnService() = default;

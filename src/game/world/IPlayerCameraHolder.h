@@ -9,7 +9,7 @@ class Object;
 
 namespace game::world {
 
-// The player's eyes, from the moment that they are in the scene.
+// Gives access to the player's camera as soon as it is in the scene.
 class IPlayerCameraHolder : public ICameraHolder {
  public:
   virtual void SetCamera(engine::render::CameraView* camera) = 0;

@@ -4,19 +4,19 @@
 
 namespace game::world {
 
-// Lets things happen one after the other, so that the player can follow: lines, notifications. Everybody has
-// a queue of his own.
+// Runs actions one after the other with a pause between them, so that the player can read each line or
+// notification. Each user of the class has its own queue.
 class IQueueHelper {
  public:
   using Action = std::function<void()>;
 
   virtual ~IQueueHelper() = default;
 
-  // At once if nothing waits. All that follow keep the distance of the first, in seconds.
+  // Runs at once if the queue is empty. The delay of the first action, in seconds, holds for all that follow.
   virtual void AddToQueue(Action action, float duration) = 0;
   // Joins the queue when the condition holds, one each frame.
   virtual void AddToQueueCondition(Action action, std::function<bool()> condition, float duration) = 0;
-  // Stops. What waits stays, and follows the next that is added.
+  // Pauses the queue. Waiting actions stay in it and run after the next one that is added.
   virtual void Reset() = 0;
 };
 

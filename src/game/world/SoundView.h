@@ -20,7 +20,7 @@ MARKS(SoundViewSettings, {.Of = "Volume", .MayMiss = true}, {.Of = "Reach", .May
       {.Of = "Loop", .MayMiss = true}, {.Of = "PlaysAtOnce", .MayMiss = true})
 DESCRIBE(SoundViewSettings, Clip, Volume, Reach, Loop, PlaysAtOnce)
 
-// Something in the scene that can be heard, from where it is.
+// Plays a sound at the place of its object.
 class SoundView : public engine::scene::Script {
  public:
   SoundView(engine::audio::Audio& audio, core::IInGameSettingsService& inGameSettingsService,
@@ -55,7 +55,7 @@ class SoundView : public engine::scene::Script {
   engine::audio::Source _source;
 };
 
-// Where the player's ears are: on the object of his eyes.
+// Puts the audio listener at its object, which is the player's camera.
 class EarsView : public engine::scene::Script {
  public:
   explicit EarsView(engine::audio::Audio& audio) : _audio(audio) {}

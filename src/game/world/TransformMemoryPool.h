@@ -5,8 +5,8 @@
 
 namespace game::world {
 
-// Keeps scene objects for reuse. Those that wait lie far below the world, which costs less than switching
-// them off or making new ones. An item is the script by which its object is known.
+// Keeps scene objects for reuse. Free ones lie far below the world, which costs less than switching them off
+// or making new ones. T is the script that stands for its object.
 template <class T, class Interface = engine::compose::IMemoryPool<T>>
 class TransformMemoryPool : public engine::compose::MemoryPool<T, Interface> {
  public:

@@ -6,7 +6,7 @@
 
 namespace quests {
 
-// A quest of the settings. What kind of quest it is, says the class: those whose names end with Qb.
+// A quest of the settings. Each kind of quest is a derived class whose name ends with Qb.
 class AQuestBuilder : public IQuestBuilder {
  public:
   AQuestBuilder(const core::settings::MissionQuestVo& quest, const QuestWorld& world);
@@ -21,7 +21,7 @@ class AQuestBuilder : public IQuestBuilder {
   int GetTotalQuestProgress() const override { return 0; }
   const std::string& Name() const override { return Quest.Name; }
 
-  // They happen in this order.
+  // They run in this order.
   void Add(std::unique_ptr<ICompleteAction> action);
   void Add(std::unique_ptr<IPreStartAction> action);
 

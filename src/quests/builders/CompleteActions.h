@@ -6,7 +6,7 @@
 
 namespace quests {
 
-// The next quest begins.
+// Starts another quest.
 class StartOtherQuestCa : public ICompleteAction {
  public:
   StartOtherQuestCa(std::int64_t questId, const QuestWorld& world) : _questId(questId), _world(world) {}
@@ -17,7 +17,7 @@ class StartOtherQuestCa : public ICompleteAction {
   const QuestWorld _world;
 };
 
-// A present lies in the crate nearest to a point of the quest's oasis.
+// Puts a present into the crate nearest to a point of the quest's oasis.
 class AddItemInDropContainerCa : public ICompleteAction {
  public:
   AddItemInDropContainerCa(const core::settings::ItemForCrate& item, std::string locationName,
@@ -31,7 +31,7 @@ class AddItemInDropContainerCa : public ICompleteAction {
   const QuestWorld _world;
 };
 
-// The player reads on in the mission's story.
+// Adds a page of the mission's story to the diary.
 class AddRecordToNotesDiaryCa : public ICompleteAction {
  public:
   AddRecordToNotesDiaryCa(const core::settings::RecordForDiary& record, std::int64_t missionId,

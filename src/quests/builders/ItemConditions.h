@@ -38,7 +38,7 @@ class ObtainItemCondition : public AnItemCondition {
   const ecs::ObjectType _objectType;
 };
 
-// All of them, in any order.
+// Completed when all of the items have been found, in any order.
 class ObtainMultipleItemsCondition : public AnItemCondition {
  public:
   ObtainMultipleItemsCondition(const QuestWorld& world, ecs::ItemToContainerSource source,

@@ -45,7 +45,7 @@ class KillAllHostilesCondition : public AGameQuestCondition {
         _locationName(std::move(locationName)) {}
 
  private:
-  // No place is quiet that is not there, or whose enemies are still crawling out.
+  // True when the oasis is there and none of its enemies is alive or still to come.
   bool AlreadyCompleted() const override {
     return _enemies.IsEmpty() && _toCome.IsEmpty() && GetOasisByName(World.Game, _locationName);
   }

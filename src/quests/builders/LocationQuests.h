@@ -4,7 +4,7 @@
 
 namespace quests {
 
-// Go to an oasis.
+// Completed by entering an oasis.
 class EnterLocationQb : public AQuestBuilder {
  public:
   using AQuestBuilder::AQuestBuilder;

@@ -12,7 +12,7 @@ using namespace core::settings;
 
 namespace {
 
-// The settings have seen to it that each of these records has exactly one of its members.
+// Each of these records has exactly one member; reading the settings checks that.
 std::unique_ptr<AQuestBuilder> MakeBuilder(const MissionQuestVo& quest, const QuestWorld& world) {
   if (quest.CollectLootQb) return std::make_unique<CollectLootQb>(quest, world);
   if (quest.EnterLocationQb) return std::make_unique<EnterLocationQb>(quest, world);

@@ -7,7 +7,7 @@
 
 namespace quests {
 
-// However many there are, they make one stack.
+// Puts all pieces into one stack, whatever their number.
 inline void PutIntoDropContainer(ecs::ActionContext& action, const ecs::GameEntity& container,
                                  ecs::ObjectType objectType, int count) {
   game::items::CreateAddItemInContainer(action, {.ObjectType = objectType,

@@ -19,7 +19,7 @@ using engine::Vector3;
 
 namespace {
 
-// In the frame in which an oasis rises, its crates do not stand in it yet.
+// In the frame in which an oasis appears, its crates are not in their places yet, so the place is calculated.
 Vector3 PositionOf(const GameEntity& dropContainer) {
   return dropContainer.hasLocalPosition()
              ? dropContainer.parentTransform().Value->ToWorld(dropContainer.localPosition().Value)

@@ -11,7 +11,7 @@ namespace quests {
 
 class IQuestBuilder;
 
-// The quests of a mission come to be, as far as the player had come with them.
+// Creates the quests of a mission with their stored status and progress.
 class CreateQuestsSystem : public ecs::RequestSystem<&ecs::QuestEntity::createQuests> {
  public:
   CreateQuestsSystem(ecs::QuestContext& quest, ecs::MissionContext& mission, ecs::UidGenerator& uids,

@@ -5,8 +5,7 @@
 #include "ecs/model/quest/SetMarkerToAllQuestItems.h"
 #include "ecs/runtime/RequestSystem.h"
 
-// The player is shown where the things of his quest are: they are Marked, and the markers on the screen
-// follow.
+// Set the Marked component on the things of a running quest, which gives them markers on the screen.
 namespace quests {
 
 class SetMarkerToAllQuestItemsSystem
@@ -22,7 +21,7 @@ class SetMarkerToAllQuestItemsSystem
   ecs::EntitySet<ecs::GameEntity> _marked;
 };
 
-// What comes into sight while the quest runs.
+// Marks things that appear while the quest runs.
 class AddNewObjectToCurrentQuestMarkersSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   AddNewObjectToCurrentQuestMarkersSystem(ecs::GameContext& game, ecs::QuestContext& quest);

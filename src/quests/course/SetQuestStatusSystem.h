@@ -8,7 +8,7 @@
 
 namespace quests {
 
-// Keeps how far a quest has come, and tells everybody: what the frame has led to, not each step of it.
+// Stores a quest's status and fires its signals once a frame, with the last status of that frame.
 class SetQuestStatusSystem : public engine::entities::ReactiveSystem<ecs::QuestEntity> {
  public:
   SetQuestStatusSystem(ecs::QuestContext& quest, ecs::MissionContext& mission,

@@ -6,7 +6,7 @@
 
 namespace quests {
 
-// An oasis that comes back brings the quests along that stopped when it went.
+// Starts the quests of an oasis that has come back.
 class StartQuestsInOasisSystem : public engine::entities::ReactiveSystem<ecs::QuestEntity> {
  public:
   StartQuestsInOasisSystem(ecs::QuestContext& quest, ecs::GameContext& game);

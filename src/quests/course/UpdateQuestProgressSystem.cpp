@@ -16,7 +16,7 @@ void UpdateQuestProgressSystem::CarryOut(const Request& request) {
   ecs::QuestProgress progress = quest->progress().Value;
   progress.CurrentValue += request.AddCurrentValue;
   quest->ReplaceProgress(progress);
-  ecs::TellProgress(*quest, progress);  // nobody else tells what changes in this context
+  ecs::TellProgress(*quest, progress);  // this context has no event system
   _records.SetQuestProgress(request.QuestId, progress);
 }
 

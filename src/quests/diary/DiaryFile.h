@@ -26,7 +26,7 @@ struct PersistenceDiaryQuest {
   StoredDiaryQuestVo DiaryQuestVo;
   std::string CompleteConditionSettingsStr;
   bool Completed = false;
-  bool Locked = false;    // once, tasks had to be bought
+  bool Locked = false;    // kept for old files, in which tasks could be locked
   std::string ParamsStr;  // how far it is; empty at the beginning
 };
 DESCRIBE(PersistenceDiaryQuest, DiaryQuestVo, CompleteConditionSettingsStr, Completed, Locked, ParamsStr)
@@ -60,7 +60,7 @@ core::settings::DiaryQuestVo FromStored(const PersistenceDiaryQuest& stored);
 std::string ToText(const QuestCount& count, core::settings::EQuestConditionType type);
 QuestCount CountOf(const PersistenceDiaryQuest& stored);
 
-// Cuts away what makes no sense, and says what was the first of it; nothing in a sound file.
+// Removes invalid values and returns a description of the first one; empty for a valid file.
 std::string Mend(DiaryFile& file);
 
 }  // namespace quests

@@ -38,7 +38,7 @@ void DiaryService::Initialize() {
     AddQuest(FromStored(stored), stored.Completed);
   AddNewRecordQuests(std::max(GetLastAvailableRecordDay(), 1), GetCurrentDay());
 
-  // The game may have been killed after the last step, before the points for it were there.
+  // The game may have ended after the last step and before the points were added.
   for (const auto& quest : _quests)
     if (const ecs::QuestProgress progress = quest->CompleteCondition->GetProgress();
         progress.CurrentValue >= progress.TotalValue)
@@ -138,7 +138,7 @@ void DiaryService::Refresh() {
   if (!StartRefreshTimer()) return;
   const int day = GetCurrentDay();
   if (_diary.HasRecordByDay(day)) UnlockRecord(day, EUnlockRecordType::ByTimer);
-  if (!CalcTimeTillRefreshNextRecord()) StartRefreshTimer();  // that was the last one: nobody waits for more
+  if (!CalcTimeTillRefreshNextRecord()) StartRefreshTimer();  // ends after the last day
 }
 
 void DiaryService::UnlockRecord(int day, EUnlockRecordType how) {

@@ -6,7 +6,7 @@
 
 namespace quests {
 
-// Hears what happens in the game, and counts what the task is about. Each step is kept at once.
+// Counts the events that a task of the diary asks for. Each step is stored at once.
 class QuestCondition : public IQuestCondition {
  public:
   QuestCondition(const core::settings::DiaryQuestVo& quest, bool isCompleted, DiaryPersistence& persistence,

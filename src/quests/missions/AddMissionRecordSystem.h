@@ -7,7 +7,7 @@
 
 namespace quests {
 
-// The diary learns something of a mission, once.
+// Adds a page of a mission to the diary, unless it is there already.
 class AddMissionRecordSystem : public ecs::RequestSystem<&ecs::MissionEntity::addMissionRecord> {
  public:
   AddMissionRecordSystem(ecs::MissionContext& mission, IMissionPersistenceService& records);

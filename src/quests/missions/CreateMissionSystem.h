@@ -10,7 +10,7 @@
 
 namespace quests {
 
-// The player has read a note. Another note of the same mission changes nothing.
+// Creates the mission of a note that the player has read, unless it exists already.
 class CreateMissionSystem : public ecs::RequestSystem<&ecs::MissionEntity::createMission> {
  public:
   CreateMissionSystem(ecs::MissionContext& mission, ecs::UidGenerator& uids, IMissionModels& models,

@@ -6,7 +6,7 @@
 #include "ecs/model/mission/StopMission.h"
 #include "ecs/runtime/RequestSystem.h"
 
-// Either way the quests of the mission go.
+// Stop or complete a mission. Both destroy its quests.
 namespace quests {
 
 class CompleteMissionSystem : public ecs::RequestSystem<&ecs::MissionEntity::completeMission> {

@@ -9,7 +9,7 @@
 namespace quests {
 
 void InitializeMissionsSystem::Initialize() {
-  // One that the game no longer knows must not keep the others, and the world, from beginning.
+  // A mission that the settings no longer have must not stop the others.
   for (const PersistenceMission& record : _records.GetPersistenceMissions())
     engine::RunGuarded("InitializeMissionsSystem", [&] { Resume(record); });
 }

@@ -8,7 +8,7 @@
 
 namespace quests {
 
-// The player goes on with his missions, also in a new game.
+// Creates the missions that the player has begun, also in a new game.
 class InitializeMissionsSystem : public engine::entities::IInitializeSystem {
  public:
   InitializeMissionsSystem(ecs::MissionContext& mission, ecs::UidGenerator& uids, IMissionModels& models,

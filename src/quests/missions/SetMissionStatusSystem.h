@@ -7,7 +7,7 @@
 
 namespace quests {
 
-// Keeps how far a mission has come, and tells everybody: what the frame has led to, not each step of it.
+// Stores a mission's status and fires its signals once a frame, with the last status of that frame.
 class SetMissionStatusSystem : public engine::entities::ReactiveSystem<ecs::MissionEntity> {
  public:
   SetMissionStatusSystem(ecs::MissionContext& mission, IMissionPersistenceService& records,

@@ -6,7 +6,7 @@ class ScriptCatalog;
 
 namespace quests {
 
-// Lets the templates of oases say where notes lie, and when they appear.
+// Registers the scripts that mark places and conditions of notes in templates.
 void AddNoteScripts(engine::scene::ScriptCatalog& scripts);
 
 }  // namespace quests

@@ -7,7 +7,7 @@
 
 namespace quests {
 
-// The note of a mission lies somewhere, so no other place waits for it any longer.
+// Stops all places that wait for the note of a mission that has its note.
 class DestroyCreationTriggerResolverSystem
     : public ecs::RequestSystem<&ecs::ActionEntity::destroyCreationTriggerResolver> {
  public:

@@ -4,13 +4,13 @@
 
 namespace quests {
 
-// Something that the player must have come to before a note appears.
+// A condition that must be satisfied before a note appears.
 class INoteCreationTrigger {
  public:
   virtual ~INoteCreationTrigger() = default;
   virtual const engine::streams::Property<bool>& Satisfied() const = 0;
-  virtual void Init() = 0;   // begins to watch; what holds already is told at once
-  virtual void Clear() = 0;  // watches no longer
+  virtual void Init() = 0;   // starts watching; fires at once if the condition holds already
+  virtual void Clear() = 0;  // stops watching
 };
 
 }  // namespace quests

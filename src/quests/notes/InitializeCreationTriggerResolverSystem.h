@@ -9,7 +9,7 @@ class ActionContext;
 
 namespace quests {
 
-// From now on the place asks for its note as soon as the player has come far enough.
+// Starts the triggers of a place. It requests its note when all of them are satisfied.
 class InitializeCreationTriggerResolverSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   InitializeCreationTriggerResolverSystem(ecs::GameContext& game, ecs::ActionContext& action);

@@ -7,7 +7,7 @@ namespace quests {
 
 void NoteModel::OnCreated() {
   _creationTriggers = Owner().GetBelow<INoteCreationTrigger>();
-  // Its shape is a mark for whoever lays out the oasis.
+  // The model only shows the place to those who edit the template.
   if (auto* shape = Owner().Get<engine::render::ModelView>()) shape->SetEnabled(false);
 }
 

@@ -13,7 +13,7 @@ void PlayerLevelGainedNct::Init() {
 
 void PlayerLevelGainedNct::OnExperience(ecs::GameEntity&, int value) {
   if (_playerBase.GetLevelByExperience(value) < RequiredLevel) return;
-  _satisfied.SetAndTell(true);  // also to who asks a second time
+  _satisfied.SetAndTell(true);  // tells subscribers even if it was true already
   Clear();
 }
 

@@ -11,7 +11,7 @@ class GameContext;
 
 namespace quests {
 
-// The player has come to a level. A template puts it on the note's place, or below.
+// Satisfied when the player reaches a level. It stands on the note's place in the template, or below it.
 class PlayerLevelGainedNct : public engine::scene::Script,
                              public INoteCreationTrigger,
                              public ecs::game::IExperienceListener {

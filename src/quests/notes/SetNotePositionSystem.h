@@ -5,7 +5,7 @@
 
 namespace quests {
 
-// A note lies where its oasis has a place for it.
+// Puts a note on its place in the oasis.
 class SetNotePositionSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   explicit SetNotePositionSystem(ecs::GameContext& game);

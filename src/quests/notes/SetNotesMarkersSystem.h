@@ -10,7 +10,7 @@ class QuestContext;
 
 namespace quests {
 
-// Who has no quest is shown the way to the notes.
+// Shows or hides the markers of notes. They are not shown while a quest runs.
 class SetNotesMarkersSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
  public:
   SetNotesMarkersSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::QuestContext& quest);

@@ -10,8 +10,7 @@
 
 namespace quests {
 
-// Records with numbers of their own, all in one file. They are read when somebody first asks for one, and
-// written after every change.
+// Records with ids, all in one file. It is read at the first use and written after every change.
 template <class File, auto List>
 class RecordList {
  public:

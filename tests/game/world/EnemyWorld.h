@@ -28,7 +28,7 @@
 
 namespace game::world {
 
-// A small world in which enemies live, as the game's own files describe them. Nobody can see them.
+// A small world with enemies as the game's own files describe them, but without their models.
 struct EnemyWorld : PlayerWorld {
   engine::tween::Tweens Tweens{Clock};
   engine::audio::Audio Audio{engine::AssetPath(""), engine::audio::Output::Silence};
@@ -64,7 +64,7 @@ struct EnemyWorld : PlayerWorld {
       });
     _update = Frames.On(engine::frame::Phase::Scripts, "tweens", [this] { Tweens.Update(); });
   }
-  // Their bodies go with them, while all that those were made from is there.
+  // Destroys the views while the services that they use still exist.
   ~EnemyWorld() override { Game.DestroyAllEntities(); }
 
   ecs::GameEntity& Enemy(ecs::EEnemyType type, engine::Vector3 at) {
@@ -72,7 +72,7 @@ struct EnemyWorld : PlayerWorld {
   }
   ecs::GameEntity& Beetle(engine::Vector3 at) { return Enemy(ecs::EEnemyType::Beetle, at); }
 
-  // Until it is so, or for so many seconds. Tells whether it came to be.
+  // Runs frames until the condition holds, at most for the given seconds. Returns whether it holds.
   bool RunUntil(std::function<bool()> isSo, float seconds) {
     for (const double end = Clock.Time() + seconds; Clock.Time() < end;) {
       if (isSo()) return true;

@@ -49,7 +49,7 @@ TEST_F(DiaryFileTest, HasFixedNamesAndNumbers) {
   EXPECT_EQ(again.GetPoints(), 10);
 }
 
-TEST_F(DiaryFileTest, OfADamagedOneStaysWhatCanBeUsed) {
+TEST_F(DiaryFileTest, KeepsTheValidPartOfADamagedFile) {
   const auto with = [](auto change) {
     DiaryFile file{.DiaryType = ecs::EDiaryType::FullExtended,
                    .Points = 10,

@@ -83,7 +83,7 @@ TEST_F(DiaryServiceTest, TasksComeWhileTheGameRuns) {
   EXPECT_THAT(unlocked, ElementsAre("2ByTimer", "3ByCoins"));
 }
 
-TEST_F(DiaryServiceTest, NobodyWaitsForMoreThanThereIs) {
+TEST_F(DiaryServiceTest, NoTimerRunsAfterTheLastDay) {
   Open("03/09/2026 11:59:59");
   Turn("03/09/2026 12:00:00");
   EXPECT_EQ(Pages(), "5 5 4 0 -");

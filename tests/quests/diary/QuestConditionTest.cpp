@@ -97,7 +97,7 @@ TEST_F(QuestConditionTest, CountsWhatItIsAboutAndNothingElse) {
   }
 }
 
-TEST_F(QuestConditionTest, RefusesWhatNobodyCounts) {
+TEST_F(QuestConditionTest, RefusesKindsThatItCannotCount) {
   DiaryPersistence persistence(Dao);
   const DiaryQuestVo flight{.CompleteConditionType = EQuestConditionType::FlyDistance};
   EXPECT_THROW(QuestCondition(flight, false, persistence, Signals), engine::ArgumentError);

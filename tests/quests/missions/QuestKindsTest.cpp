@@ -32,7 +32,7 @@ struct QuestKindsTest : MissionsTest {
   void Hurt(GameEntity& enemy) {
     Signals.Fire(signals::SignalDealDamageEnemy{.EnemyUid = enemy.uid().Value});
   }
-  // Of all things, those that the player is shown the way to.
+  // Returns the things that the quest marks for the player.
   std::vector<const GameEntity*> Marked() {
     std::vector<const GameEntity*> marked;
     for (const GameEntity& entity : Game.GetGroup(ecs::GameMatcher::Marked())) marked.push_back(&entity);
@@ -84,7 +84,7 @@ const Kind Kinds[] = {
 
 struct EachKind : QuestKindsTest, testing::WithParamInterface<Kind> {};
 
-TEST_P(EachKind, IsDoneByNothingButWhatItAsksFor) {
+TEST_P(EachKind, IsCompletedOnlyByWhatItAsksFor) {
   Read({GetParam().Quest, {.EnterLocationQb = true}});
   ASSERT_EQ(StatusOf(11), "Running");
   for (std::size_t i = 0; i < GetParam().NotYet.size(); ++i) {
@@ -152,7 +152,7 @@ TEST_F(QuestKindsTest, ThePlayerIsShownWhereItIs) {
   EXPECT_THAT(shows(both), ElementsAre(&Crate));
 }
 
-TEST_F(QuestKindsTest, WhereNobodyIsLeftNobodyHasToBeFought) {
+TEST_F(QuestKindsTest, IsCompletedAtOnceWithoutLivingEnemies) {
   for (GameEntity* enemy : {&Beetle, &Other, &Foreigner}) enemy->isDead(true);
   Read({{.KillAllHostilesInLocationQb = true}});
   EXPECT_EQ(StatusOf(11), "Completed");

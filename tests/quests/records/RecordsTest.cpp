@@ -75,7 +75,7 @@ TEST_F(RecordsTest, TheDiaryOpensAtTheMissionThatRuns) {
   EXPECT_EQ(opensAt({Completed, Completed}), 2);
 }
 
-TEST_F(RecordsTest, WhatDoesNotFitIsToldAndChangesNothing) {
+TEST_F(RecordsTest, SavingTwiceOrChangingAMissingRecordOnlyLogs) {
   Missions.SaveMission({.Id = 1, .Timestamp = 5});
   Missions.SaveMission({.Id = 1, .Timestamp = 6});
   Missions.SetMissionStatus(2, EMissionStatus::Running);

@@ -8,7 +8,7 @@
 
 namespace game::interaction {
 
-// Each frame the player looks for something to use, and if there is nothing for somebody to fight.
+// In each frame looks for a thing that the player can use, and if there is none, for a target of his weapon.
 class DetectInteractableObjectSystem : public engine::entities::IExecuteSystem {
  public:
   DetectInteractableObjectSystem(world::IPlayerCameraHolder& cameraHolder,

@@ -25,7 +25,7 @@ bool DetectInteractableService::Detect(Vector3 position, Vector3 lookDirection) 
     AddInteracting(*thing);
     return true;
   }
-  // Floors can only be moved. That does not keep him from aiming at somebody.
+  // Floors can only be moved. The result is false, so that a target for the weapon is still looked for.
   if (_game.hasGameMode() && _game.gameMode().Value == ecs::GameMode::PreEditPlacement)
     if (const auto floor = FindLookedAt(position, lookDirection, _rayCastDistance, _masks.Floor)) {
       AddInteracting(*floor);

@@ -10,7 +10,7 @@ class GameContext;
 
 namespace game::interaction {
 
-// While the player builds, he sees what it would look like where he looks.
+// Shows a preview of what the player builds at the place he looks at.
 class DetectPlacementForObjectSystem : public engine::entities::IExecuteSystem {
  public:
   DetectPlacementForObjectSystem(ecs::GameContext& game, building::IPlacementService& placementService,

@@ -13,8 +13,8 @@ class GameContext;
 
 namespace game::interaction {
 
-// The base of those who say what can be done with the thing that the player looks at. They are asked one
-// after the other, and the first who knows such things answers.
+// Base of the systems that say what can be done with the thing under the crosshair. They run one after the
+// other, and the first one that recognises it answers.
 class InteractingFilterSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
  public:
   InteractingFilterSystem(ecs::ActionContext& action, ecs::GameContext& game);

@@ -2,7 +2,7 @@
 
 #include "game/interaction/aim/InteractingFilterSystem.h"
 
-// The kinds of things that only have to be recognised.
+// Filters for kinds of things that need no more than a check of their components.
 namespace game::interaction {
 
 // A new piece that the player is about to build.
@@ -38,7 +38,7 @@ struct InteractingItemFilterSystem : InteractingFilterSystem {
   bool Recognize(ecs::GameEntity& thing) override;
 };
 
-// Nothing can be done with the rest.
+// Removes the requests that no filter has recognised.
 struct InteractingClearFilterSystem : engine::entities::ReactiveSystem<ecs::ActionEntity> {
   explicit InteractingClearFilterSystem(ecs::ActionContext& action);
   bool Filter(ecs::ActionEntity& request) override;

@@ -5,7 +5,7 @@
 
 namespace game::interaction {
 
-// What has been built can be moved, all but the balloon itself and the floor that lies on its frame.
+// Recognises built things, which can be moved. The balloon and the lowest floor stay in place.
 class InteractingPlacedObjectFilterSystem : public InteractingFilterSystem {
  public:
   InteractingPlacedObjectFilterSystem(ecs::ActionContext& action, ecs::GameContext& game,

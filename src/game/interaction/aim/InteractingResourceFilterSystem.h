@@ -5,7 +5,7 @@
 
 namespace game::interaction {
 
-// Trees, rocks and the like need a tool. If the player has it with him, he takes it into his hands.
+// Recognises trees, rocks and the like. If the player carries the tool for it, that is put into his hands.
 class InteractingResourceFilterSystem : public InteractingFilterSystem {
  public:
   InteractingResourceFilterSystem(ecs::ActionContext& action, ecs::GameContext& game,

@@ -11,7 +11,7 @@ class GameContext;
 
 namespace game::interaction {
 
-// The player has looked away, or has taken the thing.
+// Releases a thing that the player no longer looks at or has taken.
 class RemoveInteractingFromItemSystem
     : public ecs::RequestSystem<&ecs::ActionEntity::removeInteractingFromItem> {
  public:
@@ -20,7 +20,7 @@ class RemoveInteractingFromItemSystem
 
  private:
   void CarryOut(const Request& request) override;
-  bool Release(ecs::Uid uid);  // false when it, or whose it was, is gone
+  bool Release(ecs::Uid uid);  // false when the thing or its owner no longer exists
 
   ecs::GameContext& _game;
 };

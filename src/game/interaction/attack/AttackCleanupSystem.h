@@ -5,7 +5,7 @@
 
 namespace game::interaction {
 
-// A shot is heard of in its own frame only.
+// Removes the information about a shot at the end of its frame.
 class AttackCleanupSystem : public engine::entities::ICleanupSystem {
  public:
   explicit AttackCleanupSystem(ecs::GameContext& game) : _game(game) {}

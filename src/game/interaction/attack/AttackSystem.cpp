@@ -43,7 +43,7 @@ void AttackSystem::Attack(GameEntity& weapon) {
   const std::vector<ecs::ShotInfo> shots = Shoot(settings);
   weapon.ReplaceWeaponShotInfo(shots);
 
-  // A shot wears out the gun, but the air does no harm to a blade.
+  // Each shot wears out a gun, but a blade only wears out when it hits.
   const TargetHitInfo hit = FindTarget(shots);
   if (hit.Target || settings.AttackType == EAttackType::Range)
     items::CreateChangeDurability(_action, weapon.uid().Value, -1);

@@ -21,8 +21,8 @@ class SignalContext;
 
 namespace game::interaction {
 
-// Fires the player's weapon, or lets its blow land. All that the shots of one attack do, they do to the first
-// opponent struck.
+// Carries out an attack with the player's weapon. The damage of all its shots goes to the first enemy that is
+// hit.
 class AttackSystem : public ecs::RequestSystem<&ecs::ActionEntity::attack> {
  public:
   AttackSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal,

@@ -6,7 +6,7 @@
 
 namespace game::interaction {
 
-// The base of those who make an attack seen.
+// Base of the systems that show an attack.
 class WeaponShotSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  protected:
   explicit WeaponShotSystem(ecs::GameContext& game)

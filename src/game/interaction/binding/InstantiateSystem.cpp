@@ -17,7 +17,7 @@ InstantiateSystem::InstantiateSystem(ecs::GameContext& game, ISpawnService& spaw
       _spawnService(spawnService),
       _linkedEntityRepository(linkedEntityRepository) {}
 
-// One that can't be shown keeps none of the others from the scene.
+// An entity that can't be shown does not stop the others.
 void InstantiateSystem::React(engine::entities::EntitySpan<ecs::GameEntity> entities) {
   for (ecs::GameEntity& entity : entities)
     engine::RunGuarded("InstantiateSystem", [&] { Instantiate(entity); });

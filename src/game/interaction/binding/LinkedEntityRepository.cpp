@@ -7,7 +7,7 @@
 
 namespace game::interaction {
 
-// Ends by itself. Once another entity has taken its place, it listens no more.
+// Removes itself from the repository when its entity is destroyed or loses its view.
 class LinkedEntityRepository::Entry : public ecs::game::IGameLinkRemovedListener {
  public:
   Entry(LinkedEntityRepository& all, int id, ecs::GameEntity& entity)

@@ -7,7 +7,7 @@
 
 namespace game::interaction {
 
-// Takes the object of an entity out of the scene that is no more to be seen, such as what went into a bag.
+// Removes the scene object of an entity that is no longer shown, for example because it is in a bag now.
 class RemoveLinkSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   explicit RemoveLinkSystem(ecs::GameContext& game)

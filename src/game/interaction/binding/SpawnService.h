@@ -10,7 +10,8 @@
 
 namespace game::interaction {
 
-// Finds the template of an entity, by its type or its own wish, or takes a view out of the type's pool.
+// Shows an entity with the template of its type or of its Prefab component, or with a view from the pool of
+// its type.
 class SpawnService : public ISpawnService {
  public:
   SpawnService(engine::scene::Templates& templates, const core::settings::IPrefabsBase& prefabsBase,

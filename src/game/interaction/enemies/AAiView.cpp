@@ -70,7 +70,7 @@ void AAiView::OnPosition(GameEntity& enemy, Vector3 value) {
   if (!enemy.hasAiDesiredPosition()) _agent->SetDestination(value);
 }
 
-// The sand carries it along; where it walks to goes with it.
+// Moves the enemy with the ground, together with the path that it walks on.
 void AAiView::OnVelocity(GameEntity& enemy, Vector3 value) {
   if (enemy.isDead())
     Owner().SetPosition(Owner().Position() + value);
@@ -87,11 +87,12 @@ void AAiView::OnSpeed(GameEntity&, float value) {
 void AAiView::OnAiDesiredPosition(GameEntity& enemy, Vector3 value) {
   if (enemy.isDead()) return;
   if (_agent->SetDestination(value)) {
-    // Nothing leads into a rock: here is as good as there.
+    // The end point may lie inside a rock, so the nearest place that can be reached replaces it.
     if (HasComeAsNearAsItCan() && enemy.hasEndPoint()) enemy.ReplaceEndPoint(Owner().Position());
     return;
   }
-  // There is no ground yet, or it is not at its height. It tries again in the next frame.
+  // There is no walkable ground here yet, or the enemy is above or below it. Puts it on the ground and tries
+  // again in the next frame.
   const Vector3 at = Owner().Position();
   Owner().SetPosition(_rayCastProvider.GetMapPositionByRayCast(at.X, at.Z));
   enemy.ReplaceAiDesiredPosition(value);
@@ -112,7 +113,7 @@ void AAiView::OnNavMeshAreaMask(GameEntity&, int value) {
 void AAiView::OnAiAttack(GameEntity&, ecs::Uid) {
   _voice->Attack();
   _voice->StopMoving();
-  _agent->SetSpeed(0);  // whoever strikes stands, else he would slide after a target that runs
+  _agent->SetSpeed(0);  // or it would slide after a running target during the attack
   _attackState->DoAfter(
       HitTime,
       [this] {

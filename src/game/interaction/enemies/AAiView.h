@@ -28,8 +28,8 @@ namespace game::interaction {
 class EnemyVoice;
 class IBacklightService;
 
-// An enemy's body. The entity says where it wants to go; the body walks there on its own, says where it is,
-// and strikes and flinches.
+// The view of an enemy. It walks to the entity's desired position, writes back where it is, and plays attacks
+// and hits.
 class AAiView : public ObjectView,
                 public ecs::game::ISpeedListener,
                 public ecs::game::IAiDesiredPositionListener,

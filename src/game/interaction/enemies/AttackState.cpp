@@ -21,7 +21,8 @@ void AttackState::DoAfter(float normalizedTime, std::function<void()> onAttack,
   _onExit = std::move(onExit);
 }
 
-// An animator forgets at once what it can't do now.
+// The animator drops a trigger that it can't use in its current state, so the trigger is set again each
+// frame.
 void AttackState::Update() {
   if (_trigger) _animator.SetTrigger(*_trigger);
 }

@@ -7,12 +7,12 @@
 
 namespace game::interaction {
 
-// Tells when a blow lands: some way into the motion, unless that is broken off before.
+// Calls back when an attack lands: at a given share of the motion, unless that is interrupted before.
 class AttackState {
  public:
   AttackState(engine::animation::Animator& animator, engine::tween::Tweens& tweens);
 
-  // Counts for all attacks that begin from now on. The time is a share of the motion's length.
+  // Sets the callbacks for all attacks from now on. The time is a share of the motion's length.
   void DoAfter(float normalizedTime, std::function<void()> onAttack, std::function<void()> onExit);
   // Plays it as soon as the animator can: a roar or a flinch may have to end first.
   void Begin(engine::animation::Animator::ParameterId trigger) { _trigger = trigger; }

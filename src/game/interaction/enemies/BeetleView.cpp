@@ -26,7 +26,8 @@ void BeetleView::OnLateUpdate() {
   _animator->SetNumber(turn, StepsToTurn());
 }
 
-// Metres a second. What nobody sees does not count.
+// The speed of the feet in metres a second while the beetle turns on the spot; 0 for a turn too slow to be
+// seen.
 float BeetleView::StepsToTurn() {
   const engine::Vector3 before = std::exchange(_lookedTo, Owner().Forward());
   const float seconds = _clock.DeltaTime();

@@ -10,7 +10,7 @@
 
 namespace game::interaction {
 
-// By name, below assets/Sound/Fx.
+// Names of clips below assets/Sound/Fx.
 struct AudioClips {
   std::vector<std::string> Attacks;
   std::string TakeDamage;
@@ -20,7 +20,7 @@ struct AudioClips {
 MARKS(AudioClips, {.Of = "Roar", .MayMiss = true}, {.Of = "Moving", .MayMiss = true})
 DESCRIBE(AudioClips, Attacks, TakeDamage, Roar, Moving)
 
-// What can be heard of an enemy.
+// Plays the sounds of an enemy.
 class EnemyVoice : public engine::scene::Script {
  public:
   EnemyVoice(engine::audio::Audio& audio, core::IInGameSettingsService& inGameSettingsService,

@@ -11,7 +11,7 @@ using engine::animation::Animator;
 
 namespace {
 
-constexpr float SinkingTime = 1;  // seconds, until nothing looks out of the sand
+constexpr float SinkingTime = 1;  // seconds until it is completely below the sand
 
 void SetDead(Animator& animator, bool isDead) {
   static const auto die = Animator::Id("Die");
@@ -38,7 +38,7 @@ class SeekerView::Move : public AStateHandler<EAiState::Move, SeekerView> {
   void Handle(GameEntity&) override { _view.Slither(true); }
 };
 
-// For the player to come down from his deck.
+// Waits until the player comes down from his deck.
 class SeekerView::Wait : public AStateHandler<EAiState::Wait, SeekerView> {
  public:
   using AStateHandler::AStateHandler;

@@ -6,7 +6,7 @@
 
 namespace game::interaction {
 
-// The serpent of the sand. It comes out of it, slithers, waits and roars, and sinks back.
+// The Seeker, a serpent that comes out of the sand, hunts the player and sinks back.
 class SeekerView : public AAiView {
  public:
   SeekerView(IBacklightService& backlightService, world::IRayCastProvider& rayCastProvider,

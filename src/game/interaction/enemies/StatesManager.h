@@ -13,7 +13,7 @@ class GameEntity;
 
 namespace game::interaction {
 
-// How an enemy looks in one of its states.
+// Shows an enemy in one of its states.
 class IStateHandler {
  public:
   virtual ~IStateHandler() = default;
@@ -32,7 +32,7 @@ class AStateHandler : public IStateHandler {
   View& _view;
 };
 
-// Shows one state at a time, or none where nobody handles it.
+// Shows one state at a time. A state without a handler shows nothing.
 class StatesManager {
  public:
   StatesManager& AddHandler(std::unique_ptr<IStateHandler> handler) {

@@ -16,8 +16,8 @@ constexpr float RaisingTime = 0.25f;
 constexpr float Lowest = 0.5f;    // metres below their place, out of sight
 constexpr float CatchingUp = 12;  // shares of what is left, a second
 constexpr float StepLength = 1.1f;
-constexpr float FullPace = 4;  // at which he swings his hands as far as he does
-constexpr float Fastest = 20;  // whoever is faster is carried, not walking
+constexpr float FullPace = 4;  // metres a second; the hands swing no farther above it
+constexpr float Fastest = 20;  // above this speed the player is being carried
 
 }  // namespace
 

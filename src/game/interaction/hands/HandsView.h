@@ -9,8 +9,8 @@ namespace game::interaction {
 class IItemHandler;
 class ItemInHand;
 
-// Lets the hands live: they raise what they take, come a little late when he turns his head, and swing with
-// his steps.
+// Moves the hands: they raise what they take, lag a little when the player turns his head, and swing with his
+// steps.
 //
 // They hang at the eyes and are drawn much smaller and nearer than they are. From the eyes that looks the
 // same, and no wall is so near that a spear would go into it.

@@ -8,7 +8,7 @@ namespace game::interaction {
 class ItemInHand;
 class ItemsContainer;
 
-// Where the player's body can hold something.
+// The places on the player's body that can hold something.
 ENUM(EItemPlace, RightHand = 0)
 
 // Hangs shapes of things on the player's body, and takes them off again.
@@ -21,7 +21,7 @@ class IItemHandler {
 
   virtual ~IItemHandler() = default;
   virtual void SetItemContainer(const ItemsContainer& container) = 0;  // the body; it holds nothing yet
-  // Throws for what nobody can hold, and for a place that the body does not have.
+  // Throws when the thing can't be held or the body does not have that place.
   virtual ItemInHand& HandleAttachItem(EItemPlace place, ecs::ObjectType type) = 0;
   virtual Attached GetAttachedItem(EItemPlace place) const = 0;
   virtual void HandleDetachItem(EItemPlace place) = 0;

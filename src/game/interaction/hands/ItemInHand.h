@@ -22,8 +22,8 @@ class ItemInHand : public engine::scene::Script {
 
   explicit ItemInHand(core::audio::IZxAudio& audio) : _audio(audio) {}
 
-  // Calls back at the moment of the blow. Whoever is impatient gains nothing: before the blow has landed it
-  // stays one, and after that the next one waits until the arm is back.
+  // Calls back when the blow lands. A press before that is dropped. A press after it starts the next blow as
+  // soon as the motion is over.
   void Interact(std::function<void()> onInteracted);
 
   void OnCreated() override;

@@ -9,7 +9,7 @@ class ActionContext;
 
 namespace game::interaction {
 
-// Each stroke of the tool brings in what the resource gives, and wears out both.
+// Each stroke puts what the resource gives into the bag, and wears out both tool and resource.
 class HarvestInteractedSystem : public InteractedSystem {
  public:
   HarvestInteractedSystem(ecs::GameContext& game, ecs::ActionContext& action,

@@ -4,7 +4,7 @@
 #include "ecs/model/GameMatcher.h"
 #include "engine/entities/Systems.h"
 
-// What holds for one frame only.
+// Remove components that hold for one frame only.
 namespace game::interaction {
 
 class RemoveInteractedSystem : public engine::entities::ICleanupSystem {

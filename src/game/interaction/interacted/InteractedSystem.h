@@ -9,8 +9,8 @@ class GameContext;
 
 namespace game::interaction {
 
-// The base of those who carry out what a press of the interact button does to one kind of thing. While the
-// player builds, they rest.
+// Base of the systems that act on one kind of thing after a press of the interact button. They do nothing in
+// building mode.
 class InteractedSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  protected:
   explicit InteractedSystem(ecs::GameContext& game);

@@ -13,7 +13,7 @@ class GameEntity;
 
 namespace game::interaction {
 
-// A locked crate has to be paid for before it opens.
+// Opens a crate, or offers to unlock a locked one for a price.
 class InteractedWithDropContainerSystem
     : public ecs::RequestSystem<&ecs::ActionEntity::interactedWithDropContainer> {
  public:

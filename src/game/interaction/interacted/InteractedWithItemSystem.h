@@ -14,7 +14,8 @@ class GameContext;
 
 namespace game::interaction {
 
-// The player has pressed the button, or his tool has struck: whatever he aims at hears of it, and where.
+// Marks the thing that the player aims at as Interacted when he presses the button or his tool strikes, with
+// the point that was hit.
 class InteractedWithItemSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
  public:
   InteractedWithItemSystem(ecs::ActionContext& action, ecs::GameContext& game,

@@ -7,7 +7,7 @@ class MissionContext;
 class SignalContext;
 }  // namespace ecs
 
-// Things that open a window. Of several in a frame only the last one does.
+// Open the window of the thing that was used. Of several in one frame only the last one counts.
 namespace game::interaction {
 
 class StationInteractedSystem : public InteractedSystem {
@@ -36,7 +36,7 @@ class OpenDropContainerInteractedSystem : public InteractedSystem {
   ecs::SignalContext& _signal;
 };
 
-// A note is taken along: its mission begins, and the diary opens at its page.
+// Takes a note: starts its mission and opens the diary at its page.
 class NoteInteractedSystem : public InteractedSystem {
  public:
   NoteInteractedSystem(ecs::GameContext& game, ecs::MissionContext& mission, ecs::SignalContext& signal)

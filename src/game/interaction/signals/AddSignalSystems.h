@@ -6,7 +6,7 @@ class SystemCatalog;
 
 namespace game::interaction {
 
-// Carry what the game's systems have to tell to the signal bus and to the screens.
+// Systems that pass signals of the game on to the signal bus.
 void AddSignalSystems(ecs::SystemCatalog& systems);
 
 }  // namespace game::interaction

@@ -6,7 +6,7 @@
 
 namespace game::interaction {
 
-// Whoever runs dry in flight is offered help, as is he who tries to take off without fuel.
+// Offers to refill the burner when the fuel runs out in flight.
 class SignalBalloonOutOfFuelSystem : public engine::entities::ReactiveSystem<ecs::SignalEntity> {
  public:
   explicit SignalBalloonOutOfFuelSystem(ecs::SignalContext& signal)

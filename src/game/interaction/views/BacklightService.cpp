@@ -10,7 +10,7 @@ const char* MaterialName(EBacklightColor color) {
     case EBacklightColor::White:
       return "Backlight_White";
     case EBacklightColor::Yellow:
-      return "Backlight_Green";  // yellow to the eye, beside the sand
+      return "Backlight_Green";  // looks yellow beside the sand
   }
   throw engine::OutOfRangeError("backlightColor");
 }
@@ -20,10 +20,10 @@ const char* MaterialName(EBacklightColor color) {
 void BacklightService::Backlight(engine::render::ModelView* renderer, EBacklightColor backlightColor) {
   if (!renderer) return;
   engine::render::Material shining = *_looks.GetMaterial(_materialsBase.Get(MaterialName(backlightColor)));
-  // What was destroyed while it shone has left word here, and another may stand at its address.
+  // The entry may be left over from a view that was destroyed while it glowed, whose address the new one has.
   std::erase_if(_lit, [](const auto& lit) { return !lit.second.Renderer; });
   const auto lit = _lit.try_emplace(renderer, Lit{*renderer, renderer->GetMaterial()}).first;
-  shining.MainTexture = lit->second.Default->MainTexture;  // and it keeps its own colours
+  shining.MainTexture = lit->second.Default->MainTexture;  // keeps the model's own colours
   renderer->SetMaterial(std::make_shared<engine::render::Material>(std::move(shining)));
 }
 

@@ -4,7 +4,7 @@
 
 namespace game::interaction {
 
-// The lever that opens the burner.
+// The handle that lets the balloon take off and land.
 class BalloonHandleView : public UsableView {
  public:
   using UsableView::UsableView;

@@ -13,7 +13,7 @@ class UidGenerator;
 
 namespace game::interaction {
 
-// Burner and envelope. The flame stands while fuel burns.
+// The burner and the envelope. The flame is shown while fuel burns.
 class BalloonView : public InteractableFurnitureView,
                     public items::IUsableOwner,
                     public ecs::game::IInProcessingListener,

@@ -5,8 +5,7 @@
 
 namespace game::interaction {
 
-// Stands on the trigger that surrounds something which can be built, and tells whether anything else is in
-// it.
+// Belongs to the trigger around a thing that can be built, and knows whether anything else is inside.
 class BuildingTriggerView : public engine::scene::Script {
  public:
   void Initialize() {

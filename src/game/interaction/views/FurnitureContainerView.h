@@ -5,7 +5,7 @@
 
 namespace game::interaction {
 
-// The deck, on which all that is built hangs. Enemies find their way round it.
+// The deck, the parent of everything that is built. Enemies walk round it.
 class FurnitureContainerView : public ObjectView, public ecs::game::IBoundsListener {
  public:
   void OnBounds(ecs::GameEntity& entity, engine::Bounds value) override;

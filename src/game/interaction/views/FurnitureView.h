@@ -15,8 +15,8 @@ class ModelView;
 
 namespace game::interaction {
 
-// Something that stands in its cell of the deck. While it is being moved, it hides, and its preview shows
-// where it would go.
+// A piece of furniture on the deck. It is hidden while the player moves it, since the preview is shown
+// instead.
 class FurnitureView : public ObjectView,
                       public ecs::game::IPlaceListener,
                       public ecs::game::IHiddenListener,

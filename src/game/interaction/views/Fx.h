@@ -6,8 +6,7 @@
 
 namespace game::interaction {
 
-// Hands over all sparks and sounds below an object, and what else shows only while it works. All are off
-// then.
+// Collects all particles and sounds below an object and the given objects, and switches them off.
 void InitFx(world::IFxHelper& fxHelper, const engine::scene::Object& root,
             const std::vector<engine::scene::Object*>& objects = {});
 

@@ -7,8 +7,7 @@
 
 namespace game::interaction {
 
-// Stands beside the view of a crate. What it costs to open that is told on the spot; that it costs something
-// can be seen from afar.
+// Shows a lock on a crate that has to be paid for. The price is shown when the player tries to open it.
 class LockView : public engine::scene::Script {
  public:
   engine::scene::Link<engine::scene::Object> Lock;

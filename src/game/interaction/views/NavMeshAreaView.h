@@ -10,7 +10,7 @@ class NavigationSurface;
 
 namespace game::interaction {
 
-// A piece of sand on which enemies can walk. It is built where they are.
+// A piece of walkable ground for enemies, which is built where they are.
 class NavMeshAreaView : public ObjectView,
                         public ecs::game::IBakeNavMeshListener,
                         public ecs::game::INavMeshAreaMaskListener {

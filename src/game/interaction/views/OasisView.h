@@ -8,7 +8,7 @@ namespace game::interaction {
 // An oasis, with the places that its template marks: for its enemies, its notes and its modules.
 class OasisView : public ObjectView {
  public:
-  float Radius = 0;        // metres; whoever is inside has entered it
+  float Radius = 0;        // metres; the player enters the oasis when he is closer to its middle
   engine::Vector3 Offset;  // from the object to the middle
 
  protected:

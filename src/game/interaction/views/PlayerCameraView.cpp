@@ -8,7 +8,7 @@ namespace {
 
 using engine::animation::Animator;
 
-// Some scripts move only what hangs below their object, so these may stand anywhere in the template.
+// Looks on all objects of the template, since some scripts stand on a child that they move.
 template <class T>
 T* FindBelow(const engine::scene::Object& object) {
   const auto found = object.GetBelow<T>();

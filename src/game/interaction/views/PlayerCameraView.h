@@ -9,7 +9,7 @@
 
 namespace game::interaction {
 
-// The player's eyes. They fall with him, and his gun kicks them up.
+// The player's camera. It falls down when he dies and jumps up when he shoots.
 class PlayerCameraView : public ObjectView,
                          public ecs::game::IPlayerDeadListener,
                          public ecs::game::IPlayerDeadRemovedListener,

@@ -35,15 +35,15 @@ void PlayerView::OnRotation(GameEntity& player, engine::Quaternion value) {
 }
 
 void PlayerView::OnVelocity(GameEntity& player, engine::Vector3 value) {
-  // The first word comes before walls and floors stand where they belong. They would push him about.
+  // The first event comes before walls and floors are in their places, and they would push the player away.
   if (!_game.isPlayerStartMove()) return;
   const CollisionFlags touched = _controller->Move(value);
   player.collisionFlagsInPlace().Value = touched;
   player.isCharacterGrounded(_controller->IsGrounded());
   WritePosition(player);
 
-  // On flat ground he stands as close as can be. Along a wall the full distance keeps him from getting
-  // caught.
+  // On flat ground a small distance is enough. Along a wall the full skin width keeps the player from getting
+  // stuck.
   if (Has(touched, CollisionFlags::Below) && !Has(touched, CollisionFlags::Sides))
     SetSkin(0.0001f, 0.001f);
   else

@@ -15,7 +15,7 @@ class CharacterController;
 
 namespace game::interaction {
 
-// The player's body. It goes as far as the world lets it, and tells his entity where that was.
+// The player's body. It moves as far as colliders allow, and writes its place into the player's entity.
 class PlayerView : public ObjectView,
                    public ecs::game::IItemInHandsListener,
                    public ecs::game::IItemInHandsRemovedListener,

@@ -15,7 +15,7 @@ class ModelView;
 
 namespace game::interaction {
 
-// A part of another object that the player switches on and off. It stays where it is on that object.
+// A part of another object that the player can switch on and off, such as the handle.
 class UsableView : public LinkableView,
                    public ecs::game::IUsedListener,
                    public ecs::game::IUsedRemovedListener,
@@ -37,7 +37,7 @@ class UsableView : public LinkableView,
 
  protected:
   void OnLink(ecs::GameEntity& entity) override;
-  void DestroyObject() override {}  // it goes with the object that it is a part of
+  void DestroyObject() override {}  // destroyed together with the object that it is a part of
 
  private:
   IBacklightService& _backlightService;

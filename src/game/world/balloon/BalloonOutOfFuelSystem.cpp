@@ -23,7 +23,7 @@ bool BalloonOutOfFuelSystem::Filter(ecs::GameEntity& entity) {
 void BalloonOutOfFuelSystem::React(engine::entities::EntitySpan<ecs::GameEntity> balloons) {
   for (ecs::GameEntity& balloon : balloons) balloon.isInProcessing(false);
 
-  // A balloon that is being set up may not have its handle yet, and has to come down all the same.
+  // The handle may be missing while a balloon is being set up. The flight ends all the same.
   ecs::GameEntity* handle = game::GetBalloonHandle(_game);
   if (handle && handle->hasUseHandle())
     handle->useHandle().Value->Reset(*handle);

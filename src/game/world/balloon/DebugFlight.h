@@ -10,8 +10,7 @@ class MatchContext;
 
 namespace game::world {
 
-// For developers: the balloon takes off by itself, without fuel and without a hand on its handle. F lands it,
-// and lets it fly again.
+// For developers: the balloon takes off by itself and needs no fuel. F lands it and makes it take off again.
 class DebugFlight : public engine::compose::ITickable {
  public:
   DebugFlight(ecs::GameContext& game, ecs::MatchContext& match, const engine::input::Input& input)

@@ -21,7 +21,7 @@ void MoveBalloonSystem::Fixed() {
   ecs::TellGamePosition(*platform, position);
 }
 
-// Lands on the ground below. Where that lies deeper than the open sand, a little earlier.
+// Returns the new height. Over ground below the level of the open sand, the deck lands slightly earlier.
 float MoveBalloonSystem::Sink(ecs::GameEntity& platform, engine::Vector3 from) {
   const float height = _balloonSetting.DownForceCurve().At(from.Y);
   const float ground = _rayCastProvider.GetMapPositionByRayCast(from.X, from.Z).Y;

@@ -5,7 +5,7 @@
 
 namespace game::world {
 
-// What is in use works on, each frame, until it no longer can.
+// Updates everything that is in use in each frame, and ends its use when it can go on no longer.
 class UpdateUsableSystem : public ecs::IExecuteSystem {
  public:
   explicit UpdateUsableSystem(ecs::GameContext& game);

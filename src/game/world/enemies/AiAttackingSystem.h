@@ -14,7 +14,7 @@ class SignalContext;
 
 namespace game::world {
 
-// Lets a blow land, if the player is still within reach of it.
+// Deals the damage of an attack if the player is still within reach.
 class AiAttackingSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   static constexpr float Radius = 0.5f;

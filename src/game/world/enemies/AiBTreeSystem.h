@@ -8,7 +8,7 @@
 
 namespace game::world {
 
-// Lets all enemies think, from the player's first step on.
+// Runs the behaviour trees of all enemies, from the player's first step on.
 class AiBTreeSystem : public ecs::IExecuteSystem {
  public:
   explicit AiBTreeSystem(ecs::GameContext& game)
@@ -19,7 +19,7 @@ class AiBTreeSystem : public ecs::IExecuteSystem {
   void Execute() override {
     if (!_game.isPlayerStartMove() || _game.isGamePaused()) return;
     for (ecs::GameEntity& enemy : _enemies) {
-      const auto tree = enemy.bTree().Value;  // lives on if the enemy's own thoughts end it
+      const auto tree = enemy.bTree().Value;  // kept alive, since the tree may remove itself from the enemy
       tree->Tick();
     }
   }

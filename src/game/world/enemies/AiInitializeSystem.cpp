@@ -19,7 +19,7 @@ namespace {
 
 constexpr float Speed = 3;  // metres a second
 
-// The sand would carry it away.
+// Such an enemy must not move with the ground.
 bool IsBelowTheSand(const ecs::GameEntity& enemy) {
   return enemy.hasAiState() && enemy.aiState().Value == ecs::EAiState::Hide;
 }

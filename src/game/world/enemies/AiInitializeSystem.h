@@ -12,7 +12,7 @@ class GameContext;
 
 namespace game::world {
 
-// Gives a new enemy its mind, its body and its weapon.
+// Gives a new enemy its behaviour tree, its health and its weapon.
 class AiInitializeSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   AiInitializeSystem(ecs::GameContext& game, IBehaviourTreeFactory& behaviourTreeFactory,

@@ -16,7 +16,7 @@ using engine::Vector3;
 namespace {
 
 constexpr float AttackAngle = 5;  // degrees
-constexpr float TurnSpeed = 10;   // this share of the way in a second, each frame anew
+constexpr float TurnSpeed = 10;   // share of the remaining angle, a second
 
 }  // namespace
 

@@ -11,7 +11,8 @@
 
 namespace game::world {
 
-// Tells the entities where their enemies' legs have taken them. They move all the time, so nobody is told.
+// Copies the positions of the enemies' views into their entities. That happens in each frame, so no event is
+// raised.
 class AiUpdatePositionSystem : public ecs::ILateSystem {
  public:
   explicit AiUpdatePositionSystem(ecs::GameContext& game)

@@ -6,7 +6,7 @@
 
 namespace game::world {
 
-// A noise that nobody hears any more is nothing.
+// Destroys a noise when its Noise component has been removed.
 class DestroyNoiseSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   explicit DestroyNoiseSystem(ecs::GameContext& game)

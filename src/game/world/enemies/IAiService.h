@@ -9,16 +9,16 @@ class GameEntity;
 
 namespace game::world {
 
-// What several of the enemies' tasks ask and do alike.
+// Functions that several enemy tasks share.
 class IAiService {
  public:
   virtual ~IAiService() = default;
-  // Alive, and on the sand: nobody follows the player onto a floor.
+  // True while the target is alive and on the sand. Enemies do not follow the player onto a floor.
   virtual bool IsTargetAvailable(const ecs::GameEntity& target) = 0;
-  // False for somebody without a weapon.
+  // False for an enemy without a weapon.
   virtual bool IsTargetInAttackDistance(const ecs::GameEntity& attacker, float distanceToTargetSqr) = 0;
   virtual bool IsTargetInAttackAngle(const ecs::GameEntity& attacker, engine::Vector3 targetDirection) = 0;
-  virtual void LookToTarget(ecs::GameEntity& attacker, const ecs::GameEntity& target) = 0;  // a little more
+  virtual void LookToTarget(ecs::GameEntity& attacker, const ecs::GameEntity& target) = 0;  // by one step
   virtual bool HasAiWithEnemyType(ecs::EEnemyType enemyType) = 0;                           // a living one
 };
 

@@ -14,7 +14,7 @@ namespace game::world {
 class IBehaviourTreeFactory {
  public:
   virtual ~IBehaviourTreeFactory() = default;
-  // By the enemy's type. Throws when that has no tree, or the tree a task that nobody knows.
+  // Builds the tree of the enemy's type. Throws when the type has no tree or the tree names an unknown task.
   virtual std::unique_ptr<engine::behaviour::Tree> Create(ecs::GameEntity& enemy) = 0;
 };
 

@@ -9,7 +9,7 @@ namespace game::world {
 class INavMeshService {
  public:
   virtual ~INavMeshService() = default;
-  // Each has an area of its own. Null when there are as many as there can be.
+  // Each one has its own navigation area. Null when the limit is reached.
   virtual ecs::GameEntity* CreateNavMeshBaker() = 0;
 };
 

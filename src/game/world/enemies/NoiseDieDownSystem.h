@@ -10,7 +10,7 @@ class SignalContext;
 
 namespace game::world {
 
-// While the player is off the sand, the world calms down.
+// Lowers all noise while the player is not on the sand.
 class NoiseDieDownSystem : public core::IntervalExecuteSystem {
  public:
   NoiseDieDownSystem(ecs::GameContext& game, ecs::SignalContext& signal,

@@ -8,7 +8,7 @@ namespace game::world {
 
 using M = ecs::GameMatcher;
 
-// With oases the same number says how loud one is there.
+// For oases the same component is the factor for noises made there.
 NoiseService::NoiseService(ecs::GameContext& game, ecs::SignalContext& signal)
     : _signal(signal), _noises(game.GetGroup(M::AllOf(M::Noise()).NoneOf(M::Oasis()))) {}
 
@@ -23,7 +23,7 @@ NoiseResult NoiseService::GetTotalNoise() {
   return total;
 }
 
-// The silent ones go when noise next dies down.
+// Only sets the values to 0. NoiseDieDownSystem removes the entities later.
 void NoiseService::DestroyAllNoise() {
   for (ecs::GameEntity& noise : _noises) noise.ReplaceNoise(0.0f);
   _signal.CreateEntity().isSignalChangeNoise(true);

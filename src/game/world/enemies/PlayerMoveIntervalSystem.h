@@ -9,7 +9,7 @@
 
 namespace game::world {
 
-// Steps can be heard: once a second, and the louder the faster they are.
+// Makes the noise of the player's steps once a second, louder when he is faster.
 class PlayerMoveIntervalSystem : public core::IntervalExecuteSystem {
  public:
   PlayerMoveIntervalSystem(ecs::GameContext& game, ecs::ActionContext& action,

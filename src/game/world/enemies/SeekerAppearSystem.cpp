@@ -30,7 +30,7 @@ void SeekerAppearSystem::React(engine::entities::EntitySpan<ecs::GameEntity>) {
     return;
 
   _signals.Fire(signals::SignalSeekerAppear());
-  // Far below, until its own tree brings it up.
+  // Starts far below the sand, until its behaviour tree brings it up.
   ecs::GameEntity& seeker = game::CreateAi(_game, _uids, EEnemyType::Seeker, {0, -100, 0});
   seeker.AddAiState(ecs::EAiState::Hide);
 }

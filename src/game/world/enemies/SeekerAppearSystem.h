@@ -16,7 +16,7 @@ class SignalBus;
 
 namespace game::world {
 
-// Who makes too much noise wakes the Seeker. There is one at a time.
+// Creates the Seeker when there is enough noise, unless there is a living one.
 class SeekerAppearSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   SeekerAppearSystem(ecs::GameContext& game, ecs::UidGenerator& uids, INoiseService& noiseService,

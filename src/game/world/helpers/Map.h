@@ -8,7 +8,7 @@
 
 namespace game::world {
 
-// Goes back to where it stood when the map was loaded.
+// Puts its object back to where it stood when the map was loaded.
 class ResetableBehaviour : public engine::scene::Script, public ecs::IResetable {
  public:
   void OnCreated() override {
@@ -22,7 +22,7 @@ class ResetableBehaviour : public engine::scene::Script, public ecs::IResetable 
   engine::Quaternion _rotation;
 };
 
-// What stands on a map from the beginning: walls, and all else that can be put back in its place.
+// The objects that belong to a map, such as walls, and can be put back in their places.
 class Map : public engine::scene::Script {
  public:
   struct Wall {

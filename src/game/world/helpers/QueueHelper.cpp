@@ -20,7 +20,7 @@ void QueueHelper::AddToQueue(Action action, float duration) {
   if (action) action();
 }
 
-// The timer runs before the action does, so that what the action adds waits for its turn.
+// Starts the timer before the action, so that an action added by it is queued.
 void QueueHelper::StartTimer(float duration) {
   _timer = _scheduler.After(duration, [this, duration] {
     _timer.End();

@@ -2,7 +2,7 @@
 
 #include "game/world/SpawnerSettings.h"
 
-// Marks in the scene of a map.
+// Scripts that mark places in the scene of a map.
 namespace game::world {
 
 class SpawnerBehaviour : public engine::scene::Script {

@@ -5,7 +5,7 @@
 
 namespace game::world {
 
-// No game saves its flying boxes, so each start has a new line of them.
+// Makes a new line of flying boxes at each start, since they are not saved.
 class FlyingBoxInitializeSystem : public ecs::IInitializeSystem {
  public:
   explicit FlyingBoxInitializeSystem(IFlyingBoxSpawnService& boxes) : _boxes(boxes) {}

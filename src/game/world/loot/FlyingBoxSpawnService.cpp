@@ -9,12 +9,12 @@
 namespace game::world {
 namespace {
 
-// Where the fog hides that something appears.
+// Far enough for the fog to hide new boxes.
 constexpr float NearestNewBox = -125;
 
 }  // namespace
 
-// Half as long as the map.
+// The line is half as long as the map.
 int FlyingBoxSpawnService::BoxesInLine() const {
   const float length = static_cast<float>(_map.GroundTileZCount * _map.GroundTileSize);
   return static_cast<int>(std::nearbyint(length / _settings.FlyingBoxDistanceBetween * 0.5f));

@@ -11,8 +11,8 @@ using ecs::GameMatcher;
 
 namespace {
 
-// A box that has just been shot is flagged only after this system has run, and is not here any more when it
-// runs again.
+// Health is checked too: a box that has just been shot is flagged as destroyed after this system has run, and
+// is gone before its next run.
 bool Goes(const GameEntity& box) {
   return box.isDestroyed() || (box.hasHealth() && box.health().Value <= 0);
 }

@@ -22,7 +22,7 @@ class FlyingBoxSpawnSystem : public engine::entities::ReactiveSystem<ecs::GameEn
   const ecs::GameEntity* FindRear() const;
 
   IFlyingBoxSpawnService& _boxes;
-  ecs::EntitySet<ecs::GameEntity> _all;  // those that go in this frame too
+  ecs::EntitySet<ecs::GameEntity> _all;  // also boxes that are destroyed in this frame
 };
 
 }  // namespace game::world

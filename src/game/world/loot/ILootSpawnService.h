@@ -2,7 +2,7 @@
 
 namespace game::world {
 
-// Strews the sand with what can be picked up.
+// Puts things to pick up on the sand.
 class ILootSpawnService {
  public:
   virtual ~ILootSpawnService() = default;

@@ -21,7 +21,7 @@ void LootSpawnService::InitLoot() {
 void LootSpawnService::SpawnLoot(int row) {
   for (const core::settings::TileLootSpawnVo& tiles : _loot.TileLootSpawn())
     for (const core::settings::TileLootSpawnHarvestItem& item : tiles.Harvest) {
-      // One draw decides for both sides.
+      // One random number decides for both sides.
       if (item.ChancePercent > 0 && _random.Range(0, 100) > item.ChancePercent) continue;
       Place(item, tiles.TileLevel, row);
       if (tiles.TileLevel > 0) Place(item, -tiles.TileLevel, row);

@@ -42,7 +42,7 @@ class LootSpawnService : public ILootSpawnService {
   items::IObjectService& _objects;
   IRayCastProvider& _rayCasts;
   core::IRandomProvider& _random;
-  std::set<int> _missingColumns;  // that the log has told of
+  std::set<int> _missingColumns;  // already logged
 };
 
 }  // namespace game::world

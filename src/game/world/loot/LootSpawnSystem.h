@@ -7,8 +7,8 @@
 
 namespace game::world {
 
-// Each time the ground is put back there is a new row of sand ahead, and something to find on it. Sliding
-// changes the ground's position too, but tells nobody.
+// Puts loot on the new row of sand that appears ahead each time the ground is put back. The ground also moves
+// while it slides, but that raises no event.
 class LootSpawnSystem : public ecs::IInitializeSystem,
                         public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
@@ -20,7 +20,7 @@ class LootSpawnSystem : public ecs::IInitializeSystem,
  protected:
   bool Filter(ecs::GameEntity& entity) override { return entity.isGround() && !entity.isDestroyed(); }
   void React(engine::entities::EntitySpan<ecs::GameEntity>) override {
-    // The first time is when the ground comes to be.
+    // The first event comes from creating the ground.
     if (std::exchange(_isArmed, true)) _loot.SpawnLootOnMapRound();
   }
 

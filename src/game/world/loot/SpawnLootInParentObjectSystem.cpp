@@ -20,7 +20,7 @@ SpawnLootInParentObjectSystem::SpawnLootInParentObjectSystem(
       _factory(factory),
       _replacements(replacements) {}
 
-// What comes from a saved game has been initialised, and brings its loot along.
+// Things from a saved game are initialised already and have their loot.
 bool SpawnLootInParentObjectSystem::Filter(ecs::GameEntity& entity) {
   return entity.hasSpawnPoints() && !entity.isInitialized() && !entity.isDestroyed();
 }
@@ -34,7 +34,7 @@ void SpawnLootInParentObjectSystem::React(engine::entities::EntitySpan<ecs::Game
 void SpawnLootInParentObjectSystem::Fill(const core::settings::SpawnPointVo& point, ecs::Uid parent) {
   const ecs::ObjectType type = _objects.GetLootByChance(point.LootChances);
   if (type == ecs::ObjectType::None) return;
-  // Furniture that lies about is a thing to pick up, and looks like one.
+  // Furniture that lies on the sand can be picked up, so it is shown as a loose thing.
   ecs::GameEntity& loot =
       _replacements.Contains(type) ? _factory.Create(type, ObjectGroupType::Item) : _factory.Create(type);
   loot.AddLocalPosition(point.Position);

@@ -14,7 +14,7 @@ class GameContext;
 
 namespace game::world {
 
-// Fills the places that oases and groups of rocks keep for loot. What lies there goes with them.
+// Puts loot on the places that oases and groups of rocks have for it. The loot leaves the map with them.
 class SpawnLootInParentObjectSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   SpawnLootInParentObjectSystem(ecs::GameContext& game, items::IObjectService& objects,

@@ -13,8 +13,8 @@ class MatchContext;
 
 namespace game::world {
 
-// Puts new things of one kind at the far edge of the map, from where the sand carries them to the player. It
-// waits for a way, not for a time: half as fast, half as many.
+// Puts new things of one kind at the far edge of the map, from where the ground carries them to the player.
+// The delay between two is measured in distance: at half the speed it takes twice as long.
 class AObjectsSpawnSystem : public ecs::IInitializeSystem, public ecs::IExecuteSystem {
  public:
   void Initialize() override;

@@ -10,7 +10,7 @@ class MatchContext;
 
 namespace game::world {
 
-// Ends what the sand has carried out of sight.
+// Destroys things that the ground has carried out of sight.
 class DespawnOnGroundSystem : public ecs::IExecuteSystem {
  public:
   DespawnOnGroundSystem(ecs::GameContext& game, ecs::MatchContext& match,

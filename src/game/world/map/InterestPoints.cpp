@@ -9,14 +9,15 @@
 namespace game::world {
 namespace {
 
-// Of the cells on one side of the middle, rounded up.
+// The number of cells on one side of the middle, rounded up.
 int HalfOf(int cells) {
   return (cells + 1) / 2;
 }
 
 }  // namespace
 
-// At the start they stand as far ahead and behind as they do to the side.
+// Draws a place for a new game. Rows are drawn like columns, so the points lie as far ahead and behind as to
+// the sides.
 std::optional<engine::Vector3> InterestPoints::DrawPlace() {
   const core::settings::MapSettingsVo& map = _settings.MapSettings();
   const std::optional<int> column = DrawColumn();

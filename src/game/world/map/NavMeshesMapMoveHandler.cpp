@@ -11,7 +11,8 @@ using M = ecs::GameMatcher;
 NavMeshesMapMoveHandler::NavMeshesMapMoveHandler(ecs::GameContext& game)
     : _moved(game.GetGroup(M::AllOf(M::OnGround(), M::NavMesh()).NoneOf(M::Destroyed()))) {}
 
-// The views are told at once: what they hear of is the ground's way in this frame, not the enemy's own.
+// The event is raised at once, and its value is the ground's movement in this frame, not the enemy's own
+// velocity.
 void NavMeshesMapMoveHandler::Move(engine::Vector3 velocity) {
   for (ecs::GameEntity& enemy : _moved) {
     if (enemy.hasEndPoint()) enemy.ReplaceEndPoint(enemy.endPoint().Value + velocity);

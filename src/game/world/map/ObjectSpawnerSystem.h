@@ -13,7 +13,7 @@ class UidGenerator;
 
 namespace game::world {
 
-// Fills an area with creatures, at once or one after the other. No map has such an area now.
+// Fills an area with creatures, at once or one after the other. No current map has such an area.
 class ObjectSpawnerSystem : public ecs::IInitializeSystem, public ecs::IExecuteSystem {
  public:
   ObjectSpawnerSystem(ecs::GameContext& game, ecs::UidGenerator& uids, engine::Random& random,

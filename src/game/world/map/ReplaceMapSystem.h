@@ -9,8 +9,8 @@ class GameContext;
 
 namespace game::world {
 
-// Puts the ground back when it has come to its end, so that there is always sand ahead. Nobody can see it:
-// one loop is as long as a tile.
+// Puts the ground back by one tile when it has moved that far, so that there is always sand ahead. All tiles
+// look alike, so the jump can't be seen.
 class ReplaceMapSystem : public ecs::IExecuteSystem {
  public:
   ReplaceMapSystem(ecs::GameContext& game, const core::settings::IGameSettingsBase& settings)

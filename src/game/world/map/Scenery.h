@@ -13,7 +13,7 @@ class UidGenerator;
 
 namespace game::world {
 
-// Stones, grass, bones: what makes one stretch of sand differ from the next. It lies anywhere.
+// Creates stones, grass and bones at random places on the sand.
 class Scenery {
  public:
   Scenery(ecs::GameContext& game, ecs::UidGenerator& uids,

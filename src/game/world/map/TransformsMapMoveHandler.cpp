@@ -27,7 +27,8 @@ void Shift(ecs::GameEntity& entity, engine::Vector3 velocity) {
 
 }  // namespace
 
-// Enemies walk by themselves. The deck lies on the ground after a landing, but never leaves its place.
+// Leaves out enemies, which have their own handler, and the deck, which stays in place even when it has
+// landed.
 TransformsMapMoveHandler::TransformsMapMoveHandler(ecs::GameContext& game)
     : _moved(game.GetGroup(M::AllOf(M::Transform(), M::Position())
                                .AnyOf(M::OnGround(), M::InAir())
@@ -39,7 +40,7 @@ void TransformsMapMoveHandler::Move(engine::Vector3 velocity) {
     if (depth >= _byDepth.size()) _byDepth.resize(depth + 1);
     _byDepth[depth].push_back(&entity);
   }
-  // What hangs under something that moves is carried along first, and then put where it belongs.
+  // An object below one that moves was carried along by it, so its own position is set after that.
   for (std::vector<ecs::GameEntity*>& entities : _byDepth) {
     for (ecs::GameEntity* entity : entities) Shift(*entity, velocity);
     entities.clear();

@@ -7,8 +7,8 @@
 
 namespace game::world {
 
-// Moves whatever lies on the sand or floats above it. Hundreds of things move in each frame of a flight, so
-// their entities learn their new places without anybody being told.
+// Moves everything that lies on the sand or floats above it. Hundreds of things move in each frame of a
+// flight, so their entities' positions change without events.
 class TransformsMapMoveHandler : public IMapMoveHandler {
  public:
   explicit TransformsMapMoveHandler(ecs::GameContext& game);

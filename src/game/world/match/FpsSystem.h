@@ -10,7 +10,7 @@ class MatchContext;
 
 namespace game::world {
 
-// Remembers how smoothly the last minute ran.
+// Keeps the frame rates of the last minute.
 class FpsSystem : public ecs::IExecuteSystem {
  public:
   FpsSystem(ecs::MatchContext& match, const IFpsService& fpsService, const core::ITimeProvider& time)

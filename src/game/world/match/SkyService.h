@@ -7,7 +7,7 @@
 
 namespace game::world {
 
-// The sky brings its light and its fog along.
+// Sets the sky together with its light and fog.
 class SkyService : public ISkyService {
  public:
   SkyService(const core::settings::IMaterialsBase& materialsBase, engine::render::Looks& looks,

@@ -11,7 +11,7 @@ class GameContext;
 
 namespace game::world {
 
-// Says how many enemies a new oasis has, and calls the first of them.
+// Sets how many enemies a new oasis has, and requests the first ones.
 class ConfigureEnemyOnOasisSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   ConfigureEnemyOnOasisSystem(ecs::GameContext& game, ecs::ActionContext& action,

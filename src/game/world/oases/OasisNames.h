@@ -1,6 +1,6 @@
 #pragma once
 
-// The oases that the game itself has something to do with. The settings must know them.
+// Names of oases that the code refers to. The settings must have them.
 namespace game::world {
 
 inline constexpr char TutorialOasis[] = "OasisTutorial";

@@ -12,7 +12,7 @@ class ActionContext;
 
 namespace game::world {
 
-// Calls the next enemy of each oasis after a while, as long as it has some left and not too many are about.
+// Requests the next enemy of each oasis after a delay, while it has some left and not too many are alive.
 class OasisSpawnEnemySystem : public ecs::IExecuteSystem {
  public:
   OasisSpawnEnemySystem(ecs::GameContext& game, ecs::ActionContext& action,

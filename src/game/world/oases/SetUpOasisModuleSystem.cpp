@@ -27,7 +27,7 @@ void SetUpOasisModuleSystem::React(engine::entities::EntitySpan<ecs::GameEntity>
     const core::settings::OasisVo& kind = _settings.GetOasisByName(module.prefab().Value);
     if (_game.GetEntitiesWithParent(uid).IsEmpty()) module.AddSpawnPoints(kind.SpawnPoints);
 
-    // The oasis has been set up earlier in this frame, if not long ago.
+    // The oasis itself is already set up, at the latest earlier in this frame.
     if (const ecs::GameEntity* oasis = _game.GetEntityWithUid(module.parent().Uid);
         oasis && oasis->hasName()) {
       module.AddNoise(oasis->noise().Value);

@@ -11,7 +11,8 @@ class GameContext;
 
 namespace game::world {
 
-// A module has loot of its own, and is otherwise a part of its oasis: who stands in it has not left that.
+// Gives a module its own loot, and name, description and noise of its oasis, so that a player who steps into
+// it is still in the same place.
 class SetUpOasisModuleSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   SetUpOasisModuleSystem(ecs::GameContext& game, ecs::ActionContext& action,

@@ -12,8 +12,8 @@ class QuestContext;
 
 namespace game::world {
 
-// Gives a new oasis its name and its sounds, and asks for its loot, its notes and its quests. A saved one
-// comes by here too, but its loot lies there already.
+// Gives an oasis its name and its noise, and requests its loot, notes and quests. A loaded oasis passes here
+// too, but keeps its saved loot.
 class SetUpOasisSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   SetUpOasisSystem(ecs::GameContext& game, ecs::ActionContext& action, ecs::QuestContext& quest,

@@ -14,7 +14,7 @@ class UidGenerator;
 
 namespace game::world {
 
-// Lets the enemies that an oasis calls come out of its sand, until it has none left.
+// Creates the enemies that an oasis requests, until its number is used up.
 class SpawnEnemySystem : public ecs::RequestSystem<&ecs::ActionEntity::spawnEnemy> {
  public:
   SpawnEnemySystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::UidGenerator& uids,

@@ -13,7 +13,7 @@ class SignalContext;
 
 namespace game::world {
 
-// Lets the player's deeds be heard. On a floor he is silent, and some places are louder than others.
+// Makes noise for the player's actions. On a floor he makes none, and each oasis has its own factor.
 class CreateNoiseSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
  public:
   CreateNoiseSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal,

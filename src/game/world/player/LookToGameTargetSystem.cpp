@@ -31,7 +31,7 @@ void LookToGameTargetSystem::Execute() {
     return;
   }
 
-  // As far as his neck allows: what is too high or too low would keep him busy for ever.
+  // Uses the nearest possible angle. A target too high or too low would never be reached otherwise.
   const Vector3 way = game::GetPosition(*target) + lookTo.LookOffset - camera->position().Value;
   const Vector3 angles = Quaternion::LookRotation(way).EulerAngles();
   const auto& limits = _cameraBase.Settings();

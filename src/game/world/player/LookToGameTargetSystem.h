@@ -12,7 +12,7 @@ class GameContext;
 
 namespace game::world {
 
-// Turns the player's head towards something, gently, until he faces it or can get no closer.
+// Turns the player's head smoothly towards a target, until he faces it or reaches the limit of the angle.
 class LookToGameTargetSystem : public ecs::IExecuteSystem {
  public:
   LookToGameTargetSystem(ecs::GameContext& game, ecs::ActionContext& action,

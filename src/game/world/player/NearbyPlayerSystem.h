@@ -6,7 +6,7 @@
 
 namespace game::world {
 
-// Marks what the player could pick up with a few steps, so that it shows itself.
+// Marks things within a few steps of the player, which then glow.
 class NearbyPlayerSystem : public core::IntervalExecuteSystem {
  public:
   NearbyPlayerSystem(ecs::GameContext& game, core::ITimeProvider& timeProvider,

@@ -37,7 +37,7 @@ void PlayerLookInputSystem::React(engine::entities::EntitySpan<ecs::InputEntity>
   const float sensitivity = _inGameSettingsService.Settings().CameraSensitivity * _timeProvider.DeltaTime();
   const engine::Vector3 from = camera->rotation().Value.EulerAngles();
   const float pitch = std::remainder(from.X, 360.0f) + moved.Z * sensitivity;
-  // Past his feet, a long drag would turn him about.
+  // Limits the angle, since looking past his own feet would turn the player round.
   const engine::Vector3 to = {std::clamp(pitch, -Steepest, Steepest), from.Y + moved.X * sensitivity, from.Z};
   items::CreatePlayerLook(_action, engine::Quaternion::Euler(to));
 }

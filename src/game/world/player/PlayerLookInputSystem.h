@@ -13,7 +13,7 @@ class InputContext;
 
 namespace game::world {
 
-// Turns what the finger or the mouse has moved into a wish to look there.
+// Turns movements of finger or mouse into requests to look there.
 class PlayerLookInputSystem : public engine::entities::ReactiveSystem<ecs::InputEntity> {
  public:
   PlayerLookInputSystem(ecs::InputContext& input, ecs::GameContext& game, ecs::ActionContext& action,

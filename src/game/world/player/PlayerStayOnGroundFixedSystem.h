@@ -13,7 +13,7 @@ class GameContext;
 
 namespace game::world {
 
-// Notices whether the player stands on open sand. Then the sand carries him along, and he can be heard.
+// Checks whether the player stands on open sand, where he moves with the ground and can be heard.
 class PlayerStayOnGroundFixedSystem : public ecs::IFixedSystem {
  public:
   PlayerStayOnGroundFixedSystem(ecs::GameContext& game, engine::physics::IPhysics& physics,

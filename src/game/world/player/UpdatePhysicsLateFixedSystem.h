@@ -9,7 +9,7 @@
 
 namespace game::world {
 
-// Heavy things are where physics has put them.
+// Copies each rigid body's position into its entity after a physics step.
 class UpdatePhysicsLateFixedSystem : public ecs::ILateFixedSystem {
  public:
   explicit UpdatePhysicsLateFixedSystem(ecs::GameContext& game)

@@ -7,7 +7,7 @@
 
 namespace game::world {
 
-// Nobody moves until he is moved again.
+// Sets all velocities to 0 at the end of the frame.
 class VelocityCleanupSystem : public ecs::ICleanupSystem {
  public:
   explicit VelocityCleanupSystem(ecs::GameContext& game)

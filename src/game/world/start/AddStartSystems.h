@@ -6,7 +6,7 @@ class SystemCatalog;
 
 namespace game::world {
 
-// How a world begins, and how its things come to hang from each other.
+// Systems that set up a new or loaded world.
 void AddStartSystems(ecs::SystemCatalog& systems);
 
 }  // namespace game::world

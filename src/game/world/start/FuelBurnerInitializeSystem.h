@@ -8,7 +8,7 @@ class GameContext;
 
 namespace game::world {
 
-// A burner holds as much fuel as lies in it.
+// Sets the balloon's fuel to the sum of what lies in its burner.
 class FuelBurnerInitializeSystem : public ecs::IInitializeSystem {
  public:
   explicit FuelBurnerInitializeSystem(ecs::GameContext& game) : _game(game) {}

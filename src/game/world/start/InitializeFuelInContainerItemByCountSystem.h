@@ -10,7 +10,7 @@
 
 namespace game::world {
 
-// Tells each stack what it is worth as fuel.
+// Sets the fuel value of each stack.
 class InitializeFuelInContainerItemByCountSystem : public ecs::IInitializeSystem {
  public:
   InitializeFuelInContainerItemByCountSystem(ecs::GameContext& game,

@@ -7,7 +7,7 @@
 
 namespace game::world {
 
-// The player's own hands, which are a station as any other. They are not saved, so they are new each time.
+// Creates the station for crafting by hand. It is not saved, so each start makes a new one.
 class RegularStationInitializeSystem : public ecs::IInitializeSystem {
  public:
   RegularStationInitializeSystem(ecs::GameContext& game, ecs::UidGenerator& uids)

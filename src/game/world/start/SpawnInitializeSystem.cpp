@@ -31,7 +31,7 @@ void SpawnInitializeSystem::Initialize() {
   _signal.CreateEntity().isSignalChangeNoise(true);
 }
 
-// Not at once: the first second belongs to the game.
+// Preloads adverts after a second, since the start of the game itself needs the first one.
 void SpawnInitializeSystem::PreloadAdvertSoon() {
   _preloading = _scheduler.After(1, [this] {
     for (core::IRewardVideoWrapper* rewardVideo : _rewardVideos) {
@@ -73,7 +73,7 @@ void SpawnInitializeSystem::FillInventory(ecs::Uid owner) {
                                               .Source = ecs::ItemToContainerSource::Default});
 }
 
-// What designers have changed since, and the coins, which belong to the profile and not to this world.
+// Updates a loaded world: the bag gets its settings as they are now, and the player the coins of his profile.
 void SpawnInitializeSystem::GoOn() {
   if (ecs::GameEntity* inventory = _game.inventoryEntity())
     inventory->ReplaceContainerSettings(_inventorySettingsBase.ContainerSettings());

@@ -21,7 +21,7 @@ class SignalContext;
 
 namespace game::world {
 
-// Puts the player into a new world, with his bag, his clothes and his eyes. A saved one has him already.
+// Creates the player with his bag, his equipment and his camera, unless they were loaded.
 class SpawnInitializeSystem : public ecs::IInitializeSystem {
  public:
   SpawnInitializeSystem(ecs::GameContext& game, ecs::ActionContext& action, ecs::SignalContext& signal,

@@ -16,7 +16,8 @@
 namespace game::world {
 namespace {
 
-constexpr engine::Vector3 SafeAreaCenterPoint{};  // the balloon never leaves it: the ground moves
+constexpr engine::Vector3
+    SafeAreaCenterPoint{};  // the balloon always stays there, since the ground moves instead
 
 }  // namespace
 

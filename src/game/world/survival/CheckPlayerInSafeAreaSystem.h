@@ -11,7 +11,7 @@ class SignalContext;
 
 namespace game::world {
 
-// Nobody lives long away from the balloon. The player is warned, second by second.
+// Kills a player who stays too far from the balloon, after a countdown that warns him.
 class CheckPlayerInSafeAreaSystem : public core::IntervalExecuteSystem {
  public:
   CheckPlayerInSafeAreaSystem(ecs::GameContext& game, ecs::SignalContext& signal, ecs::ActionContext& action,

@@ -11,7 +11,7 @@ class GameContext;
 
 namespace game::world {
 
-// The player gets hungry and thirsty, and who has nothing left of either wastes away.
+// Lowers the player's food and water with time, and his health while one of them is at 0.
 class EnvironmentSystem : public core::IntervalExecuteSystem {
  public:
   EnvironmentSystem(ecs::GameContext& game, ecs::ActionContext& action,

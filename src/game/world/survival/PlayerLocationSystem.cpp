@@ -16,7 +16,8 @@ namespace game::world {
 
 using ecs::GameEntity;
 
-// An oasis has its middle and its size from its view, and without a name it is nowhere to be.
+// Only oases that are set up count: offset and radius come from the view, name and description from the
+// settings.
 PlayerLocationSystem::PlayerLocationSystem(ecs::GameContext& game, core::ITimeProvider& time,
                                            ecs::SignalContext& signal, engine::compose::SignalBus& signals)
     : IntervalExecuteSystem(time, 1),
@@ -55,7 +56,7 @@ void PlayerLocationSystem::Enter(GameEntity& player, const GameEntity& oasis) {
 void PlayerLocationSystem::Exit(GameEntity& player) {
   const GameEntity* const oasis = _game.GetEntityWithUid(player.location().Uid);
   player.RemoveLocation();
-  // Who was left behind by his oasis has not left it.
+  // An oasis that has left the map is not announced as left by the player.
   if (oasis && oasis->hasName()) _signals.Fire(signals::SignalExitLocation{oasis->name().Value});
 }
 

@@ -32,7 +32,7 @@ void ReviveSystem::LeaveBelongings() {
   ecs::GameEntity& crate = _dropContainers.Spawn(_belongings.GetDropContainerContent());
   crate.AddRevive(false);
   crate.AddPosition(_places.CalculatePosition());
-  crate.isOnGround(true);  // whoever flies on leaves it behind
+  crate.isOnGround(true);  // moves with the ground
 
   Empty(_game.inventoryEntity());
   Empty(_game.equipmentEntity());
@@ -40,7 +40,7 @@ void ReviveSystem::LeaveBelongings() {
     player->RemoveItemInHands();
 }
 
-// Empty stacks vanish by themselves, and everybody who shows them hears of it.
+// Sets the counts to 0. Another system destroys empty stacks, and views are told.
 void ReviveSystem::Empty(const ecs::GameEntity* container) {
   if (!container) return;
   for (ecs::GameEntity& stack : _game.GetEntitiesWithInContainer(container->uid().Value))

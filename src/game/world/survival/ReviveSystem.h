@@ -12,7 +12,7 @@
 
 namespace game::world {
 
-// Brings the player back: with all that he had when the revival is a full one, else with empty hands.
+// Revives the player. A full revival leaves him his belongings; otherwise they go into a crate.
 class ReviveSystem : public ecs::RequestSystem<&ecs::ActionEntity::revive> {
  public:
   ReviveSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal,

@@ -8,7 +8,7 @@
 
 namespace game::world {
 
-// Ends what was made for a moment only. Its time is real time, which no pause stops.
+// Destroys short-lived entities when their time is over. It is real time, which goes on during a pause.
 class DeathTimeDestroySystem : public ecs::IExecuteSystem {
  public:
   DeathTimeDestroySystem(ecs::GameContext& game, const engine::Clock& clock)

@@ -10,7 +10,7 @@ class GameContext;
 
 namespace game::world {
 
-// Whoever has nothing to do for his tool takes his weapon back into his hands.
+// Puts the worn weapon back into the player's hands when he looks at nothing that he can use.
 class EquipWeaponIfNoInteractSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   EquipWeaponIfNoInteractSystem(ecs::GameContext& game, ecs::ActionContext& action);

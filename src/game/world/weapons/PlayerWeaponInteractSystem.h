@@ -9,8 +9,8 @@ class GameEntity;
 
 namespace game::world {
 
-// With a weapon in his hands the player can always attack, whatever he looks at. What he could do instead,
-// later systems of the frame find out.
+// In each frame offers an attack while the player holds a weapon, and else nothing. Later systems of the
+// frame replace that when he looks at something that he can use.
 class PlayerWeaponInteractSystem : public ecs::IExecuteSystem {
  public:
   explicit PlayerWeaponInteractSystem(ecs::GameContext& game) : _game(game) {}

@@ -206,7 +206,7 @@ TEST_F(AimTest, TakesTheToolForAResourceFromTheBag) {
   EXPECT_EQ(wishes.Count(), 1) << "it is there already";
 }
 
-TEST_F(AimTest, WhoseRemainsTheseAreShinesToo) {
+TEST_F(AimTest, AnEnemyGlowsWithItsRemains) {
   GameEntity& beetle = Make(ObjectType::None);
   GameEntity& remains = Lay(ObjectType::DropContainer, {0, 0, 2});
   remains.isDropContainer(true);

@@ -69,7 +69,7 @@ TEST_F(SceneBindingTest, AnEntityGetsAnObjectAndCanBeFoundByIt) {
   EXPECT_FALSE(Entities().HasItem(hash));
 }
 
-TEST_F(SceneBindingTest, OneThatCantBeShownKeepsNoneOfTheOthersAway) {
+TEST_F(SceneBindingTest, AnEntityThatCantBeShownDoesNotStopTheOthers) {
   GameEntity& ghost = Thing("Ghost");
   GameEntity& lamp = Thing("Lamp");
   RunFrame();
@@ -102,7 +102,7 @@ TEST_F(SceneBindingTest, AnEntityCanLeaveTheSceneAndComeBack) {
   EXPECT_FALSE(stone.hasLink() || stone.hasTransform());
   EXPECT_FALSE(Entities().HasItem(view.Hash()));
 
-  // The view belongs to another stone now, and hears no more of the first.
+  // the view shows another stone now and no longer listens to the first
   GameEntity& other = Thing("Stone", {2, 0, 0});
   RunFrame();
   ASSERT_EQ(&ViewOf(other), &view);
@@ -131,7 +131,7 @@ TEST_F(SceneBindingTest, AnObjectCanGoBeforeItsEntity) {
 }
 
 // An oasis that leaves takes its stones along, but not out of their pool.
-TEST_F(SceneBindingTest, WhatHangsBelowGoesHomeFirst) {
+TEST_F(SceneBindingTest, ViewsBelowReturnToTheirPoolsFirst) {
   GameEntity& oasis = Thing("Oasis", {10, 0, 0});
   GameEntity& stone = Thing("Stone", {1, 0, 0});
   RunFrame();

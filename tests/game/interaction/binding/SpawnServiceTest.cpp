@@ -91,7 +91,7 @@ TEST_F(SpawnServiceTest, OtherwiseATemplateSaysWhatTheEntityLooksLike) {
   }
 }
 
-TEST_F(SpawnServiceTest, WhatIsStillToBeMadeIsMissedOnce) {
+TEST_F(SpawnServiceTest, AMissingTemplateIsLoggedOnce) {
   for (int i = 0; i < 3; ++i) EXPECT_FALSE(Service.Spawn(Entity(ObjectType::None, "Dragon")));
   EXPECT_THAT(Lines, testing::ElementsAre("[SpawnService] There is no template Dragon yet"));
 }

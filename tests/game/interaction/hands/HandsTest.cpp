@@ -72,7 +72,7 @@ struct HandsTest : world::SmallWorld {
     body.Add(std::move(container));
   }
 
-  ~HandsTest() override { World.CloseAllScenes(); }  // while there is somebody who draws
+  ~HandsTest() override { World.CloseAllScenes(); }  // before the renderer goes
 
   const std::vector<engine::scene::Object*>& Held() { return World.Find("Right hand")->Children(); }
   GameEntity& Make(ObjectType type) {

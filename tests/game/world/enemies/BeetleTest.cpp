@@ -57,7 +57,7 @@ TEST_F(BeetleTest, NoticesThePlayerFindsItsWayRoundARockAndStrikes) {
   EXPECT_EQ(engine::LoggedErrorCount(), ErrorsBefore);
 }
 
-TEST_F(BeetleTest, StrikesEvenWhoStandsInItsFace) {
+TEST_F(BeetleTest, StrikesAPlayerWhoTouchesIt) {
   Begin({0, 0.1f, 0});
   Beetle({0, 0, 0.5f});
   EXPECT_TRUE(RunUntil([&] { return Blows() > 0; }, 2));
@@ -72,7 +72,7 @@ TEST_F(BeetleTest, GoesRoundWhatStandsBetween) {
   EXPECT_GT(Away(beetle), 1) << "and not into him";
 }
 
-TEST_F(BeetleTest, MissesWhoStepsAsideInTime) {
+TEST_F(BeetleTest, MissesAPlayerWhoStepsAside) {
   Begin({0, 0.1f, 0});
   ecs::GameEntity& beetle = Beetle({0, 0, 1.5f});
   ASSERT_TRUE(RunUntil([&] { return beetle.hasAiAttack(); }, 5));
@@ -105,7 +105,7 @@ TEST_F(BeetleTest, FlinchesHuntsWhoHurtItAndDies) {
   EXPECT_EQ(engine::LoggedErrorCount(), ErrorsBefore);
 }
 
-TEST_F(BeetleTest, LetsGoOfWhoStandsOnAFloor) {
+TEST_F(BeetleTest, StopsHuntingAPlayerOnAFloor) {
   Box({0, 0, 0}, {6, 0.2f, 6}, core::layers::Floor);
   Begin({0, 0.2f, 0});
   ecs::GameEntity& beetle = Beetle({0, 0, 8});

@@ -20,7 +20,7 @@ namespace {
 
 using engine::Vector3;
 
-// Enemies without a mind of their own, who do one thing at a time. The player stands at the origin.
+// Enemies without a behaviour tree; each test runs single tasks on them. The player stands at the origin.
 struct TasksTest : EnemyWorld {
   TasksTest() {
     Sand();

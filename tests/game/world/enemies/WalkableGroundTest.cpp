@@ -11,7 +11,7 @@ namespace {
 
 using engine::Vector3;
 
-// Enemies that stand where they are put: the player has not moved yet, so nobody thinks.
+// Enemies stay where they are put, since behaviour trees run only after the player's first step.
 struct WalkableGroundTest : EnemyWorld {
   WalkableGroundTest() {
     Sand();
@@ -23,7 +23,7 @@ struct WalkableGroundTest : EnemyWorld {
     enemy.AddUid(Uids.Next());
     enemy.AddPosition(at);
     enemy.AddEnemyType(ecs::EEnemyType::Beetle);
-    enemy.AddBTree(nullptr);  // without a mind
+    enemy.AddBTree(nullptr);  // an empty tree
     enemy.isAi(true);
     return enemy;
   }

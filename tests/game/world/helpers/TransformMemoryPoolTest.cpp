@@ -13,7 +13,7 @@ struct Coin : engine::scene::Script {
   int Value;
 };
 
-TEST(TransformMemoryPoolTest, WhatComesBackLiesFarBelowAtHome) {
+TEST(TransformMemoryPoolTest, FreeObjectsLieFarBelow) {
   engine::scene::World world;
   engine::scene::Object& home = world.Create("Home");
   engine::scene::Object& hand = world.Create("Hand");

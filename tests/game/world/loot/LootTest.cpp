@@ -68,7 +68,7 @@ TEST_P(TileLootTest, LiesOnBothSidesOfTheWayButNotAtTheBalloon) {
   TileLoot.Data = {{.TileLevel = 0, .Harvest = {{.Harvest = ObjectType::Stone}}},
                    {.TileLevel = 2, .Harvest = {{.Harvest = ObjectType::Wood, .MinCount = 3, .MaxCount = 3}}},
                    {.TileLevel = 1, .Harvest = {{.Harvest = ObjectType::Flint, .ChancePercent = 100}}},
-                   {.TileLevel = 7, .Harvest = {{.Harvest = ObjectType::Fiber}}}};  // beside the map
+                   {.TileLevel = 7, .Harvest = {{.Harvest = ObjectType::Fiber}}}};  // outside the map
   Begin();
   Run(0.2f);
   using Tiles = std::map<std::pair<int, int>, int>;
@@ -144,7 +144,7 @@ TEST_F(FlyingBoxTest, TheLineIsHalfAsLongAsTheMap) {
   }
 }
 
-// A gap stays until the foremost box goes; then the line is as long as ever, and nobody sees it grow.
+// A gap stays until the foremost box goes. Then the line is filled up at its far end.
 TEST_F(FlyingBoxTest, TheLineIsFilledUpInTheFog) {
   Begin();
   RunFrame();
@@ -156,7 +156,7 @@ TEST_F(FlyingBoxTest, TheLineIsFilledUpInTheFog) {
   EXPECT_THAT(Places(), testing::ElementsAre(Vector3{4, 9, -20}, Vector3{-4, 9, -125}, Vector3{4, 9, -135}));
 }
 
-// It is not flagged before the system has run, and gone before the system runs again.
+// A box that was shot is flagged after the system has run, and gone before its next run.
 TEST_F(FlyingBoxTest, TheForemostBoxIsReplacedWhenItIsShotToo) {
   Begin();
   RunFrame();

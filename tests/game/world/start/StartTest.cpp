@@ -71,7 +71,7 @@ struct StartTest : SmallWorld {
   core::profile::PlayerService Players{Store, Levels};
 };
 
-TEST_F(StartTest, ANewGameHasAPlayerWithAllThatIsHis) {
+TEST_F(StartTest, ANewGameHasAPlayerWithHisBelongings) {
   Start(0);
   ecs::GameEntity& player = *Game.playerEntity();
   EXPECT_EQ(player.position().Value, Map.PlayerSpawnPoint);

@@ -10,7 +10,7 @@ namespace game::world {
 class IAiTaskBuildersLibrary {
  public:
   virtual ~IAiTaskBuildersLibrary() = default;
-  virtual ITaskBuilder& Get(std::string_view name) = 0;  // throws when nobody builds such a task
+  virtual ITaskBuilder& Get(std::string_view name) = 0;  // throws when there is no such task
 };
 
 class AiTaskBuildersLibrary : public IAiTaskBuildersLibrary {

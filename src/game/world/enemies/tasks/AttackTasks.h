@@ -8,7 +8,7 @@
 #include "game/world/enemies/tasks/ITaskBuilder.h"
 #include "game/world/enemies/tasks/Others.h"
 
-// How an enemy strikes, and what it makes of being struck.
+// Tasks for attacks and for being hit.
 namespace game::world {
 
 class IsTargetInAttackDistanceBuilder : public AConditionBuilder {
@@ -82,7 +82,7 @@ class IsDamagedConditionBuilder : public AConditionBuilder {
   bool Holds(const ecs::GameEntity& enemy) override { return enemy.isAiDamaged(); }
 };
 
-// Forgets the pain a second later. These are two nodes, which belong below a sequence.
+// Clears the mark of a hit a second later. Adds two nodes, so it must stand below a sequence.
 class RemoveDamagedActionBuilder : public ATaskBuilder {
  public:
   explicit RemoveDamagedActionBuilder(core::ITimeProvider& timeProvider)

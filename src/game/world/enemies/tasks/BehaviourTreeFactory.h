@@ -7,7 +7,7 @@
 
 namespace game::world {
 
-// Makes an enemy's mind out of the tasks that its settings name.
+// Builds an enemy's behaviour tree from the tasks that its settings name.
 class BehaviourTreeFactory : public IBehaviourTreeFactory {
  public:
   BehaviourTreeFactory(const core::settings::IAiBTreeSettingsBase& aiBTreeSettingsBase,

@@ -6,7 +6,7 @@ class Container;
 
 namespace game::world {
 
-// All words that enemies' trees may use, and the factory that reads them.
+// Binds all tasks that behaviour trees may name, and the factory that builds the trees.
 void BindTasks(engine::compose::Container& game);
 
 }  // namespace game::world

@@ -10,13 +10,13 @@ namespace game::world {
 using engine::behaviour::Status;
 using engine::behaviour::TreeBuilder;
 
-// A word of the language in which enemies' trees are written. One builder serves all enemies; what belongs to
-// one of them is in the nodes that it adds.
+// Adds one kind of task to the behaviour tree of an enemy. One builder serves all enemies, so the state of a
+// single enemy belongs into the nodes.
 class ITaskBuilder {
  public:
   virtual ~ITaskBuilder() = default;
   virtual std::string_view Name() const = 0;
-  // Comes before the enemy has its health, its weapon and its speed: only the nodes may ask for them.
+  // Called before the enemy has health, weapon and speed, so only the nodes may read them.
   virtual void Fill(TreeBuilder& builder, ecs::GameEntity& enemy) = 0;
   virtual void End(TreeBuilder& builder) = 0;  // when the tasks below it have been added
 };
@@ -34,7 +34,7 @@ class ATaskBuilder : public ITaskBuilder {
   const std::string_view _name;
 };
 
-// A question, answered at once.
+// A condition, which succeeds or fails at once.
 class AConditionBuilder : public ATaskBuilder {
  public:
   using ATaskBuilder::ATaskBuilder;
@@ -46,7 +46,7 @@ class AConditionBuilder : public ATaskBuilder {
   virtual bool Holds(const ecs::GameEntity& enemy) = 0;
 };
 
-// Something to do, a step in each frame.
+// An action, which is called in each frame until it succeeds or fails.
 class AActionBuilder : public ATaskBuilder {
  public:
   using ATaskBuilder::ATaskBuilder;

@@ -38,7 +38,7 @@ class StayInLairZoneConditionBuilder : public ALairConditionBuilder {
   }
 };
 
-// Who has no lair keeps others away from itself.
+// True while the target is in the enemy's lair. An enemy without one uses the area around itself.
 class TargetInLairZoneConditionBuilder : public ALairConditionBuilder {
  public:
   TargetInLairZoneConditionBuilder(ecs::GameContext& game,

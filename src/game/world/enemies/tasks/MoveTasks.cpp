@@ -10,7 +10,7 @@ namespace game::world {
 namespace {
 
 constexpr float Arrived = 0.5f;  // metres
-constexpr float Stride = 10;     // no farther ahead, since the ground that it knows is small
+constexpr float Stride = 10;     // metres; the walkable ground around it is small
 
 }  // namespace
 

@@ -5,7 +5,7 @@
 #include "game/world/enemies/tasks/ITaskBuilder.h"
 #include "game/world/enemies/tasks/Others.h"
 
-// Where an enemy goes. Its legs belong to its view, which is told a place not far ahead.
+// Tasks that choose where an enemy goes. Its view does the walking, towards a point at most 10 m ahead.
 namespace game::world {
 
 class HasEndPointConditionBuilder : public AConditionBuilder {
@@ -16,7 +16,7 @@ class HasEndPointConditionBuilder : public AConditionBuilder {
   bool Holds(const ecs::GameEntity& enemy) override { return enemy.hasEndPoint(); }
 };
 
-// It flees towards its target.
+// Makes the target's place the end point. Despite its name it leads towards the target, not away from it.
 class FleeActionBuilder : public AActionBuilder {
  public:
   explicit FleeActionBuilder(ecs::GameContext& game) : AActionBuilder("flee"), _game(game) {}
@@ -51,7 +51,7 @@ class MoveStoppedConditionBuilder : public AConditionBuilder {
   bool Holds(const ecs::GameEntity& enemy) override { return !enemy.hasAiDesiredPosition(); }
 };
 
-// Stands still for a while, whatever the target does in the meantime.
+// Makes the enemy stand still for a while, also when its target moves.
 class WaitTargetAvailableActionBuilder : public ATaskBuilder {
  public:
   WaitTargetAvailableActionBuilder(core::ITimeProvider& timeProvider,

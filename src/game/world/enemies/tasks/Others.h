@@ -5,7 +5,7 @@
 #include "ecs/model/game/Position.h"
 #include "ecs/model/game/Target.h"
 
-// Whom an enemy has to do with. Null when there is nobody, or nobody any more.
+// Other entities that an enemy refers to. Null when there is none or it is gone.
 namespace game::world {
 
 inline ecs::GameEntity* TargetOf(const ecs::GameEntity& enemy, ecs::GameContext& game) {
@@ -20,7 +20,8 @@ inline engine::Vector3 WayTo(const ecs::GameEntity& other, const ecs::GameEntity
   return other.position().Value - enemy.position().Value;
 }
 
-// Nothing fits between the two. Casts pass through what they start in, so they do not see the other then.
+// True when they are less than a metre apart. A cast between them would miss then, since it ignores colliders
+// that it starts in.
 inline bool AreTouching(const ecs::GameEntity& enemy, const ecs::GameEntity& other) {
   return WayTo(other, enemy).LengthSquared() < 1;
 }

@@ -10,7 +10,7 @@ namespace ecs {
 class ActionContext;
 }
 
-// How an enemy is: at rest, out of sight, dead.
+// Tasks that change or check an enemy's state.
 namespace game::world {
 
 inline bool IsIn(ecs::EAiState state, const ecs::GameEntity& enemy) {
@@ -47,7 +47,7 @@ class RemoveIdleStateActionBuilder : public AActionBuilder {
   }
 };
 
-// Whether it feels like a rest.
+// Succeeds with the chance of a pause that the settings give.
 class ChanceIdleActionBuilder : public AConditionBuilder {
  public:
   ChanceIdleActionBuilder(core::IRandomProvider& randomProvider,
@@ -85,7 +85,7 @@ class IsAiStateHideConditionBuilder : public AConditionBuilder {
   bool Holds(const ecs::GameEntity& enemy) override { return IsIn(ecs::EAiState::Hide, enemy); }
 };
 
-// Below the sand it stays where it is, though the sand moves.
+// Hides the enemy below the sand. It no longer moves with the ground.
 class HideActionBuilder : public AActionBuilder {
  public:
   HideActionBuilder() : AActionBuilder("hide") {}
@@ -106,7 +106,7 @@ class NoHealthConditionBuilder : public AConditionBuilder {
   bool Holds(const ecs::GameEntity& enemy) override;
 };
 
-// For good. The body asks to become something that can be searched.
+// Marks the enemy as dead, and requests that its body can be searched.
 class DeadActionBuilder : public ATaskBuilder {
  public:
   explicit DeadActionBuilder(ecs::ActionContext& action) : ATaskBuilder("dead"), _action(action) {}

@@ -80,7 +80,7 @@ TEST_F(TreeTest, ASelectorRepeaterTurnsToWhatMattersMore) {
   EXPECT_EQ(Last, Status::Failure);
 }
 
-TEST_F(TreeTest, NobodyKnowsHowToDance) {
+TEST_F(TreeTest, AnUnknownTaskIsAnError) {
   try {
     Build({"repeater", {{"dance", {}}}});
     FAIL();
