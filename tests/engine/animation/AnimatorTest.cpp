@@ -116,6 +116,13 @@ TEST_F(AnimatorTest, WhatIsSwitchedOffInMidBlowHasLeftIt) {
   Told.clear();
   Guardian->Owner().SetActive(false);
   EXPECT_THAT(Told, ElementsAre("leaves Attack", "enters Idle"));
+
+  Guardian->Owner().SetActive(true);
+  Guardian->SetTrigger(Animator::Id("Attack"));
+  Guardian->Owner().SetActive(false);
+  Guardian->Owner().SetActive(true);
+  Run(0.1f);
+  EXPECT_TRUE(Guardian->IsPlaying("Idle"));
 }
 
 }  // namespace

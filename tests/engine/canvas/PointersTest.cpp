@@ -49,6 +49,14 @@ TEST_F(PointersTest, AnItemIsDrawnIntoAnotherSlot) {
   Touch(PointerStep::Up, {200, 10});
   Frame();
   EXPECT_THAT(Take(), ElementsAre("bag Up", "chest Drop", "bag EndDrag"));
+
+  Touch(PointerStep::Down, {-200, 0});
+  Touch(PointerStep::Move, {200, 10});
+  Frame();
+  Take();
+  Touch(PointerStep::Lost, {});  // the player has gone to another window
+  Frame();
+  EXPECT_THAT(Take(), ElementsAre("bag Up", "bag EndDrag"));
 }
 
 TEST_F(PointersTest, PressesOfOneFrameStaySeveral) {
@@ -74,7 +82,7 @@ TEST_F(PointersTest, StickAndPadMoveTogether) {
   EXPECT_THAT(Take(), ElementsAre("stick Drag", "pad Drag"));
 }
 
-TEST_F(PointersTest, GesturesGoToTheNearestWhoTakesThem) {
+TEST_F(PointersTest, GesturesGoToTheNearestElementThatTakesThem) {
   scene::Object& list = Box("list", {400, 400});
   scene::Object& button = Box("button", {100, 100}, {}, &list);
   Box("icon", {50, 50}, {}, &button);

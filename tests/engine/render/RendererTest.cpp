@@ -58,7 +58,9 @@ TEST_F(RendererTest, LendsAMaterialAndTakesItBack) {
   model.OwnMaterial().MainTexture = before->MainTexture;
   EXPECT_EQ(ColorAt(Draw(), 0, 0), "Red");
   EXPECT_EQ(plain->MainTexture, Paint::Plain);
-  model.SetMaterial(before);
+  model.SetMaterial(plain);
+  EXPECT_EQ(ColorAt(Draw(), 0, 0), "White");
+  model.OwnMaterial().MainTexture = before->MainTexture;
   EXPECT_EQ(ColorAt(Draw(), 0, 0), "Red");
 }
 

@@ -92,6 +92,11 @@ TEST_F(WorldTest, PosesFollowTheParentAndSurviveAChangeOfParent) {
   Object& crate = World.Create("crate", &balloon);
   crate.SetLocalPosition({0, 0, 2});
   EXPECT_LT(Distance(crate.Position(), {2, 10, 0}), 0.0001f);
+  const Quaternion tilted = Quaternion::Euler(90, 0, 0);  // about the balloon's own axis
+  crate.SetLocalRotation(tilted);
+  EXPECT_LT(Distance(crate.Forward(), {0, -1, 0}), 0.0001f);
+  crate.SetRotation(tilted);
+  EXPECT_LT(Angle(crate.Rotation(), tilted), 0.1f);
 
   crate.SetParent(nullptr);
   EXPECT_LT(Distance(crate.Position(), {2, 10, 0}), 0.0001f);

@@ -15,6 +15,8 @@ using testing::ElementsAre;
 // Remembers in which frame each callback ran; the first frame is 1.
 class SchedulerTest : public testing::Test {
  protected:
+  SchedulerTest() { clock.Advance(60); }  // after a stall game time and real time differ
+
   void Frames(int count, double seconds = Clock::FixedStep) {
     for (int i = 0; i < count; ++i) {
       ++frame;
@@ -114,7 +116,7 @@ TEST_F(SchedulerTest, WhatACallbackStartsWaitsForTheNextFrame) {
   EXPECT_EQ(seen.size(), 3u);
 }
 
-TEST_F(SchedulerTest, AnErrorIsLoggedAndStopsNobody) {
+TEST_F(SchedulerTest, AnErrorIsLoggedAndStopsNoOtherCallback) {
   const int errors = LoggedErrorCount();
   const Subscription bad = scheduler.EveryFrame([&] {
     Note(seen)();

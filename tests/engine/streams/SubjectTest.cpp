@@ -23,7 +23,7 @@ class SubjectTest : public testing::Test {
   }
 };
 
-TEST_F(SubjectTest, WhoJoinsDuringAFireWaitsForTheNext) {
+TEST_F(SubjectTest, AListenerAddedDuringAFireWaitsForTheNext) {
   Subscription late;
   const Subscription early = subject.On([&](int) {
     if (!late.IsLive()) late = subject.On(Hear("late"));
@@ -34,7 +34,7 @@ TEST_F(SubjectTest, WhoJoinsDuringAFireWaitsForTheNext) {
   EXPECT_THAT(heard, ElementsAre("late2"));
 }
 
-TEST_F(SubjectTest, WhoEndsDuringAFireHearsNothingMore) {
+TEST_F(SubjectTest, AListenerEndedDuringAFireIsNotCalledAnyMore) {
   Subscription other, self;
   self = subject.On([&](int value) {
     Hear("self")(value);
@@ -58,7 +58,7 @@ TEST_F(SubjectTest, NestedFiresRunAtOnce) {
   EXPECT_THAT(heard, ElementsAre("a1", "a2", "a3", "b3", "b2", "b1"));
 }
 
-TEST_F(SubjectTest, AnErrorReachesWhoeverFired) {
+TEST_F(SubjectTest, AnErrorReachesTheCallerOfFire) {
   const Subscription a = subject.On([](int) { throw std::runtime_error("no"); });
   const Subscription b = subject.On(Hear("b"));
   EXPECT_THROW(subject.Fire(1), std::runtime_error);

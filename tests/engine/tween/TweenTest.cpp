@@ -13,6 +13,8 @@ using testing::ElementsAre;
 using testing::FloatNear;
 
 struct TweenTest : testing::Test {
+  TweenTest() { Clock.Advance(60); }  // after a stall game time and real time differ
+
   engine::Clock Clock;
   tween::Tweens Tweens{Clock};
   scene::World World;
