@@ -25,8 +25,18 @@ void Canvases::Remove(Canvas& canvas) {
 }
 
 const render::Sheet& Canvases::Paint() {
-  _sheet.Clear();
   _atlas.BeginFrame(_height);
+  int size;
+  do {  // again when the atlas has grown: places in it are told as fractions of its size
+    size = _atlas.Size();
+    PaintAll();
+  } while (size != _atlas.Size());
+  _atlas.Upload();
+  return _sheet;
+}
+
+void Canvases::PaintAll() {
+  _sheet.Clear();
   paint::Brush brush(_atlas, _sheet);
   for (Canvas* canvas : _canvases)
     for (const Canvas::Shown& shown : canvas->Arrange()) {
@@ -35,8 +45,6 @@ const render::Sheet& Canvases::Paint() {
       brush.SetWindow(shown.IsWindowed ? &shown.Window : nullptr);
       shown.Graphic->Paint({brush, _fonts, _boxes, _pictures, canvas->Scale(), shown.Width, shown.Height});
     }
-  _atlas.Upload();
-  return _sheet;
 }
 
 Hit Canvases::Find(Vector2 screenPosition) {

@@ -32,6 +32,8 @@ class Canvases {
   void Remove(Canvas& canvas);
 
  private:
+  void PaintAll();
+
   int _width = 1920;
   int _height = 1080;
   paint::Atlas _atlas;

@@ -84,6 +84,10 @@ void Renderer::Update(ImageId id, const Image& image) {
   if (_canvas) _canvas->Sheets.Store(id, image);
 }
 
+void Renderer::UpdateRows(ImageId id, const Image& image, int begin, int end) {
+  if (_canvas) _canvas->Sheets.StoreRows(id, image, begin, end);
+}
+
 void Renderer::Remove(ImageId id) {
   if (!_canvas) return;
   _canvas->Sheets.Forget(id);
@@ -93,7 +97,7 @@ void Renderer::Remove(ImageId id) {
 ImageId Renderer::AddTarget(int width, int height) {
   const ImageId id = ++_lastImage;
   if (_canvas) {
-    const auto& [entry, isNew] = _canvas->Others.emplace(id, Target(width, height, 4));
+    const auto& [entry, isNew] = _canvas->Others.emplace(id, Target(width, height, _canvas->Samples));
     _canvas->Sheets.Borrow(id, entry->second);
   }
   return id;

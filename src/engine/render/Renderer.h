@@ -40,6 +40,7 @@ class Renderer : public IImages {
 
   ImageId Add(const Image& image) override;
   void Update(ImageId id, const Image& image) override;
+  void UpdateRows(ImageId id, const Image& image, int begin, int end) override;
   void Remove(ImageId id) override;
   ImageId AddTarget(int width, int height);  // for a camera to draw into
 

@@ -49,6 +49,8 @@ class IImages {
   virtual ~IImages() = default;
   virtual ImageId Add(const Image& image) = 0;
   virtual void Update(ImageId id, const Image& image) = 0;
+  // For an image of the same size as before in which only the rows from `begin` to before `end` differ.
+  virtual void UpdateRows(ImageId id, const Image& image, int begin, int end) = 0;
   virtual void Remove(ImageId id) = 0;
 };
 

@@ -30,6 +30,13 @@ void SheetPainter::Store(ImageId id, const Image& image) {
     glTexParameteri(GL_TEXTURE_2D, edge, GL_CLAMP_TO_EDGE);
 }
 
+void SheetPainter::StoreRows(ImageId id, const Image& image, int begin, int end) {
+  glBindTexture(GL_TEXTURE_2D, _images[id]);
+  glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
+  glTexSubImage2D(GL_TEXTURE_2D, 0, 0, begin, image.Width, end - begin, GL_RGBA, GL_UNSIGNED_BYTE,
+                  image.Pixels.data() + std::size_t{4} * image.Width * begin);
+}
+
 void SheetPainter::Borrow(ImageId id, const Target& target) {
   _targets[id] = &target;
 }

@@ -16,6 +16,7 @@ class SheetPainter {
   void Draw(const Target& target, const Sheet& sheet);
 
   void Store(ImageId id, const Image& image);
+  void StoreRows(ImageId id, const Image& image, int begin, int end);
   void Borrow(ImageId id, const Target& target);  // the image shows what is drawn into the target
   void Forget(ImageId id);
 

@@ -15,6 +15,7 @@ namespace engine::canvas {
 struct NoImages : render::IImages {
   render::ImageId Add(const render::Image&) override { return 1; }
   void Update(render::ImageId, const render::Image&) override {}
+  void UpdateRows(render::ImageId, const render::Image&, int, int) override {}
   void Remove(render::ImageId) override {}
 };
 

@@ -8,17 +8,21 @@
 namespace engine::canvas::paint {
 namespace {
 
-constexpr int Gap = 1;  // or neighbours would shine through where a picture is drawn enlarged
+constexpr int Gap = 1;  // free pixels between pictures, or the edge of an enlarged one shows its neighbour
 
-int SizeFor(int screenHeight) {
+constexpr int FirstSize = 1024;
+
+int LimitFor(int screenHeight) {
   return screenHeight <= 1440 ? 2048 : 4096;
 }
 
 }  // namespace
 
-Atlas::Atlas(render::IImages& images) : _images(images) {
-  Clear(SizeFor(0));
+Atlas::Atlas(render::IImages& images) : _images(images), _limit(LimitFor(0)) {
+  _page = {FirstSize, FirstSize, std::vector<std::uint8_t>(std::size_t{4} * FirstSize * FirstSize)};
+  Clear();
   _id = _images.Add(_page);
+  _sizeUploaded = Size();
 }
 
 Atlas::~Atlas() {
@@ -26,16 +30,18 @@ Atlas::~Atlas() {
 }
 
 void Atlas::BeginFrame(int screenHeight) {
-  const int size = SizeFor(screenHeight);
-  // What is no longer in use goes: only what the next frames draw comes back.
-  if (_isFull || size != Size()) Clear(size);
+  _limit = LimitFor(screenHeight);
+  // Starts with an empty page. Pictures that are still in use are drawn and added again.
+  if (_isFull) Clear();
 }
 
-void Atlas::Clear(int size) {
+void Atlas::Clear() {
   ++_edition;
   _isFull = false;
   _shelves.clear();
-  _page = {size, size, std::vector<std::uint8_t>(std::size_t{4} * size * size)};
+  std::ranges::fill(_page.Pixels, 0);
+  _firstChanged = 0;
+  _endOfChanged = Size();
   const Region block = Add({4, 4, std::vector<std::uint8_t>(64, 255)});
   _white = {block.X + 1, block.Y + 1, 2, 2};
 }
@@ -43,6 +49,10 @@ void Atlas::Clear(int size) {
 Region Atlas::Add(const render::Image& image) {
   if (image.Width <= 0 || image.Height <= 0) return {};
   Shelf* shelf = FindShelf(image.Width + Gap, image.Height + Gap);
+  while (!shelf && Size() < _limit) {
+    Grow();
+    shelf = FindShelf(image.Width + Gap, image.Height + Gap);
+  }
   if (!shelf) {
     if (!std::exchange(_isFull, true)) LogWarning("The canvas has more pictures than it has room for");
     return {};
@@ -52,8 +62,19 @@ Region Atlas::Add(const render::Image& image) {
   for (int row = 0; row < image.Height; ++row)
     std::copy_n(image.Pixels.begin() + std::size_t{4} * row * image.Width, 4 * image.Width,
                 _page.Pixels.begin() + std::size_t{4} * ((region.Y + row) * Size() + region.X));
-  _changed = true;
+  _firstChanged = std::min(_firstChanged, region.Y);
+  _endOfChanged = std::max(_endOfChanged, region.Y + region.Height);
   return region;
+}
+
+// Every picture keeps its place.
+void Atlas::Grow() {
+  const int size = 2 * Size();
+  render::Image page{size, size, std::vector<std::uint8_t>(std::size_t{4} * size * size)};
+  for (int row = 0; row < Size(); ++row)
+    std::copy_n(_page.Pixels.begin() + std::size_t{4} * row * Size(), 4 * Size(),
+                page.Pixels.begin() + std::size_t{4} * row * size);
+  _page = std::move(page);
 }
 
 // Pictures of about the same height stand beside each other.
@@ -66,7 +87,13 @@ Atlas::Shelf* Atlas::FindShelf(int width, int height) {
 }
 
 void Atlas::Upload() {
-  if (std::exchange(_changed, false)) _images.Update(_id, _page);
+  if (Size() != _sizeUploaded)
+    _images.Update(_id, _page);
+  else if (_firstChanged < _endOfChanged)
+    _images.UpdateRows(_id, _page, _firstChanged, _endOfChanged);
+  _sizeUploaded = Size();
+  _firstChanged = Size();
+  _endOfChanged = 0;
 }
 
 }  // namespace engine::canvas::paint

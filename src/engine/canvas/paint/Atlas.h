@@ -22,16 +22,17 @@ class Atlas {
   ~Atlas();
   Atlas(const Atlas&) = delete;
 
-  // Empty when there is no room; the next BeginFrame then makes some.
+  // The page grows where there is no room, up to a limit. Beyond that the region is empty, and the next
+  // BeginFrame makes room.
   Region Add(const render::Image& image);
   Region White() const { return _white; }
 
-  // Before each frame. On a larger screen letters and icons have more pixels.
+  // Before each frame. On a larger screen letters and icons have more pixels, so the limit is higher.
   void BeginFrame(int screenHeight);
   // Regions of an earlier edition are void.
   int Edition() const { return _edition; }
 
-  int Size() const { return _page.Width; }  // both ways
+  int Size() const { return _page.Width; }  // both ways; it may grow with each Add
   render::ImageId Id() const { return _id; }
   void Upload();  // after each frame
 
@@ -42,13 +43,17 @@ class Atlas {
     int End = 0;
   };
 
-  void Clear(int size);
+  void Clear();
+  void Grow();
   Shelf* FindShelf(int width, int height);
 
   render::IImages& _images;
   render::Image _page;
   render::ImageId _id = 0;
-  bool _changed = false;
+  int _limit;
+  int _sizeUploaded = 0;
+  int _firstChanged = 0;  // rows that are not uploaded yet
+  int _endOfChanged = 0;
   bool _isFull = false;
   int _edition = 0;
   std::vector<Shelf> _shelves;

@@ -30,6 +30,11 @@ class Paper : public render::IImages {
     return _lastId;
   }
   void Update(render::ImageId id, const render::Image& image) override { _images.at(id) = image; }
+  void UpdateRows(render::ImageId id, const render::Image& image, int begin, int end) override {
+    const auto row = std::ptrdiff_t{4} * image.Width;
+    std::copy(image.Pixels.begin() + row * begin, image.Pixels.begin() + row * end,
+              _images.at(id).Pixels.begin() + row * begin);
+  }
   void Remove(render::ImageId id) override { _images.erase(id); }
   std::size_t ImageCount() const { return _images.size(); }
 
