@@ -5,13 +5,11 @@
 namespace engine::canvas {
 namespace {
 
-std::vector<Rectangle*> ChildrenOf(const scene::Object& object) {
-  std::vector<Rectangle*> children;
+template <class Call>
+void EachChild(const scene::Object& object, Call call) {
   for (const scene::Object* child : object.Children())
     if (child->IsActiveItself())
-      if (auto* rectangle = child->Get<Rectangle>(); rectangle && !rectangle->IsFree)
-        children.push_back(rectangle);
-  return children;
+      if (auto* rectangle = child->Get<Rectangle>(); rectangle && !rectangle->IsFree) call(*rectangle);
 }
 
 float StartOf(Side side, float room) {
@@ -20,10 +18,11 @@ float StartOf(Side side, float room) {
 
 }  // namespace
 
-std::vector<Stack::Item> Stack::Measure(const Ruler& ruler, float width) const {
+std::vector<Stack::Item>& Stack::Measure(const Ruler& ruler, float width) const {
   const float room = width - 2 * Padding.X;
-  std::vector<Item> items;
-  for (Rectangle* child : ChildrenOf(Owner())) items.push_back({child, child->WishedWidth(ruler), 0});
+  std::vector<Item>& items = _items;
+  items.clear();
+  EachChild(Owner(), [&](Rectangle& child) { items.push_back({&child, child.WishedWidth(ruler), 0}); });
   if (Line == Line::Across) Share(items, &Item::Width, room);
   for (Item& item : items) {
     if (Line == Line::Down)
@@ -48,17 +47,17 @@ void Stack::Share(std::vector<Item>& items, float Item::*side, float room) const
 }
 
 float Stack::WidthOfContent(const Ruler& ruler) const {
-  std::vector<Item> items;
   float widest = 0;
-  for (Rectangle* child : ChildrenOf(Owner())) {
-    items.push_back({child, child->WishedWidth(ruler), 0});
-    widest = std::max(widest, items.back().Width);
-  }
-  return 2 * Padding.X + (Line == Line::Across ? LengthOf(items, &Item::Width) : widest);
+  _items.clear();
+  EachChild(Owner(), [&](Rectangle& child) {
+    _items.push_back({&child, child.WishedWidth(ruler), 0});
+    widest = std::max(widest, _items.back().Width);
+  });
+  return 2 * Padding.X + (Line == Line::Across ? LengthOf(_items, &Item::Width) : widest);
 }
 
 float Stack::HeightOfContent(const Ruler& ruler, float width) const {
-  const std::vector<Item> items = Measure(ruler, width);
+  const std::vector<Item>& items = Measure(ruler, width);
   float highest = 0;
   for (const Item& item : items) highest = std::max(highest, item.Height);
   return 2 * Padding.Y + (Line == Line::Down ? LengthOf(items, &Item::Height) : highest);
@@ -67,7 +66,7 @@ float Stack::HeightOfContent(const Ruler& ruler, float width) const {
 void Stack::Arrange(const Ruler& ruler) {
   const Rect area = Owner().Get<Rectangle>()->Area();
   const float width = area.Width - 2 * Padding.X, height = area.Height - 2 * Padding.Y;
-  std::vector<Item> items = Measure(ruler, area.Width);
+  std::vector<Item>& items = Measure(ruler, area.Width);
   const bool down = Line == Line::Down;
   if (down) Share(items, &Item::Height, height);
 
@@ -87,21 +86,22 @@ Vector2 Grid::CellFor(const Ruler& ruler, float width) const {
   const auto columns = static_cast<float>(std::max(1, Columns));
   if (cell.X <= 0) cell.X = (width - 2 * Padding.X - Gap.X * (columns - 1)) / columns;
   if (cell.Y <= 0)
-    for (const Rectangle* child : ChildrenOf(Owner()))
-      cell.Y = std::max(cell.Y, child->WishedHeight(ruler, cell.X));
+    EachChild(Owner(),
+              [&](const Rectangle& child) { cell.Y = std::max(cell.Y, child.WishedHeight(ruler, cell.X)); });
   return cell;
 }
 
 float Grid::WidthOfContent(const Ruler& ruler) const {
   float cell = Cell.X;
   if (cell <= 0)
-    for (const Rectangle* child : ChildrenOf(Owner())) cell = std::max(cell, child->WishedWidth(ruler));
+    EachChild(Owner(), [&](const Rectangle& child) { cell = std::max(cell, child.WishedWidth(ruler)); });
   const auto columns = static_cast<float>(std::max(1, Columns));
   return 2 * Padding.X + columns * cell + (columns - 1) * Gap.X;
 }
 
 float Grid::HeightOfContent(const Ruler& ruler, float width) const {
-  const auto count = static_cast<int>(ChildrenOf(Owner()).size());
+  int count = 0;
+  EachChild(Owner(), [&](const Rectangle&) { ++count; });
   const auto rows = static_cast<float>((count + std::max(1, Columns) - 1) / std::max(1, Columns));
   return 2 * Padding.Y + rows * CellFor(ruler, width).Y + std::max(0.0f, rows - 1) * Gap.Y;
 }
@@ -110,12 +110,12 @@ void Grid::Arrange(const Ruler& ruler) {
   const Rect area = Owner().Get<Rectangle>()->Area();
   const Vector2 cell = CellFor(ruler, area.Width);
   int index = 0;
-  for (Rectangle* child : ChildrenOf(Owner())) {
+  EachChild(Owner(), [&](Rectangle& child) {
     const auto column = static_cast<float>(index % std::max(1, Columns));
     const auto row = static_cast<float>(index++ / std::max(1, Columns));
-    child->PlaceAt({area.X + Padding.X + column * (cell.X + Gap.X),
-                    area.Top() - Padding.Y - row * (cell.Y + Gap.Y) - cell.Y, cell.X, cell.Y});
-  }
+    child.PlaceAt({area.X + Padding.X + column * (cell.X + Gap.X),
+                   area.Top() - Padding.Y - row * (cell.Y + Gap.Y) - cell.Y, cell.X, cell.Y});
+  });
 }
 
 }  // namespace engine::canvas

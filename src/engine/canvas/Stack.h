@@ -10,8 +10,8 @@ namespace engine::canvas {
 ENUM(Line, Down, Across)
 ENUM(Side, Start, Middle, End, Fill)  // Fill: as long as there is room
 
-// Lays out its children one after another. What is left of the room goes to those who Grow, and what is
-// missing comes from them.
+// Lays out its children one after another. Room that is left goes to the children with Grow, and room that is
+// missing is taken from them.
 class Stack : public scene::Script, public ILayout {
  public:
   canvas::Line Line = canvas::Line::Down;
@@ -30,9 +30,11 @@ class Stack : public scene::Script, public ILayout {
     float Width = 0;
     float Height = 0;
   };
-  std::vector<Item> Measure(const Ruler& ruler, float width) const;
+  std::vector<Item>& Measure(const Ruler& ruler, float width) const;
   float LengthOf(const std::vector<Item>& items, float Item::*side) const;
   void Share(std::vector<Item>& items, float Item::*side, float room) const;
+
+  mutable std::vector<Item> _items;  // of the last call; kept so that a frame allocates nothing
 };
 MARKS(Stack, {.MayMiss = true})
 DESCRIBE_FIELDS(Stack, Line, Gap, Padding, Align, Pack)

@@ -16,7 +16,7 @@ FrameDriver::FrameDriver(Clock& clock, streams::Scheduler& scheduler)
 
 Subscription FrameDriver::On(Phase phase, std::string_view name, std::function<void()> call) {
   auto callback = std::make_shared<streams::Listener<>>(std::move(call));
-  _callers[static_cast<std::size_t>(phase)].push_back({std::string(name), callback});
+  _callers[static_cast<std::size_t>(phase)].push_back({name, callback});
   return Subscription(std::move(callback));
 }
 

@@ -16,32 +16,33 @@
 
 namespace engine::frame {
 
-// The heart of the program: moves the clock on, and calls everybody in the order of the phases. An error that
-// leaves a callback is logged with its text. The rest of that callback is lost, and nothing else.
+// Advances the clock and calls the parts of the program in the order of the phases. An exception that leaves
+// a callback is logged, and the other callbacks still run.
 class FrameDriver {
  public:
   FrameDriver(Clock& clock, streams::Scheduler& scheduler);
   FrameDriver(const FrameDriver&) = delete;
   FrameDriver& operator=(const FrameDriver&) = delete;
 
-  // In order of joining; who joins in the middle of the phase is still called. The name is for the log.
+  // In order of joining. One that joins during its phase is still called. The name, a constant, is for the
+  // log.
   Subscription On(Phase phase, std::string_view name, std::function<void()> call);
 
-  // Frames until somebody quits. Nobody loses his life in a window that he can't see: meanwhile the game
-  // only waits for its return.
+  // Runs frames until Quit. While IsPaused is set only input is read, so that nothing happens to the player
+  // in a window that he can't see.
   void Run(IPace& pace);
   // One frame, that many seconds after the last.
   void RunFrame(double realSeconds = Clock::FixedStep);
   // The present frame is the last.
   void Quit() { _quit = true; }
 
-  // Set by whoever owns the window.
+  // Set by the owner of the window.
   streams::Property<bool> HasFocus{true};
   streams::Property<bool> IsPaused{false};  // minimised, or in the background
 
  private:
   struct Caller {
-    std::string Name;
+    std::string_view Name;
     std::shared_ptr<streams::Listener<>> Callback;
   };
 

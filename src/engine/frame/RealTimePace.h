@@ -6,8 +6,8 @@
 
 namespace engine::frame {
 
-// 30 frames a second, for somebody who watches. Frames keep an even beat, so that each gets one physics step:
-// one that comes a little late counts as on time, and the next wait is shorter. A long one begins a new beat.
+// 30 frames a second for a player. Frames keep an even beat, so that each gets one physics step: after a
+// frame that came a little late the next wait is shorter. A long one begins a new beat.
 class RealTimePace : public IPace {
  public:
   // Where time comes from, in seconds, and how to wait for a moment of it.

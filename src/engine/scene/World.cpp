@@ -110,12 +110,12 @@ void World::Awaken(Script& script) {
 
 void World::StartNewOnes() {
   // Starting one may create more: they start in the same frame.
-  std::vector<Script*> inactive;
+  std::size_t inactive = 0;
   for (std::size_t i = 0; i < _unstarted.size(); ++i) {
     Script& script = *_unstarted[i];
     if (!script.IsAlive()) continue;
     if (!script._running) {
-      inactive.push_back(&script);
+      _unstarted[inactive++] = &script;
       continue;
     }
     script._started = true;
@@ -123,7 +123,7 @@ void World::StartNewOnes() {
     if (script._hooks.LateUpdate) _lateUpdated.push_back(&script);
     RunGuarded(script.Owner().Name(), [&] { script.OnStart(); });
   }
-  _unstarted = std::move(inactive);
+  _unstarted.resize(inactive);
 }
 
 void World::Run(std::vector<Script*>& scripts, void (Script::*hook)()) {
