@@ -6,7 +6,9 @@ namespace {
 // Of "void core::Foo::Reload(int)" this is "core::Foo::Reload".
 std::string_view FullNameOf(const std::source_location& from) {
   std::string_view name = from.function_name();
-  name = name.substr(0, name.find('('));
+  auto end = name.find('(');
+  if (name.substr(end).starts_with("(anonymous")) end = name.find('(', end + 1);  // as clang++ writes it
+  name = name.substr(0, end);
   return name.substr(name.rfind(' ') + 1);
 }
 
