@@ -30,7 +30,8 @@ float Animator::Number(ParameterId id) const {
   return at == _numbers.end() ? 0 : at->second;
 }
 
-// What plays on top shows at once: a thing that comes out of the ground must not be seen as it stands on it.
+// Applies the pose of a state on top at once. Otherwise an enemy that comes out of the ground would be seen
+// standing on it for a frame.
 void Animator::SetTrigger(ParameterId id) {
   if (PlayOnTop(id))
     MoveParts();
@@ -53,7 +54,7 @@ void Animator::OnStart() {
   Tell(StateChange::Entered);
 }
 
-// The state that a thing was in when it left the stage is over: whoever waits for its end hears of it.
+// Leaves the present state, so that everything that waits for its end is told.
 void Animator::OnDisabled() {
   if (_state != 0) Enter(0);
   _triggers.clear();

@@ -51,8 +51,8 @@ class Animator : public scene::Script {
   const std::string& StateName() const;
   std::string_view NameOnTop() const;  // empty when nothing is
 
-  // Hears of entering, leaving and the hit moment of each state, but for those on top of others. The state's
-  // Kind tells what is alike.
+  // Tells when a state is entered, is left, and reaches its Hit moment. States on top of others are not told.
+  // The Kind of a state is the same for all that the game treats alike.
   const streams::Subject<StateEvent>& OnState() const { return _onState; }
 
   void OnStart() override;

@@ -42,7 +42,7 @@ struct State {
   bool Loop = false;    // otherwise the last pose stays
   float Blend = 0.15f;  // seconds from the former pose into this one
   float Hit = -1;       // the moment that counts: the blow lands, the shot leaves
-  bool OnTop = false;   // adds to whatever else is going on and breaks nothing off: a flinch
+  bool OnTop = false;   // is added to the present state instead of ending it, as a flinch is
   std::string Kind;     // what the game calls states that it treats alike, such as "Attack"
   OrderedMap<std::string, PartMotion> Parts;
 };
@@ -52,8 +52,8 @@ MARKS(State, {.Of = "When", .MayMiss = true}, {.Of = "While", .MayMiss = true},
       {.Of = "Kind", .MayMiss = true}, {.Of = "Parts", .MayMiss = true})
 DESCRIBE(State, When, While, Length, Speed, SpeedBy, Loop, Blend, Hit, OnTop, Kind, Parts)
 
-// The first state is the one at rest. Among those that could be, the last one in the list is: so "Dead"
-// stands at the end, and no blow interrupts it.
+// The first state is the one at rest. When several states could begin, the last of them in the list does:
+// "Dead" stands at the end, so that no blow interrupts it.
 struct Motion {
   OrderedMap<std::string, State> States;
 };

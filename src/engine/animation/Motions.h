@@ -11,7 +11,7 @@ class ScriptCatalog;
 
 namespace engine::animation {
 
-// The files below assets/Animations, each read when somebody first asks for it.
+// The files below assets/Animations, each read when it is first needed.
 class Motions {
  public:
   const Motion& Get(const std::string& name);  // throws an Error that names all faults of the file

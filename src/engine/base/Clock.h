@@ -4,8 +4,8 @@
 
 namespace engine {
 
-// All time comes from here. The frame driver moves it on; whoever reads it sees the same moment for a whole
-// frame.
+// All time comes from here. The frame driver advances it once a frame, so that all code of one frame reads
+// the same moment.
 class Clock {
  public:
   static constexpr float FixedStep = 1 / 30.0f;

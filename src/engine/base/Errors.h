@@ -3,7 +3,7 @@
 #include <stdexcept>
 #include <string>
 
-// Errors carry fixed texts; whoever reads them may compare them letter by letter.
+// The texts of errors are fixed: callers and tests compare them letter by letter.
 namespace engine {
 
 struct Error : std::runtime_error {

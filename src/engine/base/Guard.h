@@ -8,7 +8,7 @@
 
 namespace engine {
 
-// Runs one callback of many. What it throws is logged, and whoever comes after it still runs.
+// Runs one callback of many. What it throws is logged, so that the callbacks after it still run.
 template <class Callback>
 bool RunGuarded(std::string_view what, Callback&& callback) {
   try {

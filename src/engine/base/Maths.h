@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-// What the language leaves undefined or different from machine to machine, settled once.
+// Arithmetic whose result the language leaves undefined, or that differs between machines.
 namespace engine {
 
 inline constexpr float Pi = 3.14159265358979f;

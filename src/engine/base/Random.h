@@ -4,7 +4,7 @@
 
 #include "engine/base/Vector.h"
 
-// The one source of chance. Seeded alike, it draws alike.
+// Random numbers. The same seed gives the same numbers on every machine.
 namespace engine {
 
 class Random {

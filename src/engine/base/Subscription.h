@@ -6,15 +6,15 @@
 
 namespace engine {
 
-// What a publisher keeps of somebody who listens: it may call while Live, and sweeps it up later.
+// A publisher's entry for one callback. Once it isn't Live it is not called, and is removed later.
 struct Subscribed {
   virtual ~Subscribed() = default;
   virtual void Ended() {}
   bool Live = true;
 };
 
-// Listening ends with this token, which does not know the publisher: either may go first.
-// Declare it last in a class, so that it goes before what its callback uses.
+// Ends a registration when it is destroyed. Token and publisher may be destroyed in either order. Declare it
+// last in a class, so that it ends before the members that its callback uses.
 class [[nodiscard]] Subscription {
  public:
   Subscription() = default;

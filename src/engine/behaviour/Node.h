@@ -4,10 +4,10 @@
 
 #include "engine/base/EnumNames.h"
 
-// Behaviour trees: what somebody does, as a tree of small decisions that is asked again each frame.
+// Behaviour trees: what a character does, as a tree of small decisions that is updated each frame.
 namespace engine::behaviour {
 
-// Continue: not done yet, ask me again.
+// Continue: not finished, to be updated again in the next frame.
 ENUM(Status, Success, Failure, Continue)
 
 class Node {
@@ -16,9 +16,9 @@ class Node {
   Node(const Node&) = delete;
   virtual ~Node() = default;
 
-  // Who has answered Success or Failure starts anew the next time.
+  // After Success or Failure the next update starts the node anew.
   virtual Status Update() = 0;
-  // Forgets what was going on.
+  // Makes the next update start the node anew.
   virtual void Reset() {}
 
   std::string Name;

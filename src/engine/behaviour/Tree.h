@@ -10,7 +10,7 @@ class Tree {
  public:
   explicit Tree(std::unique_ptr<Node> root) : _root(std::move(root)) {}
 
-  // Goes on where the last tick left off. Once all is decided, everything begins anew.
+  // Goes on where the last tick left off. After Success or Failure the next tick begins anew.
   Status Tick() {
     const Status status = _root->Update();
     if (status != Status::Continue) _root->Reset();

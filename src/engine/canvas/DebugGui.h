@@ -33,7 +33,7 @@ class DebugGui {
   bool Toggle(const Rect& area, bool isOn, std::string_view text);  // returns what it is now
   float Slider(const Rect& area, float value, float least, float most);
 
-  // For whoever draws the frame: all that was called for. Call Clear when it has been drawn.
+  // All controls of this frame, to be drawn. Call Clear afterwards.
   const render::Sheet& Finish();
   void Clear() { _sheet.Clear(); }
 

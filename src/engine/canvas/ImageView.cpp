@@ -8,7 +8,7 @@
 namespace engine::canvas {
 
 void ImageView::Paint(const Easel& easel) const {
-  if (!(Amount > 0)) return;  // neither when somebody has divided by zero
+  if (!(Amount > 0)) return;  // also when it is not a number
   const engine::Color color = Instead.value_or(Color);
   const auto paint = [&](std::vector<paint::Cut> cuts) {
     easel.Brush.SetCuts(std::move(cuts));

@@ -63,7 +63,7 @@ void Pointers::Move(Press& press) {
     press.IsDragging = true;
     press.Clicked = nullptr;
     Send(press, press.Dragged, Gesture::BeginDrag, under);
-    // A button in a list is let go when the list is drawn along.
+    // Dragging a list releases the button in it that was pressed.
     if (press.Pressed != press.Dragged)
       Send(press, std::exchange(press.Pressed, nullptr), Gesture::Up, under);
   }

@@ -30,7 +30,7 @@ class Pointers {
     int Pointer = 0;
     Vector2 From;
     Vector2 At;
-    Vector2 Untold;  // movement that no event has told of
+    Vector2 Untold;  // movement since the last Drag event
     Target Pressed;
     Target Clicked;
     Target Dragged;

@@ -4,8 +4,8 @@
 
 namespace engine::canvas {
 
-// Lets a key do what a finger on the middle of this element would do, and only where a finger could. The key
-// clicks when it goes down, a finger when it lifts. Mouse buttons count while the cursor is locked.
+// Lets a key press this element as a finger on its middle would, so not when something covers it. The key
+// clicks when it goes down, a finger when it lifts. Mouse buttons are keys only while the cursor is locked.
 class Shortcut : public scene::Script {
  public:
   explicit Shortcut(Pointers& pointers) : _pointers(pointers) {}

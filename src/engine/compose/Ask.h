@@ -5,7 +5,7 @@
 
 #include "engine/compose/TypeInfo.h"
 
-// How templates reach a container without knowing more of it: a service's header needs nothing else.
+// What the templates of this folder need of a container. Headers of services include nothing else.
 namespace engine::compose {
 
 class Container;
@@ -21,7 +21,7 @@ void* AskOne(Container& container, const TypeInfo& contract, std::string_view id
 void* AskNew(Container& container, const TypeInfo& contract);
 std::vector<void*> AskAll(Container& container, const TypeInfo& contract, Reach reach);
 
-// For whom something is being made right now; null outside of that.
+// The class whose constructor asks at this moment; null outside of constructors.
 const TypeInfo* Asker(const Container& container);
 void* AskOneFor(const TypeInfo* asker, Container& container, const TypeInfo& contract);
 

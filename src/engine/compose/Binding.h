@@ -35,7 +35,7 @@ struct Binding {
       : How(recipe), Scope(scope), Contracts(&recipe.Itself, 1) {}
 
   std::string ClassName() const { return std::string(How.Class.Name); }
-  // Once, before anybody asks.
+  // Must be called before the binding is first looked up.
   void SetContracts(std::span<const Contract> contracts);
   // The object seen as a contract; null when it is not made, or not bound to that.
   void* MadeAs(const TypeInfo& contract) const;
@@ -82,7 +82,7 @@ class BindingOf {
     _binding.OrderNumber = number;
     return *this;
   }
-  // No other class gets it, and this one gets it rather than what is there for everybody.
+  // Only Asker gets it, in place of what is bound for all classes.
   template <class Asker>
   BindingOf& OnlyFor() {
     _binding.OnlyAsker = &TypeInfoOf<Asker>;

@@ -9,7 +9,7 @@
 
 namespace engine::compose {
 
-// The bindings of one container in the order in which they were made, and who is found by which contract.
+// The bindings of one container in the order in which they were made, and those that each contract leads to.
 class BindingIndex {
  public:
   struct Entry {
@@ -25,7 +25,7 @@ class BindingIndex {
   const std::vector<Entry>& Of(const TypeInfo& contract);
 
  private:
-  // Installers describe a binding after it was added, so it is entered only when somebody asks.
+  // Installers describe a binding after it was added, so it is entered at the next search.
   void EnterNewOnes();
 
   std::deque<Binding> _bindings;

@@ -8,8 +8,8 @@ namespace engine::compose {
 
 struct Binding;
 
-// Who is being made for whom at this moment. All containers of a process share one, since a scene's services
-// need those of the process. It finds circles, and names everybody involved when something is missing.
+// The objects being made now, each for the one before; all containers of a process share it. It finds
+// circular needs, and names all classes involved when a service is missing.
 class Chain {
  public:
   // Stands on the stack while something is made. Fails when the binding's object is being made already.
@@ -28,7 +28,7 @@ class Chain {
     const Link* _outer;
   };
 
-  // For whom something is made now; null when nobody's constructor asks.
+  // The class whose constructor asks for a service at this moment; null when none does.
   const TypeInfo* Asker() const { return _innermost ? &_innermost->_class : nullptr; }
   // ", needed by Inner, needed by Outer"
   std::string NeededBy() const;

@@ -41,7 +41,7 @@ struct Need {
   operator T&() const {
     return *static_cast<T*>(AskOne(From, TypeInfoOf<std::remove_const_t<T>>));
   }
-  // A service taken by value would be a silent copy: somebody forgot an &.
+  // A service taken by value would be copied silently. An & is missing.
   template <OtherService<Self> T>
   operator T() const = delete;
 
@@ -105,7 +105,7 @@ T* New(std::index_sequence<I...>, Container& container, Values&&... values) {
 
 template <class T, class... Values>
 T* Construct(Container& container, Values&&... values) {
-  // An aggregate would take its fields for needs.
+  // An aggregate has no constructor: its fields would be taken for needs.
   constexpr std::size_t mostNeeds = std::is_aggregate_v<T> ? 0 : MostNeeds;
   constexpr int count = CountNeeds<T, Values...>(std::make_index_sequence<mostNeeds + 1>());
   static_assert(count != SeveralConstructors, "more than one constructor of this class could be meant");

@@ -14,7 +14,7 @@ bool Names(const Binding& binding, const TypeInfo& contract) {
   return std::ranges::any_of(binding.Contracts, [&](const auto& each) { return each.Type == &contract; });
 }
 
-// Somebody has to be there for the frame to call. Whoever only wants to be disposed waits to be asked for.
+// Services that the frame calls are made at the start. Those that only dispose are made when first needed.
 bool IsMadeAtStart(const Binding& binding) {
   return binding.IsEager || std::ranges::any_of(DrivenInterfaces::Types, [&](const TypeInfo* interface) {
            return interface != &TypeInfoOf<IDisposable> && Names(binding, *interface);
@@ -71,7 +71,7 @@ void Container::Unbind(const TypeInfo& contract) {
 Container::Found Container::Find(const TypeInfo& contract, std::string_view id) {
   for (Container* container = this; container; container = container->_outer) {
     const auto& entries = container->_bindings->Of(contract);
-    // What is meant for the asker alone goes before what is there for everybody.
+    // A binding for the asker alone comes before one for all.
     for (const TypeInfo* onlyAsker : {_chain->Asker(), static_cast<const TypeInfo*>(nullptr)}) {
       const auto matches = [&](const auto& entry) {
         return entry.From->OnlyAsker == onlyAsker && entry.From->Identifier == id;
@@ -132,7 +132,7 @@ void* Container::Make(Binding& binding) {
   try {
     if (binding.How.Inject) binding.How.Inject(*this, made);
   } catch (...) {
-    binding.Made = nullptr;  // nobody gets it half ready; it goes with the container
+    binding.Made = nullptr;  // not handed out half ready; the container destroys it
     throw;
   }
   return made;

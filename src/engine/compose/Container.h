@@ -38,8 +38,8 @@ class Container {
   BindingOf<T> Cached(Values... values) {
     return BindClass<T>(Scope::Cached, std::move(values)...);
   }
-  // A new object for each who asks. Who takes it as std::unique_ptr keeps it; else it stays as long as the
-  // container, which is no good for what comes and goes all the time.
+  // A new object for each request. Taken as std::unique_ptr it belongs to the caller. Otherwise it lives as
+  // long as the container, so take objects that are made again and again as std::unique_ptr.
   template <class T, class... Values>
   BindingOf<T> Fresh(Values... values) {
     return BindClass<T>(Scope::Fresh, std::move(values)...);
@@ -53,7 +53,7 @@ class Container {
   auto FreshFrom(Maker make) {
     return BindMaker(Scope::Fresh, std::move(make));
   }
-  // What is there already, and stays its owner's.
+  // An existing object, which the container doesn't own.
   template <class T>
   BindingOf<T> Instance(T& known) {
     return CachedFrom([&known](Container&) -> T& { return known; });
@@ -92,13 +92,13 @@ class Container {
   void Start();
   // Disposes in the reverse order of making. After that nothing is made any more.
   void End();
-  // Makes every service there is, so that a test meets each need that nobody has bound.
+  // Makes every service, so that a test finds each need without a binding.
   void MakeAll();
 
   // This container's services that the frame calls, by order number, then in binding order.
   std::vector<const Binding*> Driven(const TypeInfo& interface) const;
 
-  // What the templates stand on.
+  // What the templates above call.
   void* One(const TypeInfo& contract, std::string_view id = {});
   void* New(const TypeInfo& contract);  // the caller's own
   void* OneOfClass(const TypeInfo& contract, const TypeInfo& ofClass);

@@ -4,8 +4,8 @@
 
 namespace engine::compose {
 
-// A service that is found at first use: take it so when two services need each other. Leave it alone in the
-// constructor, where it would be the same circle again, and in the destructor, where the other may be gone.
+// A service that is found at first use, for two services that need each other. Don't use it in the
+// constructor, which would close the circle, nor in the destructor, where the other may be gone.
 template <class T>
 class Lazy {
  public:

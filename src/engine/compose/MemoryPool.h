@@ -18,8 +18,8 @@ struct IMemoryPool {
   virtual void Resize(int inactive) = 0;  // makes or destroys items until so many wait
 };
 
-// What a pool does with its items. They capture plain things, not the pool: it may be half gone when they
-// run.
+// What a pool does with its items. The functions must not capture the pool, which may be half destroyed when
+// they run.
 template <class T>
 struct PoolHooks {
   // The pointer's deleter says how an item is destroyed, which matters for those that live in a scene.

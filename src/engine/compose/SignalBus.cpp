@@ -12,7 +12,7 @@ namespace engine::compose {
 struct SignalBus::Channel {
   streams::Subject<const void*> Records;
   compose::Listeners Listeners = Listeners::Expected;
-  bool IsMissed = false;  // a fire has found nobody, and said so
+  bool IsMissed = false;  // the log has been told that nothing listens
 };
 
 struct SignalBus::Channels {

@@ -16,7 +16,7 @@ ENUM(AdEvent, AdEventClose = 0, AdEventFinish = 1, AdEventClick = 2, AdEventLoad
 
 using AdvertDelegate = std::function<void(AdEvent event, const std::string& error)>;
 
-// Somebody else's adverts. Their events arrive on the main thread, the first after InitializeSdk.
+// An advertising network. Its events arrive on the main thread, the first after InitializeSdk.
 class IAdvertSdk {
  public:
   virtual ~IAdvertSdk() = default;
@@ -29,17 +29,17 @@ class IAdvertSdk {
   virtual void ShowVideo() = 0;
   virtual bool InterstitialIsReady() = 0;
   virtual void ShowInterstitial() = 0;
-  virtual void SetRewardVideoDelegate(AdvertDelegate heard) = 0;  // an empty one for nobody
+  virtual void SetRewardVideoDelegate(AdvertDelegate heard) = 0;  // an empty one ends it
   virtual void SetInterstitialAdDelegate(AdvertDelegate heard) = 0;
 };
 
-// Shows nothing. A test reads what it was told and plays the part of the network.
+// Shows nothing. A test reads the recorded calls and sends the events of the network.
 class RecordingAdvertSdk final : public IAdvertSdk {
  public:
   std::vector<std::string> Calls;  // "SetUserConsent True", "ShowVideo"
 
   void Raise(AdvertKind kind, AdEvent event, const std::string& error = {});
-  // As happens in the background, without anybody having asked.
+  // As the network does by itself, without a call.
   void Load(AdvertKind kind);
   void FailToLoad(AdvertKind kind, const std::string& error);
 

@@ -19,7 +19,7 @@ class IEventReporter {
   virtual void ReportEvent(std::string_view name, const Parameters* parameters = nullptr) = 0;
 };
 
-// Tells nobody. Tests read what was reported.
+// Sends nothing. Tests read what was reported.
 class RecordingReporter final : public IEventReporter {
  public:
   struct Event {

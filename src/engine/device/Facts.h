@@ -18,7 +18,7 @@ struct Facts {
   std::string Orientation = "Landscape";
   bool IsOnline = false;  // some network is there; whether it leads anywhere, only a request can tell
 
-  // Whoever starts the program and opens the window fills in these.
+  // Set by the program, and once its window is open.
   std::string ProgramName;
   std::string ProgramId;
   std::string ProgramVersion;

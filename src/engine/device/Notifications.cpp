@@ -24,7 +24,7 @@ void Notifications::Poll(DateTime now, bool inForeground) {
   const auto isDue = [&](const Notification& pending) {
     return pending.Delivery <= now && (inForeground || !pending.Reschedule);
   };
-  // One at a time: who hears of it may cancel the others or schedule the next.
+  // One at a time, since a listener may cancel others or schedule new ones.
   while (true) {
     const auto due = std::find_if(_pending.begin(), _pending.end(), isDue);
     if (due == _pending.end()) return;

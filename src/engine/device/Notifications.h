@@ -21,7 +21,7 @@ struct Notification {
   DateTime Delivery;
   std::string SmallIcon, LargeIcon;
   std::optional<int> Badge;
-  bool Reschedule = false;  // waits for the player when nobody is there to see it
+  bool Reschedule = false;  // when it is due while the game is in the background, it waits for the player
 };
 
 // Reminders for later. A desktop keeps none for a program that has ended, so these live as long as the game
@@ -40,7 +40,7 @@ class Notifications {
   // Once a frame.
   void Poll(DateTime now, bool inForeground);
 
-  // Due while the player looks at the game, or while nobody does.
+  // Due while the player looks at the game, or while the game is in the background.
   streams::Subject<Notification> Delivered;
   streams::Subject<Notification> Expired;
 

@@ -10,7 +10,7 @@ namespace engine::device {
 // presses hands them over while it is open.
 class TextEntry {
  public:
-  // `done` gets the text that the player accepted, and hears nothing when the player gives up.
+  // `done` gets the text that the player accepted. It is not called when the player gives up.
   void Open(std::string text, std::function<void(const std::string&)> done);
   bool IsOpen() const { return _done != nullptr; }
   const std::string& Text() const { return _text; }

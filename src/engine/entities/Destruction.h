@@ -11,11 +11,11 @@ namespace engine::entities {
 
 class Entity;
 
-// Who waits for the end of which entity.
+// The callbacks that wait for the end of an entity.
 class Destruction {
  public:
   Subscription Await(const Entity& entity, std::function<void()> tell);
-  // Everybody is told, also when somebody fails; the first failure then goes on to the caller.
+  // Calls all of them, also when one throws; the first exception is thrown again at the end.
   void Tell(const Entity& entity);
 
  private:

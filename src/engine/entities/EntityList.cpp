@@ -40,7 +40,7 @@ Entity* EntityList::Single() {
   return first;
 }
 
-// Both need it: a list that is emptied while it is walked is never tidied by a removal.
+// Called when an entity is added and when one is removed, since removals during a walk tidy nothing.
 void EntityList::Tidy() {
   _entities.Tidy([&](const Entity* moved, std::uint32_t slot) { _places[moved->_number] = slot + 1; });
 }

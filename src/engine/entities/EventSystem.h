@@ -8,12 +8,12 @@
 
 namespace engine::entities {
 
-// Those who are to hear of a change.
+// The listeners that are told of a change.
 class Audience {
  public:
-  // Whoever is registered on this entity.
+  // Those that are registered on this entity.
   Audience(Entity& holder, int list) : _holder(&holder), _list(list) {}
-  // Whoever is registered on any of these.
+  // Those that are registered on any of these.
   Audience(EntityList& holders, int list) : _holders(&holders), _list(list) {}
 
   // Calls them one after another, each list as it stands when its turn comes.

@@ -12,7 +12,7 @@ void ListenerList::Add(Listener& listener) {
   _entries.Add({&listener, listener.IsAlive()});
 }
 
-// A dead one's address may have been taken by somebody new.
+// A new listener may have the address of a dead one.
 void ListenerList::Remove(const Listener* listener) {
   for (auto entry = _entries.begin(); entry != _entries.end(); ++entry) {
     if ((*entry).Who != listener || !*(*entry).IsAlive) continue;

@@ -6,14 +6,14 @@
 
 namespace engine::entities {
 
-// Who wants to hear of one kind of change, in order of registration. Whoever registers twice is called twice.
+// The listeners to one kind of change, in order of registration. One that registers twice is called twice.
 class ListenerList {
  public:
   void Add(Listener& listener);
   void Remove(const Listener* listener);  // the first entry; nothing happens when there is none
   int Count() const { return _entries.Count(); }
 
-  // Calls those who stand here now: also who is removed meanwhile, if he still lives, but nobody new.
+  // Calls all that are registered now, also those removed meanwhile if they still live.
   void Each(FunctionRef<void(Listener&)> call);
 
  private:

@@ -33,7 +33,7 @@ class DataFolder {
   void Move(FileName from, FileName to);
   bool Delete(FileName name);
 
-  // Whoever finds a file damaged keeps it under another name by this, and goes on as if there were none.
+  // Renames a damaged file, so that the caller can go on as if there were none.
   void SetAside(FileName name, std::string_view why);
 
   std::filesystem::path PathOf(FileName name) const { return _folder / name.Text(); }

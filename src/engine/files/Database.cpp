@@ -107,7 +107,8 @@ void Database::Open(const std::string& path) {
   if (const int result = sqlite3_open(path.c_str(), &_database); result != SQLITE_OK)
     throw DatabaseError(result, _database ? sqlite3_errmsg(_database) : "no memory");
   sqlite3_busy_timeout(_database, 1000);
-  // A power cut may cost the last entries, never the file; in return nobody waits for the disk.
+  // After a power cut the last entries may be missing, but the file is sound. In return no write waits for
+  // the disk.
   Execute("PRAGMA journal_mode = WAL");
   Execute("PRAGMA synchronous = NORMAL");
   Execute("CREATE TABLE IF NOT EXISTS [LastId] ([Only] INTEGER PRIMARY KEY, [Value])");

@@ -40,7 +40,7 @@ class Preferences {
   bool _changed = false;
 };
 
-// The ones that outlive the process. What nobody saved is saved at the end, but a crash loses it.
+// Kept for the next start. What was not saved is saved at the end, but a crash loses it.
 class StoredPreferences final : public Preferences {
  public:
   StoredPreferences(DataFolder& folder, FileName name);

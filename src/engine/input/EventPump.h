@@ -11,7 +11,7 @@ union SDL_Event;
 
 namespace engine::input {
 
-// Takes what has happened to the window since the last frame and tells whom it concerns.
+// Takes the window's events since the last frame and hands them to Input and to listeners.
 class EventPump {
  public:
   EventPump(render::Window& window, Input& input) : _window(window), _input(input) {}

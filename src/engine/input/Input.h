@@ -45,7 +45,7 @@ class Input {
   bool IsCursorVisible() const { return _isCursorVisible; }
   void ShowCursor(bool show) { _isCursorVisible = show; }
 
-  // For whoever delivers events: the window's, or those of a test.
+  // For what delivers events: the window's, or those of a test.
   void BeginFrame();
   void Press(Key key);
   void Release(Key key);
@@ -53,7 +53,7 @@ class Input {
   void TurnWheel(float notches) { _wheel += notches; }
   void Type(std::string_view text) { _typed += text; }
   void MovePointer(const PointerChange& change);
-  void LoseAll();  // the window has lost the keyboard, so nobody will tell of releases
+  void LoseAll();  // the window has lost the keyboard, so releases will not be reported
 
  private:
   struct State {

@@ -44,7 +44,7 @@ Bodies::Bodies(scene::World& world)
       _configuration(FewContacts()),
       _dispatcher(&_configuration),
       _space(&_dispatcher, &_tree, &_configuration) {
-  _tree.m_deferedcollide = true;  // nobody asks which bodies touch each other
+  _tree.m_deferedcollide = true;  // contacts between bodies are not needed
   _space.setForceUpdateAllAabbs(false);
 }
 

@@ -11,7 +11,7 @@
 
 namespace engine::physics {
 
-// Bullet's picture of the colliders. It catches up with the objects that moved when somebody looks at it.
+// The colliders as Bullet's bodies. Objects that have moved are brought up to date before each query.
 class Bodies {
  public:
   explicit Bodies(scene::World& world);

@@ -10,7 +10,7 @@ namespace engine::physics {
 namespace {
 
 constexpr int MostTurns = 4;      // in one move, along walls and into corners
-constexpr float Brushing = 0.1f;  // so little does what he comes down along carry him
+constexpr float Brushing = 0.1f;  // ground that supports him less than this is a wall he slides down along
 
 // What is left of a way along a face that stopped it.
 Vector3 Along(Vector3 normal, Vector3 way) {
@@ -48,8 +48,8 @@ CollisionFlags CharacterController::Move(Vector3 by) {
   return _touched;
 }
 
-// Others may have moved since: a floor that has risen into him lifts him, a wall pushes him aside. What comes
-// down on his head sinks past him.
+// Other things may have moved into him. A floor that has risen lifts him, a wall pushes him aside. What comes
+// down on his head is ignored.
 void CharacterController::LeaveOverlaps() {
   for (int i = 0; i < MostTurns; ++i) {
     const auto overlap = _physics.DeepestOverlap(_body, Middle(), _solid);
@@ -67,7 +67,7 @@ void CharacterController::LeaveOverlaps() {
   }
 }
 
-// Until something is in the way, which it gives back. What could not be gone is left over.
+// Moves until something is in the way and returns that. `way` is then what is left of it.
 std::optional<Hit> CharacterController::Go(Vector3& way) {
   const float length = way.Length();
   if (length < 0.00001f) return {};
@@ -86,7 +86,7 @@ bool CharacterController::Slide(Vector3 way) {
     const auto hit = Go(way);
     if (!hit) return i == 0;
     Vector3 normal = hit->Normal;
-    if (!IsWalkable(normal) || IsEdge(*hit)) {  // a wall: however it leans, it neither lifts nor presses him
+    if (!IsWalkable(normal) || IsEdge(*hit)) {  // a wall: even a leaning one neither lifts nor presses him
       normal = normal.Flat().Normalized();
       Touch(CollisionFlags::Sides);
     }
@@ -95,7 +95,7 @@ bool CharacterController::Slide(Vector3 way) {
   return false;
 }
 
-// Lifts him, goes, and puts him down again. False, and nothing has changed, when that leads no farther or
+// Lifts him, moves him and puts him down again. False, with nothing changed, when that leads no farther or
 // ends where he can't stand.
 bool CharacterController::StepUp(Vector3 from, Vector3 way, float down) {
   const Vector3 level = std::exchange(_at, from);

@@ -25,7 +25,7 @@ struct Ray {
 
 enum class Triggers { Hit, Ignore };
 
-// Who counts for a query.
+// Which colliders a query looks at.
 struct Filter {
   std::optional<scene::Layers::Mask> Layers;  // without any, all but "Ignore Raycast"
   physics::Triggers Triggers = physics::Triggers::Hit;
@@ -53,10 +53,10 @@ struct Place {
   Quaternion Rotation;
 };
 
-// What is solid, and where. Answers always see colliders where their objects are now.
+// What is solid, and where. Queries see the colliders where their objects are now.
 //
-// Rays and moving shapes pass through whatever they start in. Touching is not overlapping: two centimetres
-// are forgiven.
+// Rays and moving shapes pass through what they start in. Shapes that overlap by up to two centimetres only
+// touch.
 class IPhysics {
  public:
   virtual ~IPhysics() = default;
@@ -80,13 +80,13 @@ class IPhysics {
     if (!fitted) FindOverlaps(shape, place, filter, found);
     return found;
   }
-  // The one that the shape has sunk into most, however little.
+  // The one that the shape overlaps most, however little that is.
   virtual std::optional<Overlap> DeepestOverlap(const Shape& shape, const Place& place,
                                                 const Filter& filter = {}) = 0;
 
   Vector3 Gravity() const { return {0, -9.81f, 0}; }
 
-  // The frame driver steps physics after the fixed systems. Triggers then tell who came and went.
+  // The frame driver calls it after the fixed systems. It tells the trigger listeners.
   void Step() { _onStep.Fire(); }
   const streams::Subject<>& OnStep() const { return _onStep; }
 

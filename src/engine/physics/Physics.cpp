@@ -11,7 +11,7 @@
 namespace engine::physics {
 namespace {
 
-// Who stands 0.4 above the floor with a radius of 0.4 touches it and has not sunk in.
+// Rounding lets things that only touch overlap a little.
 constexpr float Touch = 0.02f;
 
 Collider& Of(const btCollisionObject* object) {
@@ -143,7 +143,7 @@ struct ShapeHits final : btCollisionWorld::ConvexResultCallback {
     const Vector3 normal = FromBullet(
         inWorld ? result.m_hitNormalLocal : struck->getWorldTransform().getBasis() * result.m_hitNormalLocal);
     const float distance = Length * result.m_hitFraction;
-    const bool glidesAlong = Dot(normal, Direction) > -0.001f;  // or he who stands could never start to walk
+    const bool glidesAlong = Dot(normal, Direction) > -0.001f;  // or nothing that stands could start to walk
     if (!glidesAlong && !(distance < Touch && StartsIn(struck)))
       Hits.Add({FromBullet(result.m_hitPointLocal), normal, distance, &Of(struck)});
     return m_closestHitFraction = Hits.End();

@@ -10,7 +10,7 @@ struct RigidBodySettings {
 };
 DESCRIBE(RigidBodySettings, Mass)
 
-// A heavy thing. No force moves it so far: it stands where its object does.
+// A heavy thing. Nothing pushes it yet: it stays where its object is.
 class RigidBody : public scene::Script {
  public:
   explicit RigidBody(const RigidBodySettings& settings) : _mass(settings.Mass) {}

@@ -8,7 +8,7 @@
 namespace engine::physics {
 namespace {
 
-// Beyond everything that anybody looks at, yet near enough for exact floats.
+// Half the size of a plane: beyond all that queries look at, and small enough for exact floats.
 constexpr float EndOfPlane = 500;
 
 struct Resize {

@@ -11,21 +11,21 @@
 namespace engine::physics {
 
 struct TriggerListenerSettings {
-  std::vector<std::string> Layers;  // whom it notices; without any, everybody
+  std::vector<std::string> Layers;  // which colliders it notices; all when empty
 };
 MARKS(TriggerListenerSettings, {.MayMiss = true})
 DESCRIBE(TriggerListenerSettings, Layers)
 
-// Tells who enters and leaves the collider of its object, solid or trigger, after each physics step.
+// Tells which colliders enter and leave the one of its object, solid or trigger, after each physics step.
 class TriggerListener : public scene::Script {
  public:
-  // Null for somebody who has been destroyed since he entered.
+  // Gets null for a collider that has been destroyed since it entered.
   using Call = std::function<void(Collider*)>;
 
   TriggerListener(IPhysics& physics, TriggerListenerSettings settings);
 
-  // Who is inside already counts as entering. Whoever is switched off or destroyed inside has left, and all
-  // have left when the listener itself is.
+  // Colliders that are inside already are told as entering. One that is switched off or destroyed inside has
+  // left. When the listener itself is switched off, all have left.
   Subscription Listen(Call entered, Call left);
 
   void OnCreated() override;

@@ -9,7 +9,7 @@
 
 namespace engine::scene {
 
-// Whose files are being read right now: names in links are looked up below this object.
+// While a template's files are read, names in links are looked up below this object.
 class LinkScope {
  public:
   explicit LinkScope(Object& root) : _outer(std::exchange(_current, this)), _root(root) {}

@@ -1,5 +1,5 @@
-// Where an object is. World values are worked out when somebody asks, since hundreds of objects move each
-// frame and few are looked at in between.
+// Where an object is. World values are computed when they are read, since hundreds of objects move each frame
+// and few are read in between.
 #include "engine/scene/Object.h"
 #include "engine/scene/World.h"
 
@@ -16,7 +16,7 @@ const Object::Pose& Object::InWorld() const {
   return _inWorld;
 }
 
-// Below an old pose all are old already, and whoever watches them has been told.
+// Below an outdated pose all others are outdated, and watchers have been told.
 void Object::PoseChanged() {
   if (_poseIsOld) return;
   _poseIsOld = true;
@@ -73,7 +73,7 @@ void World::TakeMoved(std::vector<Object*>& moved) {
   std::swap(moved, _moved);
   std::erase_if(moved, [](const Object* object) { return !object->IsAlive(); });
   for (Object* object : moved) {
-    object->InWorld();  // from a pose that has been read, the next move is told again
+    object->InWorld();  // so that the next move is told again
     object->_moveIsTold = false;
   }
 }

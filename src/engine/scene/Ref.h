@@ -4,7 +4,7 @@
 
 namespace engine::scene {
 
-// What may be remembered for longer than it lives: objects and scripts.
+// Objects and scripts: what a Ref can point to after its end.
 class Mortal {
  public:
   Mortal() = default;
@@ -31,7 +31,7 @@ class Mortal {
   }
 
   bool _alive = true;
-  mutable std::shared_ptr<bool> _life;  // made for the first who remembers
+  mutable std::shared_ptr<bool> _life;  // made for the first Ref
 };
 
 // Reads as null once the other is destroyed.

@@ -30,7 +30,7 @@ class SceneLoader {
   const streams::Subject<>& Failed() const { return _failed; }
 
   void Unload(std::string name, std::function<void()> onComplete);
-  // Lets go of whatever no object uses any more.
+  // Frees everything that no object uses any more.
   void UnloadUnusedAssets(std::function<void()> onComplete);
 
  private:

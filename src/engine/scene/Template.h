@@ -21,7 +21,7 @@ struct Template {
   Vector3 At;
   Vector3 Turn;  // degrees
   Vector3 Scale = Vector3::One();
-  bool Off = false;   // inactive until somebody wants it
+  bool Off = false;   // inactive until it is switched on
   std::string Layer;  // the parent's when left out
   std::string Tag;
   OrderedMap<std::string, describe::Value> Scripts;

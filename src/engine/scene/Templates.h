@@ -27,7 +27,7 @@ class Templates {
   Scene& OpenScene(std::string_view name);
   // Whether its objects carry the script themselves. No object is made; a template without a file has none.
   bool HasScript(const std::string& name, const std::string& script);
-  void Forget();  // files are read again when somebody asks for them
+  void Forget();  // files are read again when they are next needed
 
   // Other folders keep templates of their own, such as "Panels", and may write them in a form that suits them
   // better. The scripts' settings stay where they stand in the file, so that faults are told at their place.

@@ -80,7 +80,7 @@ class World {
   void LateUpdate();
   void EndFrame();  // frees what was destroyed
 
-  // Whoever mirrors poses elsewhere (physics does) watches an object and asks what has moved since the last
+  // Physics mirrors poses. It watches objects, and asks which of them have moved since the last
   // time.
   void WatchPose(Object& object);
   void TakeMoved(std::vector<Object*>& moved);

@@ -6,7 +6,7 @@
 
 namespace engine::streams {
 
-// A value that tells when it changes. Hand out a `const Property&` to whom may only read and listen.
+// A value that tells when it changes. Hand out a `const Property&` where others may only read and listen.
 template <class T>
 class Property {
  public:

@@ -7,8 +7,8 @@
 namespace engine::streams {
 namespace {
 
-// The calendar cuts real time to milliseconds. This much later it has surely passed the moment too, and who
-// waits for midnight does not find the old day still there.
+// The calendar cuts real time to milliseconds. Timers come this much later, so that a call at midnight
+// doesn't still read the old day.
 constexpr double Hair = 1e-9;
 
 }  // namespace
@@ -61,7 +61,7 @@ void Scheduler::Update() {
     if (running->Live) RunGuarded("routine", [&] { goesOn = running->Routine.Advance(_clock.Time()); });
     if (!goesOn) running->Live = false;
   }
-  // What an ended routine holds may start another when it goes, so it goes last.
+  // Destroyed last, since the end of a routine's variables may start another routine.
   const auto ended = std::stable_partition(_routines.begin(), _routines.end(),
                                            [](const auto& running) { return running->Live; });
   const std::vector<std::shared_ptr<Running>> going(ended, _routines.end());

@@ -59,7 +59,7 @@ class Subject {
   struct Audience {
     std::vector<std::shared_ptr<Listener<Told<Values>...>>> Listeners;
     int Firing = 0;
-    bool Worn = false;  // holds some who have gone
+    bool Worn = false;  // some have ended and are to be removed
     bool Orphaned = false;
 
     void Sweep() {
@@ -84,7 +84,7 @@ class Subject {
   mutable std::unique_ptr<Audience> _audience;
 };
 
-// What a control offers to those who carry out its wish: a button's click, a slot's selection.
+// For a control to offer: a button's click, a slot's selection. Others listen and do what was asked for.
 template <class... Values>
 using Command = Subject<Values...>;
 

@@ -36,7 +36,7 @@ void TimerQueue::Advance(double now) {
       node.key() += timer.Interval * (std::floor((now - node.key()) / timer.Interval) + 1);
       _waiting.insert(std::move(node));
     } else {
-      timer.Callback->Live = false;  // it waits no more; the call may start the next one
+      timer.Callback->Live = false;  // it no longer waits: its call may start the next one
     }
     RunGuarded("timer", [&] { timer.Callback->Call(); });
   }

@@ -6,7 +6,7 @@
 
 namespace engine::threads {
 
-// What other threads hand over to the main thread. It outlives all who post.
+// Calls that other threads want to have made on the main thread. Must outlive those threads.
 class MainThread {
  public:
   void Post(std::function<void()> action);

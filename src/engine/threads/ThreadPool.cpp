@@ -41,7 +41,7 @@ void ThreadPool::Serve(const std::stop_token& stop) {
       ++_running;
       lock.unlock();
       RunGuarded("Work in the pool", work.mapped());
-      work = {};  // what it owned goes before anybody hears that it is done
+      work = {};  // destroyed before Finish can see that the work is done
       lock.lock();
       --_running;
       _changed.notify_all();

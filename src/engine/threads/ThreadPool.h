@@ -11,8 +11,8 @@
 
 namespace engine::threads {
 
-// A few threads for small jobs that may wait, such as requests. Work owns all that it uses: by the time it
-// runs, its maker may be gone. Any thread may hand over work.
+// A few threads for small jobs that may wait, such as requests. A job must own all that it uses, since the
+// object that added it may be gone when it runs. Any thread may add jobs.
 class ThreadPool {
  public:
   explicit ThreadPool(int threads = 4);

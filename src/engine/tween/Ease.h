@@ -7,7 +7,7 @@ class Ease {
  public:
   static constexpr float Overshoot = 1.70158f;  // a tenth of the way too far
 
-  // What a change does that names nothing: sets off at once and settles gently.
+  // For changes that name no other: fast at first, slow at the end.
   constexpr Ease() = default;
   static constexpr Ease Linear() {
     return {[](float t, float) { return t; }};

@@ -20,7 +20,7 @@ class Tween {
   Tween() = default;  // nothing, which can be stopped at any time
 
   Tween& With(Ease ease);  // on a sequence it bends the whole timeline
-  // Whom it belongs to: it ends without effect when that is destroyed, and can be stopped by it.
+  // Ends without effect when the target is destroyed, and can be stopped by the target.
   Tween& For(const scene::Mortal& target);
   Tween& InRealTime();  // runs on when game time is slowed or stands still
   Tween& Forever();     // begins again each time, from the values of the first time
@@ -28,7 +28,7 @@ class Tween {
   Tween& OnEnd(std::function<void()> run);  // however it ended: after completion, stopped, or its target gone
 
   bool IsPlaying() const;
-  // At its end: what was still to happen happens at once. An endless one stops where it is.
+  // AtItsEnd: everything that was still to happen happens at once. An endless tween stops where it is.
   void Kill(Stop stop = Stop::WhereItIs);
 
  private:
@@ -57,7 +57,7 @@ class Sequence : public Tween {
   Timeline& Line();
 };
 
-// The general change: shows each fraction of the way. Where it sets off from is noted when its turn comes.
+// Calls `show` with the fraction of the way, 0 to 1, and `begin` before the first time.
 Tween Change(float seconds, std::function<void(float fraction)> show, std::function<void()> begin = {});
 
 Tween Delay(float seconds, std::function<void()> run);

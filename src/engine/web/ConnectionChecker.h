@@ -7,7 +7,7 @@
 
 namespace engine::web {
 
-// Whether the internet can be reached right now. Adverts ask this, so tests need their own answer.
+// Whether the internet can be reached right now. An interface, so that tests can answer for it.
 class IConnectionChecker {
  public:
   virtual ~IConnectionChecker() = default;

@@ -5,7 +5,7 @@
 
 namespace engine::web {
 
-// Reaches no network. Tests say what it answers; without that it is as if the cable were out.
+// Reaches no network. Tests set its answers; without one, each request fails as without a connection.
 class QuietWeb final : public IWeb {
  public:
   using Reply = std::function<Answer(const Request&)>;

@@ -51,7 +51,7 @@ struct AudioTest : testing::Test {
   }
   const Clip& Get(const char* name) { return *Sound->Find("Sound/Fx", name); }
 
-  // Lets time pass; how loud the ears found the last frame, 0.7 being a full tone.
+  // Lets time pass and tells how loud the last frame was, 0.7 being a full tone.
   struct Heard {
     double Left = 0, Right = 0;
   };

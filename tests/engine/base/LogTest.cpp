@@ -11,7 +11,7 @@ namespace {
 
 using testing::ElementsAre;
 
-TEST(LogTest, ReceiversHearEverybodyButThemselvesAndNoneStopsTheOthers) {
+TEST(LogTest, ReceiversGetAllLinesButTheirOwnAndNoneStopsTheOthers) {
   std::vector<std::string> heard;
   const Subscription broken = OnLog([](const LogLine&) { throw std::runtime_error("broken"); });
   const Subscription echo = OnLog([&](const LogLine& line) {

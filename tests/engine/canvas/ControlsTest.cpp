@@ -104,7 +104,7 @@ TEST_F(ControlsTest, ASliderFollowsTheFingerWithinItsLimits) {
   EXPECT_EQ(slider.Value().Value(), 4);
 }
 
-TEST_F(ControlsTest, DevelopersGetControlsByAskingForThem) {
+TEST_F(ControlsTest, DebugControlsAnswerTheCallThatDrawsThem) {
   DebugGui gui(Canvases, Input);
   bool damage = true;
   float speed = 1;

@@ -36,7 +36,8 @@ TEST_F(LayoutTest, ElementsKeepTheirDistanceFromTheirAnchors) {
   EXPECT_EQ(Area(corner), Rect(960 - 132, 540 - 82, 100, 50));
   EXPECT_EQ(Area(ground), Rect(-960 + 32, -540 + 32, 1920 - 64, 1080 - 64));
 
-  corner.SetLocalPosition(corner.LocalPosition() + Vector3{-10, 0, 0});  // by somebody who knows no anchors
+  corner.SetLocalPosition(corner.LocalPosition() +
+                          Vector3{-10, 0, 0});  // as a tween does, which knows no anchors
   Canvases.SetScreenSize(2560, 1080);
   Frame();
   EXPECT_EQ(hanging.AnchoredPosition(), Vector2(-42, -32));

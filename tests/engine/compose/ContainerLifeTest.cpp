@@ -101,7 +101,7 @@ struct Blinker : ITickable {
   void Tick() override {}
 };
 
-TEST_F(ContainerLifeTest, StartNamesDrivenInterfacesThatNobodyWouldCall) {
+TEST_F(ContainerLifeTest, StartNamesDrivenInterfacesWithoutABinding) {
   game->Single<Saver>().As<Saver, IDisposable>();
   game->Fresh<Blinker>().As<ITickable>();
   try {
@@ -140,7 +140,7 @@ TEST_F(ContainerLifeTest, NothingIsBoundAfterTheStartNorMadeAfterTheEnd) {
   EXPECT_THROW(game->Get<Asker>(), Error);
 }
 
-TEST_F(ContainerLifeTest, MakeAllMeetsWhatNobodyHasAskedForYet) {
+TEST_F(ContainerLifeTest, MakeAllFindsNeedsThatAreNotMet) {
   game->Single<Asker>();
   game->Start();
   EXPECT_THROW(game->MakeAll(), Error);

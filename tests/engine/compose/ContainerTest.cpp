@@ -111,7 +111,7 @@ struct CountedAxe : Axe {
   void Inject() { story.push_back("inject"); }
 };
 
-TEST_F(ContainerTest, AFreshOneMayBelongToWhoAsked) {
+TEST_F(ContainerTest, ANewObjectMayBelongToTheCaller) {
   process.Fresh<CountedAxe>().As<IWeapon>();
   EXPECT_EQ(game.Build<Holster>()->Weapon->Damage(), 2);
   EXPECT_THAT(story, ElementsAre("make", "inject", "delete"));

@@ -65,7 +65,7 @@ TEST_F(MemoryPoolTest, RefusesWhatItHasNotHandedOut) {
   EXPECT_EQ(pool.InactiveCount(), 1);
 }
 
-TEST_F(MemoryPoolTest, DestroysAlsoWhatIsStillOut) {
+TEST_F(MemoryPoolTest, DestroysAlsoItemsInUse) {
   { ShellPool(45, 0, Telling()).Spawn(); }
   EXPECT_EQ(story, "+1 out1 -1 ");
 }

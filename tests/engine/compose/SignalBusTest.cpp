@@ -44,7 +44,7 @@ TEST_F(SignalBusTest, ListensToATypeKnownOnlyAtRunTime) {
   EXPECT_EQ(slot, 5);
 }
 
-TEST_F(SignalBusTest, RefusesWhatNobodyHasDeclared) {
+TEST_F(SignalBusTest, RefusesUndeclaredRecords) {
   EXPECT_THROW(bus.Fire(SignalPaused{}), Error);
   EXPECT_THROW(static_cast<void>(bus.On<SignalPaused>([](const SignalPaused&) {})), Error);
   EXPECT_NO_THROW(bus.FireIfDeclared(SignalPaused{}));

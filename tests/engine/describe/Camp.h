@@ -8,7 +8,7 @@ namespace engine::describe::camp {
 ENUM(Food, None, Apple = 11, Stew = 45)
 
 struct Uid {
-  int Value = -1;  // none; 0 is somebody
+  int Value = -1;  // none; 0 is an entity
   bool operator==(const Uid&) const = default;
 };
 DESCRIBE_AS(Identifier, Uid, Value)

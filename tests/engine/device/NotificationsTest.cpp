@@ -38,7 +38,7 @@ TEST_F(NotificationsTest, ComeInOrderOnceTheirTimeIsThere) {
   EXPECT_EQ(Reminders.Pending().size(), 1u);
 }
 
-TEST_F(NotificationsTest, AreMissedWhenNobodyLooksUnlessTheyWaitForThePlayer) {
+TEST_F(NotificationsTest, AreDroppedInTheBackgroundUnlessTheyWaitForThePlayer) {
   After(1);
   After(2, "Diary", true);
   PollAt(5, false);

@@ -46,7 +46,7 @@ TEST(SetIndex, FollowsTheKeysInOrderOfEntry) {
   EXPECT_EQ(Order(ofBob), "2 1");
 }
 
-TEST(SetIndex, KeepsAnEmptySetForThoseWhoReferToIt) {
+TEST(SetIndex, KeepsAnEmptySetWhileItIsReferredTo) {
   Farm farm;
   const EntitySet<Beast> ofAnn = farm.WithOwner(1);
   for (int passing = 2; passing < 1000; ++passing) {

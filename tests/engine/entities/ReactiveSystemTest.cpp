@@ -9,7 +9,7 @@
 namespace engine::entities::farm {
 namespace {
 
-// Writes down whom it is given: "0 1x " for a living one and a destroyed one.
+// Writes down the entities it is given: "0 1x " for a living one and a destroyed one.
 class Diary : public ReactiveSystem<Beast> {
  public:
   Diary(Farm& farm, std::initializer_list<Trigger> triggers) : ReactiveSystem(farm, triggers) {}
@@ -72,7 +72,7 @@ TEST(ReactiveSystem, KeepsADestroyedEntityUntilItHasRun) {
   EXPECT_EQ(&farm.CreateEntity(), &beast);
 }
 
-TEST(ReactiveSystem, LetsGoWhenItsRunFails) {
+TEST(ReactiveSystem, ReleasesItsEntitiesWhenItsRunFails) {
   Farm farm;
   Diary diary(farm, {AllOf(Health).Added()});
   Beast& beast = farm.Born(1);

@@ -7,7 +7,7 @@ namespace {
 
 using PreferencesTest = FilesTest;
 
-TEST_F(PreferencesTest, OutliveTheProcessWithTheirKinds) {
+TEST_F(PreferencesTest, AreKeptForTheNextStartWithTheirTypes) {
   {
     StoredPreferences preferences(Folder, "preferences");
     preferences.Set("launches", 3);

@@ -57,7 +57,7 @@ TEST_F(FrameDriverTest, PhysicsFollowsGameTime) {
   EXPECT_EQ(stepsIn(5, 1), 0u);
 }
 
-TEST_F(FrameDriverTest, AHiddenWindowOnlyWaitsForItsReturn) {
+TEST_F(FrameDriverTest, WhilePausedOnlyInputIsRead) {
   Watch({Phase::Scripts, Phase::Quit});
   SteppedPace pace;
   int inputs = 0;

@@ -46,7 +46,7 @@ struct CharacterControllerTest : testing::Test {
   }
 };
 
-TEST_F(CharacterControllerTest, RidesADeckUpAndDownByNothingButThePush) {
+TEST_F(CharacterControllerTest, RidesADeckUpAndDown) {
   scene::Object& deck = PutBox({0, -0.1f, 0}, {6, 0.2f, 6});
   Enter({0, 0, 1});
   for (int i = 0; i < 300; ++i) {
@@ -181,13 +181,13 @@ TEST_F(CharacterControllerTest, IsStoppedOnlyByWhatIsSolidToHim) {
   EXPECT_NEAR(Player.Position().Z, 4.2f, 0.03f);
 }
 
-TEST_F(CharacterControllerTest, GoesOnFromWhereOthersHavePutHim) {
+TEST_F(CharacterControllerTest, GoesOnFromWhereHeHasBeenPut) {
   scene::Object& raft = PutBox({0, 0, 0}, {4, 1, 4});
   Enter({0, 0.5f, 0});
   raft.SetPosition({1, 0, 0});  // slides away below him
   Walk({0, 0, 0});
   EXPECT_EQ(Player.Position().X, 0);
-  Player.SetPosition({1, 3, 0});  // whoever moves the raft moves him too
+  Player.SetPosition({1, 3, 0});  // the game moves him along with the raft
   EXPECT_EQ(Body->Move({0, -5, 0}), CollisionFlags::Below);
   EXPECT_LT(Distance(Player.Position(), {1, 0.5f, 0}), 0.02f);
   raft.SetPosition({3.2f, 0.6f, 0});  // its side comes at him

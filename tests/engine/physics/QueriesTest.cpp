@@ -95,7 +95,7 @@ TEST_F(QueriesTest, WhatTheyStartInIsNoObstacleAndWhatTheyTouchIsNoOverlap) {
   EXPECT_EQ(resting->Struck, &sand);
 }
 
-TEST_F(QueriesTest, AskOnlyThoseWhomTheFilterTakes) {
+TEST_F(QueriesTest, LookOnlyAtCollidersThatPassTheFilter) {
   Collider& sand = Put<PlaneCollider>({});
   Collider& box = Put<BoxCollider>({0, 2, 0}, BoxColliderSettings{.IsTrigger = true});
   EXPECT_EQ(Below({0, 9, 0}), &box);

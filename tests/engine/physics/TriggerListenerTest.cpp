@@ -52,7 +52,7 @@ TEST_F(TriggerListenerTest, TellsWhoComesAndGoes) {
   EXPECT_THAT(Step(), ElementsAre("+chest"));
 }
 
-TEST_F(TriggerListenerTest, WhoeverVanishesInsideHasLeft) {
+TEST_F(TriggerListenerTest, AColliderThatVanishesInsideHasLeft) {
   const Subscription listening = Listen();
   scene::Object& chest = Put("chest", {0.5f, 0, 0});
   scene::Object& table = Put("table", {0, 0.5f, 0});
@@ -67,7 +67,7 @@ TEST_F(TriggerListenerTest, WhoeverVanishesInsideHasLeft) {
   EXPECT_THAT(Step(), ElementsAre("-chest"));
 }
 
-TEST_F(TriggerListenerTest, WhoeverListensAnewHearsOfAllWhoAreInside) {
+TEST_F(TriggerListenerTest, ANewListenerIsToldOfAllThatAreInside) {
   Put("chest", {0.5f, 0, 0});
   Subscription listening = Listen();
   EXPECT_THAT(Step(), ElementsAre("+chest"));

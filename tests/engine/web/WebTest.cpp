@@ -108,7 +108,7 @@ TEST_F(WebTest, EndsASilentRequestAtItsTimeLimit) {
   EXPECT_LT(Seconds(std::chrono::steady_clock::now() - start).count(), 5);
 }
 
-TEST_F(WebTest, CancelsARequestWithoutAWord) {
+TEST_F(WebTest, CancelsARequestWithoutAnAnswer) {
   std::stop_source stop;
   Request silent{.Address = Server.Address("/silent"), .Stop = stop.get_token()};
   std::thread canceller([&] {

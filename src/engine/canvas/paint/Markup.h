@@ -20,7 +20,7 @@ struct Letter {
 
 std::vector<Letter> ReadMarkup(std::string_view text);
 
-// A text of somebody else's, such as a player's name, as it must stand in ours so that its tags do nothing.
+// Makes the tags in a text from outside, such as a player's name, show as plain characters.
 std::string Untagged(std::string_view text);
 
 // The text as far as it has been typed; tags count for nothing.

@@ -16,7 +16,7 @@
 namespace engine::canvas::paint {
 namespace {
 
-// The library that draws letters draws any shape. It counts in 64ths of a pixel, upwards.
+// FreeType fills any shape, not only letters. It counts in 64ths of a pixel, upwards.
 struct Library {
   Library() {
     if (FT_Init_FreeType(&Handle)) throw Error("FreeType doesn't start");

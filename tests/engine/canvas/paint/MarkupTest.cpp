@@ -33,7 +33,7 @@ TEST(Markup, TagsHoldUntilTheyEnd) {
     EXPECT_EQ(Seen(text), seen) << text;
 }
 
-TEST(Markup, SomebodyElsesTextStaysPlain) {
+TEST(Markup, TagsInATextFromOutsideDoNothing) {
   const std::string name = "<size=400><b>Ann</b> <3";
   std::string bold;
   for (const char c : name) bold += {c, '*'};
