@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ecs/model/Uid.h"
 #include "game/interaction/interacted/InteractedSystem.h"
 
 namespace ecs {
