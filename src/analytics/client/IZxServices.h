@@ -24,9 +24,9 @@ class IEventZxService {
                                 bool useNumberInSameSession = false, std::optional<int> count = 1,
                                 std::optional<double> sum = 0, std::optional<double> duration = {}) = 0;
 
-  // Sends what is recorded and has not left yet.
-  virtual void ReportAllRecordedViewEventsAsync(bool addToRequestQueue = false) = 0;
-  virtual void ReportAllRecordedNonViewEventsAsync(bool addToRequestQueue = false) = 0;
+  // Recorded events leave at once, and are kept until the server has answered. These try again now.
+  virtual void ReportAllRecordedViewEventsAsync() = 0;
+  virtual void ReportAllRecordedNonViewEventsAsync() = 0;
 
   // These go out by themselves, without a number.
   virtual void ReportMultipleEventsAsync(std::vector<ZxEventModel> events) = 0;

@@ -21,7 +21,6 @@ struct ZxEventModel {
   static constexpr std::string_view StarRatingEvent = "[CLY]_star_rating";
   static constexpr std::string_view PushActionEvent = "[CLY]_push_action";
 
-  std::int64_t Id = 0;  // of its row while it is stored; the server never sees it
   std::string Key;
   std::optional<int> Count = 1;
   std::optional<double> Sum;
@@ -34,13 +33,12 @@ struct ZxEventModel {
   std::string AppVersion;
 
   bool IsView() const { return Key == ViewEvent; }
-  std::string ToText() const;  // "Id: 0, Key: game_start, ..."
+  std::string ToText() const;  // "Key: game_start, Count: 1, ..."
   bool operator==(const ZxEventModel&) const = default;
 };
-MARKS(ZxEventModel, {.Of = "Id", .Hidden = true}, {.Of = "Key", .Key = "key"},
-      {.Of = "Count", .Key = "count"}, {.Of = "Sum", .Key = "sum"}, {.Of = "Duration", .Key = "dur"},
-      {.Of = "Segmentation", .Key = "seg"}, {.Of = "Timestamp", .Key = "ts"}, {.Of = "Timezone", .Key = "tz"},
-      {.Of = "AppVersion", .Key = "appv"})
-DESCRIBE(ZxEventModel, Id, Key, Count, Sum, Duration, Segmentation, Timestamp, Timezone, AppVersion)
+MARKS(ZxEventModel, {.Of = "Key", .Key = "key"}, {.Of = "Count", .Key = "count"}, {.Of = "Sum", .Key = "sum"},
+      {.Of = "Duration", .Key = "dur"}, {.Of = "Segmentation", .Key = "seg"},
+      {.Of = "Timestamp", .Key = "ts"}, {.Of = "Timezone", .Key = "tz"}, {.Of = "AppVersion", .Key = "appv"})
+DESCRIBE(ZxEventModel, Key, Count, Sum, Duration, Segmentation, Timestamp, Timezone, AppVersion)
 
 }  // namespace analytics::client

@@ -8,7 +8,7 @@ namespace analytics::client {
 namespace {
 
 TEST(ZxEventModel, WritesWhatIsPresentAndNothingElse) {
-  const ZxEventModel bare{.Id = 7, .Key = "jump", .Timestamp = 5, .AppVersion = "1.2"};
+  const ZxEventModel bare{.Key = "jump", .Timestamp = 5, .AppVersion = "1.2"};
   EXPECT_EQ(ToJson(bare, engine::describe::Wire), R"({"key":"jump","count":1,"ts":5,"tz":0,"appv":"1.2"})");
 
   const ZxEventModel full{.Key = "jump",
@@ -23,7 +23,7 @@ TEST(ZxEventModel, WritesWhatIsPresentAndNothingElse) {
       R"({"key":"jump","count":2,"sum":0,"dur":1.5,"seg":{"z":1,"a":true},"ts":0,"tz":0,"appv":"1.2"})");
   EXPECT_EQ(engine::describe::FromJson<ZxEventModel>(json), full);
   EXPECT_EQ(full.ToText(),
-            "Id: 0, Key: jump, Count: 2, Sum: 0, Duration: 1.5, Segmentation: z=1;a=True, Timestamp: 0, "
+            "Key: jump, Count: 2, Sum: 0, Duration: 1.5, Segmentation: z=1;a=True, Timestamp: 0, "
             "Timezone: 0, AppVersion: 1.2");
 }
 
