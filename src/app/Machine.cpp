@@ -26,6 +26,11 @@ engine::render::WindowSettings WindowFor(const Options& options) {
   return settings;
 }
 
+std::filesystem::path DataFolderFor(const Options& options) {
+  return options.DataDir.empty() ? engine::files::DesktopDataFolder("wickerwind")
+                                 : std::filesystem::path(options.DataDir);
+}
+
 engine::device::Facts ReadFacts() {
   engine::device::Facts facts = engine::device::Facts::Read();
   facts.ProgramName = "Wickerwind";
@@ -41,8 +46,8 @@ Machine::Machine(const Options& options)
       _random(options.Seed.value_or(options.IsHeadless ? 1 : static_cast<std::uint64_t>(UnixMilliseconds()))),
       _scheduler(_clock),
       _frames(_clock, _scheduler),
-      _dataFolder(options.DataDir.empty() ? engine::files::DesktopDataFolder("wickerwind")
-                                          : std::filesystem::path(options.DataDir)),
+      _lock(DataFolderFor(options), "Wickerwind is already running."),
+      _dataFolder(DataFolderFor(options)),
       _preferences(_dataFolder, "preferences.json"),
       _web(_mainThread),
       _device(options.IsHeadless ? std::unique_ptr<engine::device::IDevice>(new engine::device::QuietDevice)

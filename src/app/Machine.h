@@ -13,6 +13,7 @@
 #include "engine/compose/Container.h"
 #include "engine/device/Device.h"
 #include "engine/device/Facts.h"
+#include "engine/files/FolderLock.h"
 #include "engine/files/Preferences.h"
 #include "engine/frame/FrameDriver.h"
 #include "engine/input/EventPump.h"
@@ -52,6 +53,7 @@ class Machine {
   engine::streams::Scheduler _scheduler;
   engine::frame::FrameDriver _frames;
 
+  engine::files::FolderLock _lock;  // before the folder, which writes until its end
   engine::files::DataFolder _dataFolder;
   engine::files::StoredPreferences _preferences;
   engine::threads::MainThread _mainThread;

@@ -9,8 +9,8 @@
 
 namespace core {
 
-// Keeps the record in a small file of its own: its JSON, in Base64. A file that cannot be read is set aside,
-// and counts as none.
+// Keeps the record in a small file of its own: its JSON, in Base64. The file is written in the background, so
+// that no frame waits for the disk. A file that cannot be read is set aside, and Load gives null.
 template <class T>
 class LocalStorageDao final : public IDao<T> {
  public:
@@ -18,7 +18,7 @@ class LocalStorageDao final : public IDao<T> {
       : _folder(folder), _filename(filename) {}
 
   void Save(T& record) override {
-    _folder.Write(_filename, engine::Base64Encode(engine::describe::ToJson(record)));
+    _folder.WriteSoon(_filename, engine::Base64Encode(engine::describe::ToJson(record)));
   }
 
   std::unique_ptr<T> Load() override {

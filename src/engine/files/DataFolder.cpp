@@ -5,8 +5,10 @@
 #include <unistd.h>
 
 #include <cerrno>
+#include <chrono>
 #include <cstdlib>
 #include <system_error>
+#include <thread>
 
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
@@ -47,6 +49,8 @@ class OpenFile {
       if (read == 0) return content;
       if (read < 0 && errno != EINTR) Fail();
       if (read > 0) content.append(part, read);
+      if (content.size() > DataFolder::LargestFile)
+        throw std::system_error(std::make_error_code(std::errc::file_too_large));
     }
   }
 
@@ -72,24 +76,39 @@ DataFolder::DataFolder(fs::path folder) : _folder(fs::absolute(std::move(folder)
   if (error) ReportFailure("Nothing can be saved in " + _folder.string(), error.value());
 }
 
-bool DataFolder::Exists(FileName name) const {
+bool DataFolder::Exists(FileName name) {
+  _queue.WaitFor(name);
   std::error_code error;
   return fs::exists(PathOf(name), error);
 }
 
 std::optional<std::string> DataFolder::Read(FileName name) {
-  try {
-    std::string content = OpenFile(PathOf(name), O_RDONLY).ReadAll();
-    if (!content.empty()) return content;
-    SetAside(name, "it is empty");
-  } catch (const std::system_error& error) {
-    if (error.code() != std::errc::no_such_file_or_directory && error.code() != std::errc::not_a_directory)
+  using std::errc;
+  _queue.WaitFor(name);
+  for (int attempt = 1;; ++attempt) try {
+      std::string content = OpenFile(PathOf(name), O_RDONLY).ReadAll();
+      if (!content.empty()) return content;
+      SetAside(name, "it is empty");
+      return {};
+    } catch (const std::system_error& error) {
+      const auto is = [&](auto... codes) { return ((error.code() == codes) || ...); };
+      if (is(errc::no_such_file_or_directory, errc::not_a_directory)) return {};
+      // A disk may fail for a moment only.
+      if (attempt < 3 && !is(errc::is_a_directory, errc::file_too_large)) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(100));
+        continue;
+      }
       SetAside(name, error.code().message());
-  }
-  return {};
+      return {};
+    }
 }
 
 bool DataFolder::Write(FileName name, std::string_view content) {
+  _queue.WaitFor(name);
+  return WriteNow(name, content);
+}
+
+bool DataFolder::WriteNow(FileName name, std::string_view content) {
   const fs::path path = PathOf(name), part = path.string() + ".part";
   try {
     fs::create_directories(_folder);
@@ -98,6 +117,7 @@ bool DataFolder::Write(FileName name, std::string_view content) {
       file.Write(content);
       file.Flush();
     }
+    if (fs::is_directory(path)) SetAsideNow(name, "it is a folder", Original::Goes);
     fs::rename(part, path);
     OpenFile(_folder, O_RDONLY | O_DIRECTORY).TryFlush();  // or a power cut undoes the renaming
     _reported = 0;
@@ -117,20 +137,40 @@ void DataFolder::Move(FileName from, FileName to) {
 }
 
 bool DataFolder::Delete(FileName name) {
+  _queue.WaitFor(name);
   std::error_code error;
   fs::remove(PathOf(name), error);
   if (error) LogError("Cannot delete " + PathOf(name).string() + ": " + error.message());
   return !error;
 }
 
-void DataFolder::SetAside(FileName name, std::string_view why) {
+void DataFolder::Keep(FileName name, FileName copy) {
+  _queue.WaitFor(name);
+  const fs::path kept = PathOf(copy), part = kept.string() + ".part";
+  std::error_code error;
+  fs::copy_file(PathOf(name), part, fs::copy_options::overwrite_existing, error);
+  if (!error) fs::rename(part, kept, error);
+  if (error) LogError("Cannot keep a copy as " + kept.string() + ": " + error.message());
+}
+
+void DataFolder::SetAside(FileName name, std::string_view why, Original original) {
+  _queue.WaitFor(name);
+  SetAsideNow(name, why, original);
+}
+
+void DataFolder::SetAsideNow(FileName name, std::string_view why, Original original) {
   const fs::path path = PathOf(name);
   fs::path kept = path.string() + ".damaged";
   std::error_code error;
   for (int i = 2; fs::exists(kept, error); ++i) kept = path.string() + ".damaged-" + std::to_string(i);
-  fs::rename(path, kept, error);
+  if (original == Original::Stays)
+    fs::copy_file(path, kept, error);
+  else
+    fs::rename(path, kept, error);
+  ++_setAside;
   LogError(
-      "Cannot use " + path.string() + ", " + std::string(why) + ". " +
+      (original == Original::Stays ? "Cannot use all of " : "Cannot use ") + path.string() + ", " +
+      std::string(why) + ". " +
       (error ? "It cannot be kept either: " + error.message() : "It is kept as " + kept.filename().string()));
 }
 

@@ -22,6 +22,7 @@ class FileName {
     return name;
   }
   std::string Text() const { return std::string(_name).append(_ending); }
+  bool operator==(const FileName& other) const { return Text() == other.Text(); }
 
  private:
   std::string_view _name;

@@ -46,13 +46,13 @@ StoredPreferences::StoredPreferences(DataFolder& folder, FileName name) : _folde
   }
 }
 
-bool StoredPreferences::Save() {
-  if (!_changed) return true;
+void StoredPreferences::Save() {
+  if (!_changed) return;
   Json stored = Json::object();
   for (const auto& [key, value] : _values) std::visit([&](const auto& v) { stored[key] = v; }, value);
-  // Texts may come from a server: what is no UTF-8 in them must not keep the rest from being saved.
-  _changed = !_folder.Write(_name, stored.dump(1, ' ', false, Json::error_handler_t::replace));
-  return !_changed;
+  // Texts may come from a server. Bytes that are no UTF-8 are replaced, or dump would throw and save nothing.
+  _folder.WriteSoon(_name, stored.dump(1, ' ', false, Json::error_handler_t::replace));
+  _changed = false;
 }
 
 }  // namespace engine::files

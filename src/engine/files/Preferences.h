@@ -13,8 +13,8 @@ namespace engine::files {
 
 using Preference = std::variant<std::int32_t, float, std::string>;
 
-// Small values, one for each key, for the main thread. These forget everything with the process; tests
-// use them as they are.
+// Small values, one for each key, for the main thread. This class keeps them in memory only, which is enough
+// for tests.
 class Preferences {
  public:
   virtual ~Preferences() = default;
@@ -32,21 +32,21 @@ class Preferences {
   void Delete(std::string_view key);
   void DeleteAll();
 
-  // Makes all changes so far durable at once.
-  virtual bool Save() { return true; }
+  // Puts all changes so far on the disk, without waiting for it.
+  virtual void Save() {}
 
  protected:
   std::map<std::string, Preference, std::less<>> _values;
   bool _changed = false;
 };
 
-// Kept for the next start. What was not saved is saved at the end, but a crash loses it.
+// Preferences in a file. Changes without a Save are written when this object ends, and are lost in a crash.
 class StoredPreferences final : public Preferences {
  public:
   StoredPreferences(DataFolder& folder, FileName name);
   ~StoredPreferences() override { Save(); }
 
-  bool Save() override;
+  void Save() override;
 
  private:
   DataFolder& _folder;

@@ -43,6 +43,7 @@ TEST_F(PlayerTest, IsMadeOnceAndThenKept) {
     EXPECT_THAT(name, testing::MatchesRegex("Player_[1-9][0-9][0-9][0-9]"));
     EXPECT_EQ(first.Service.StartAppCount(), 1);
     EXPECT_EQ(first.Service.LastMatchMode(), EMatchMode::VersusAi);
+    Folder.Finish();
     EXPECT_EQ(engine::Base64Decode(Content("plrdata")),
               R"({"BestScore":0,"Coins":0,"Experience":0,"LastMatchMode":"VersusAi","Name":")" + name +
                   R"(","BattleCount":0,"StartAppCount":1,"InventorySlots":0,"GasolineHintDisplayed":0})");

@@ -20,6 +20,7 @@ TEST_F(RecordFile, HoldsTheRecordAsJsonInBase64) {
   EXPECT_EQ(store.Load(), nullptr);
   Kite kite{"red", 3, {0.5f, 2}};
   store.Save(kite);
+  Folder.Finish();
   EXPECT_EQ(Content("kite"), engine::Base64Encode(R"({"Color":"red","Tails":3,"Lines":[0.5,2]})"));
 
   const auto read = LocalStorageDao<Kite>(Folder, "/kite").Load();

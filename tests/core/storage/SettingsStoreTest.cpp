@@ -1,7 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
-#include "core/storage/InMemoryPlayerPrefsManager.h"
+#include "core/storage/LocalTest.h"
 #include "core/storage/PersistancePlayerPrefsManager.h"
 #include "core/storage/PlayerPrefsKeys.h"
 #include "engine/base/Errors.h"
@@ -48,6 +48,14 @@ TEST_F(SettingsStore, SaysWhatIsWrong) {
   EXPECT_THAT([&] { Prefs.GetValue<double>("none"); },
               ThrowsMessage<ArgumentError>("PlayerPrefs does not contain key none"));
   EXPECT_EQ(Prefs.GetValue("none", 7), 7);
+}
+
+TEST_F(LocalTest, SettingsAreOnTheDiskOnceSaved) {
+  engine::files::StoredPreferences device(Folder, "preferences");
+  PersistancePlayerPrefsManager prefs(device);
+  prefs.SetValue("number", -7);
+  prefs.Save();
+  EXPECT_EQ(engine::files::StoredPreferences(Folder, "preferences").Get<int>("number"), -7);
 }
 
 TEST(SettingsInMemory, TakeEverythingAndMissNothing) {

@@ -1,7 +1,10 @@
 #include <cstdlib>
+#include <semaphore>
 
 #include "engine/base/Errors.h"
 #include "engine/files/FilesTest.h"
+#include "engine/files/FolderLock.h"
+#include "engine/files/WriteQueue.h"
 
 namespace engine::files {
 namespace {
@@ -56,6 +59,103 @@ TEST_F(DataFolderTest, SetsDamagedFilesAsideAndNeverOverThoseOfBefore) {
   EXPECT_EQ(Content("plrdata.damaged-2"), "not what it should be");
   EXPECT_EQ(CountFiles(), 3);
   EXPECT_EQ(Logged.size(), 4u);
+}
+
+TEST_F(DataFolderTest, RefusesFilesThatAreMuchTooLarge) {
+  std::ofstream(Place / "plrdata") << "x";
+  std::filesystem::resize_file(Place / "plrdata", DataFolder::LargestFile + 1);
+  EXPECT_FALSE(Folder.Read("plrdata"));
+  EXPECT_TRUE(Folder.Exists("plrdata.damaged"));
+}
+
+TEST_F(DataFolderTest, WritesInPlaceOfAFolder) {
+  std::filesystem::create_directory(Place / "plrdata");
+  Put("plrdata/something", "in it");
+  EXPECT_TRUE(Folder.Write("plrdata", "text"));
+  EXPECT_EQ(Content("plrdata"), "text");
+  EXPECT_EQ(Content("plrdata.damaged/something"), "in it");
+}
+
+TEST_F(DataFolderTest, KeepsCopiesThatLaterWritesLeaveAlone) {
+  for (const char* content : {"1", "2"}) {
+    Folder.Write("game", content);
+    Folder.Keep("game", "start");
+    Folder.Keep("game", "start");
+    EXPECT_EQ(Content("start"), content);
+  }
+  Folder.SetAside("game", "a part of it is unknown", DataFolder::Original::Stays);
+  Folder.Write("game", "3");
+  EXPECT_EQ(Content("start"), "2");
+  EXPECT_EQ(Content("game.damaged"), "2");
+  EXPECT_EQ(CountFiles(), 3);
+  EXPECT_EQ(Folder.CountSetAside(), 1);
+}
+
+TEST_F(DataFolderTest, WritesSoonAndReadsOnlyAfterThat) {
+  for (int i = 0; i <= 100; ++i) Folder.WriteSoon("plrdata", std::to_string(i));
+  EXPECT_EQ(Folder.Read("plrdata"), "100");
+  Folder.WriteSoon("plrdata", "101");
+  Folder.SetAside("plrdata", "for no reason");
+  EXPECT_EQ(Content("plrdata.damaged"), "101");
+}
+
+TEST_F(DataFolderTest, TriesAgainWhatCouldNotBeWrittenSoon) {
+  const auto block = [this](const std::string& name) {
+    std::filesystem::create_directory(Place / (name + ".part"));
+    Put(name + ".part/something", "in it");
+  };
+  const auto free = [this](const std::string& name) {
+    std::filesystem::remove_all(Place / (name + ".part"));
+  };
+  {
+    DataFolder folder(Place);
+    block("plrdata");
+    folder.WriteSoon("plrdata", "1");
+    folder.Finish();
+    EXPECT_FALSE(folder.CanSave());
+    free("plrdata");
+    folder.WriteSoon("missions", "1");  // takes the other along
+    folder.Finish();
+    EXPECT_TRUE(folder.CanSave());
+    EXPECT_EQ(Content("plrdata"), "1");
+
+    block("plrdata");
+    folder.WriteSoon("plrdata", "2");
+    folder.Finish();
+    free("plrdata");
+  }
+  EXPECT_EQ(Content("plrdata"), "2") << "the end is the last chance";
+}
+
+TEST(WriteQueueTest, KeepsTheOrderAndWritesChangesOfOneFileOnce) {
+  std::binary_semaphore start(0);
+  std::vector<std::string> written;
+  {
+    WriteQueue queue([&](FileName name, std::string_view content) {
+      if (written.empty()) start.acquire();
+      written.push_back(name.Text() + std::string(content));
+      return true;
+    });
+    queue.Add("a", "1");
+    queue.Add("a", "2");
+    queue.Add("a", "3");
+    queue.Add("b", "1");
+    queue.Add("a", "4");
+    start.release();
+    queue.WaitForAll();
+    queue.Add("b", "2");
+  }
+  EXPECT_THAT(written, testing::ElementsAre("a1", "a3", "b1", "a4", "b2"));
+}
+
+TEST_F(DataFolderTest, BelongsToOneProgramAtATime) {
+  {
+    const FolderLock lock(Place / "new", "taken");
+    EXPECT_THROW(FolderLock(Place / "new", "taken"), Error);
+    const FolderLock another(Place, "taken");
+  }
+  const FolderLock again(Place / "new", "taken");
+  const FolderLock nothing("/proc/no/such/folder", "taken");  // nothing can be written there
 }
 
 TEST_F(DataFolderTest, MovesOnlyWhatExistsAndNeverOverAnother) {

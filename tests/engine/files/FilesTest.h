@@ -21,7 +21,10 @@ struct FilesTest : testing::Test {
     std::string place = testing::TempDir() + "files-XXXXXX";
     return ::mkdtemp(place.data());
   }
-  ~FilesTest() override { std::filesystem::remove_all(Place); }
+  ~FilesTest() override {
+    Folder.Finish();
+    std::filesystem::remove_all(Place);
+  }
 
   void Put(const std::string& file, const std::string& content) {
     std::ofstream(Place / file, std::ios::binary) << content;

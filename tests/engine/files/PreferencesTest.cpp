@@ -34,7 +34,7 @@ TEST_F(PreferencesTest, AreOnTheDiskOnceSavedAndOnlyThen) {
   StoredPreferences preferences(Folder, "preferences");
   preferences.Set("launches", 1);
   EXPECT_FALSE(StoredPreferences(Folder, "preferences").Has("launches"));
-  EXPECT_TRUE(preferences.Save());
+  preferences.Save();
   EXPECT_TRUE(StoredPreferences(Folder, "preferences").Has("launches"));
   preferences.DeleteAll();
   preferences.Save();
@@ -50,16 +50,6 @@ TEST_F(PreferencesTest, StartEmptyBesideADamagedFile) {
   }
   EXPECT_EQ(Content("preferences.damaged"), "{\"launches\": 3");
   EXPECT_EQ(CountFiles(), 3);
-}
-
-TEST_F(PreferencesTest, AreTriedAgainWhenTheyCouldNotBeSaved) {
-  StoredPreferences preferences(Folder, "preferences");
-  preferences.Set("launches", 1);
-  std::filesystem::create_directory(Place / "preferences.part");
-  EXPECT_FALSE(preferences.Save());
-  std::filesystem::remove(Place / "preferences.part");
-  EXPECT_TRUE(preferences.Save());
-  EXPECT_EQ(StoredPreferences(Folder, "preferences").Get<int>("launches"), 1);
 }
 
 }  // namespace

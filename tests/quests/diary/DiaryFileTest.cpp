@@ -33,6 +33,7 @@ TEST_F(DiaryFileTest, HasFixedNamesAndNumbers) {
   EXPECT_EQ(diary.SetQuestCompleted(11, 10), 10);
   diary.SaveCollectedLevelReward({1, true, false});
   diary.SaveCollectedLevelReward({1, true, true});
+  Folder.Finish();
   EXPECT_EQ(
       *engine::Base64Decode(Content("diarydata")),
       R"({"DiaryType":0,"Points":10,"Quests":[{"DiaryQuestVo":{"Index":11,"Title":"","Description":"Bring in 4 logs.",)"

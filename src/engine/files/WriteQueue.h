@@ -1,0 +1,50 @@
+#pragma once
+
+#include <condition_variable>
+#include <functional>
+#include <list>
+#include <mutex>
+#include <stop_token>
+#include <string>
+#include <string_view>
+#include <thread>
+
+#include "engine/files/FileName.h"
+
+namespace engine::files {
+
+// Writes files on a thread of its own, one after another, in the order of the calls. A file that cannot be
+// written is tried again together with the next one, and once more at the end.
+class WriteQueue {
+ public:
+  // False when it failed.
+  using Writer = std::function<bool(FileName, std::string_view)>;
+
+  explicit WriteQueue(Writer write);
+  ~WriteQueue();  // first writes what is left
+  WriteQueue(const WriteQueue&) = delete;
+
+  void Add(FileName name, std::string content);
+
+  // These return when nothing is left to be written.
+  void WaitFor(FileName name);
+  void WaitForAll();
+
+ private:
+  struct File {
+    FileName Name;
+    std::string Content;
+  };
+
+  void Serve(const std::stop_token& stop);
+  bool IsWaiting(FileName name) const;
+
+  const Writer _write;
+  std::mutex _lock;
+  std::condition_variable_any _changed;
+  std::list<File> _waiting;  // the first is being written
+  std::list<File> _failed;   // none of these has a newer one in _waiting
+  std::jthread _thread;
+};
+
+}  // namespace engine::files
