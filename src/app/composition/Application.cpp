@@ -3,6 +3,7 @@
 #include "app/composition/Installers.h"
 #include "app/installers/InstallPlayer.h"
 #include "content/Check.h"
+#include "engine/base/Errors.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/scene/Templates.h"
 #include "game/TutorialState.h"
@@ -34,15 +35,15 @@ Application::Application(const Options& options, const ResourceSubstitute& subst
   _project.Start();
   _calls = std::make_unique<engine::frame::ServiceCalls>(_machine.Frames(), _project);
   _machine.World().SetActiveScene(_project.Get<engine::scene::Templates>().OpenScene(options.Scene));
-  _failure = _project.Get<engine::scene::SceneLoader>().Failed().On([this] {
-    _hasFailed = true;
+  _failure = _project.Get<engine::scene::SceneLoader>().Failed().On([this](const std::string& problem) {
+    _problem = problem;
     _machine.Frames().Quit();
   });
 }
 
-bool Application::Run() {
+void Application::Run() {
   _machine.Run();
-  return !_hasFailed;
+  if (!_problem.empty()) throw engine::Error(_problem);
 }
 
 // Scenes first: their services use those of the process.

@@ -19,8 +19,8 @@ class Application {
   explicit Application(const Options& options, const ResourceSubstitute& substitutes = NoSubstitutes);
   ~Application();
 
-  // False when the game could not begin. The log says why.
-  bool Run();
+  // Throws an Error that says why, when the game could not begin.
+  void Run();
   // One frame of 1/30 s, for tests.
   void RunFrame() { _machine.Frames().RunFrame(); }
 
@@ -40,7 +40,7 @@ class Application {
   Installers _installers;
   engine::compose::Container _project{"the whole process"};
   std::unique_ptr<engine::frame::ServiceCalls> _calls;
-  bool _hasFailed = false;
+  std::string _problem;
   engine::Subscription _failure;
 };
 

@@ -3,13 +3,17 @@
 
 #include "app/composition/Application.h"
 #include "content/Check.h"
+#include "engine/render/Window.h"
 
 int main(int count, char** words) {
+  app::Options options;
+  bool isStarted = false;
   try {
-    const app::Options options = app::Options::Parse({words + 1, words + count});
+    options = app::Options::Parse({words + 1, words + count});
     if (options.ShowsHelp) return std::fputs(app::Options::Help().c_str(), stdout), 0;
     if (options.ShowsVersion) return std::puts("Wickerwind " WICKERWIND_VERSION), 0;
 
+    isStarted = true;
     app::Application game(options);
     if (options.ListsMissing) {
       for (const std::string_view name : game.Systems().Missing())
@@ -17,9 +21,12 @@ int main(int count, char** words) {
       for (const std::string& name : content::MissingFiles()) std::printf("file %s\n", name.c_str());
       return 0;
     }
-    return game.Run() ? 0 : 1;
+    game.Run();
+    return 0;
   } catch (const std::exception& error) {
     std::fprintf(stderr, "%s\n", error.what());
+    // Who starts the game from an icon sees no terminal.
+    if (isStarted && !options.IsHeadless) engine::render::ShowLastWords("Wickerwind", error.what());
     return 1;
   }
 }

@@ -1,8 +1,12 @@
 #include "engine/render/Window.h"
 
 #include <SDL.h>
+#include <signal.h>
 
+#include <chrono>
+#include <cstdlib>
 #include <string_view>
+#include <thread>
 #include <utility>
 
 #include "engine/base/Errors.h"
@@ -12,12 +16,25 @@
 namespace engine::render {
 namespace {
 
+// SDL turns SIGTERM into an event that closes the window, so that the game is saved. A terminal that is
+// closed sends SIGHUP instead, which has to do the same, unless the program was started to outlive its
+// terminal (nohup).
+void CloseWithTheTerminal() {
+  struct sigaction hangUp {};
+  ::sigaction(SIGHUP, nullptr, &hangUp);
+  if (hangUp.sa_handler != SIG_DFL) return;
+  hangUp.sa_handler = [](int) { ::raise(SIGTERM); };
+  ::sigaction(SIGHUP, &hangUp, nullptr);
+}
+
 // Opened once for the whole process and never closed, because the drivers lose memory each time.
 bool StartVideo(Showing shows) {
   if (SDL_GetCurrentVideoDriver()) return true;
   if (shows == Showing::Offscreen)
     SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "offscreen", SDL_HINT_OVERRIDE);
-  return SDL_InitSubSystem(SDL_INIT_VIDEO) == 0 && SDL_GL_LoadLibrary(nullptr) == 0;
+  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
+  CloseWithTheTerminal();
+  return SDL_GL_LoadLibrary(nullptr) == 0;
 }
 
 SDL_Window* Open(const WindowSettings& settings) {
@@ -103,6 +120,14 @@ Subscription Window::OnResized(std::function<void()> callback) {
 
 void Window::Swap() {
   if (_window) SDL_GL_SwapWindow(static_cast<SDL_Window*>(_window));
+}
+
+void ShowLastWords(const std::string& title, const std::string& text) {
+  std::thread([] {
+    std::this_thread::sleep_for(std::chrono::seconds(15));
+    std::_Exit(EXIT_FAILURE);
+  }).detach();
+  SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, title.c_str(), text.c_str(), nullptr);
 }
 
 }  // namespace engine::render

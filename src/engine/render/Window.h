@@ -58,4 +58,8 @@ class Window {
   std::vector<std::shared_ptr<Listener>> _listeners;
 };
 
+// Tells in a small window of its own why the program ends. It returns when the player has closed that window;
+// after 15 seconds it ends the program itself.
+void ShowLastWords(const std::string& title, const std::string& text);
+
 }  // namespace engine::render

@@ -17,8 +17,8 @@ SceneLoader::Progress SceneLoader::Load(std::string name, LoadMode mode, std::fu
       if (mode == LoadMode::Single) _world.SetActiveScene(scene);
       *progress = 1;
       onComplete();
-    } catch (...) {
-      _failed.Fire();
+    } catch (const std::exception& error) {
+      _failed.Fire(error.what());
       throw;
     }
   });

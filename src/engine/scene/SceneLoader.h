@@ -26,8 +26,9 @@ class SceneLoader {
       : _world(world), _templates(templates), _scheduler(scheduler) {}
 
   Progress Load(std::string name, LoadMode mode, std::function<void()> onComplete);
-  // A scene could not be opened, or what was to come next could not be done. The log says why.
-  const streams::Subject<>& Failed() const { return _failed; }
+  // Tells why, when a scene could not be opened or what was to come next could not be done. The log says it,
+  // too.
+  const streams::Subject<std::string>& Failed() const { return _failed; }
 
   void Unload(std::string name, std::function<void()> onComplete);
   // Frees everything that no object uses any more.
@@ -39,7 +40,7 @@ class SceneLoader {
   World& _world;
   Templates& _templates;
   streams::Scheduler& _scheduler;
-  streams::Subject<> _failed;
+  streams::Subject<std::string> _failed;
   streams::Subscriptions _waiting;
 };
 

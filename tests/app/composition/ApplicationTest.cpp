@@ -6,6 +6,7 @@
 
 #include "app/composition/EmptyFolder.h"
 #include "core/profile/IPlayerService.h"
+#include "engine/base/Errors.h"
 #include "engine/base/Log.h"
 #include "game/world/loot/ILootSpawnService.h"
 
@@ -60,7 +61,7 @@ TEST_F(ApplicationTest, DoesNotBeginWithASubstituteThatNothingBinds) {
   ResourceSubstitute substitutes;
   substitutes.AddSubstitute<game::world::ILootSpawnService>(object);  // installers ask for a class
   Options.Frames = 200;
-  EXPECT_FALSE(Application(Options, substitutes).Run());
+  EXPECT_THROW(Application(Options, substitutes).Run(), engine::Error);
 }
 
 }  // namespace

@@ -113,11 +113,12 @@ TEST_F(TemplatesTest, ALoaderTellsThatASceneCouldNotBeOpened) {
   Clock clock;
   streams::Scheduler scheduler(clock);
   SceneLoader loader(World, Templates, scheduler);
-  int failures = 0, completions = 0;
-  const Subscription failure = loader.Failed().On([&] { ++failures; });
+  std::string problem;
+  int completions = 0;
+  const Subscription failure = loader.Failed().On([&](const std::string& why) { problem = why; });
   loader.Load("Nowhere", LoadMode::Additive, [&] { ++completions; });
   scheduler.EndFrame();
-  EXPECT_EQ(failures, 1);
+  EXPECT_THAT(problem, testing::HasSubstr("Nowhere"));
   EXPECT_EQ(completions, 0);
 }
 
