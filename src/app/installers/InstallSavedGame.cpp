@@ -4,6 +4,7 @@
 #include "persistence/state/GameAccess.h"
 #include "persistence/state/PersistenceService.h"
 #include "persistence/state/SaveOnLeaving.h"
+#include "persistence/state/SaveWarnings.h"
 #include "persistence/state/ThreadedLocalStorageDao.h"
 #include "persistence/state/patches/Patches.h"
 #include "persistence/state/patches/PersistencePatcher.h"
@@ -21,6 +22,7 @@ void InstallSavedGame(engine::compose::Container& game, const ResourceSubstitute
   game.Single<EntityCompletion>();
   game.Single<GameAccess>().As<IAccess<GameState>>();
   game.Single<SaveOnLeaving>().As<engine::compose::IInitializable>().Eager();
+  game.Single<SaveWarnings>().As<engine::compose::IInitializable>().Eager();
 
   using Version = std::string_view;
   game.Single<PersistencePatcher>();
@@ -30,9 +32,7 @@ void InstallSavedGame(engine::compose::Container& game, const ResourceSubstitute
   game.Single<CreateWeapons>(Version("1.17.0")).As<IPersistencePatch>();
   game.Single<AddPlayerExperience>(Version("1.20.0")).As<IPersistencePatch>();
 
-  game.Single<GameStateService>()
-      .As<engine::compose::IInitializable, engine::compose::IDisposable>()
-      .Eager();
+  game.Single<GameStateService>().As<engine::compose::IInitializable, engine::compose::IDisposable>().Eager();
 }
 
 }  // namespace app

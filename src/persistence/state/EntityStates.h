@@ -1,8 +1,10 @@
 #pragma once
 
+#include <algorithm>
 #include <cstdint>
 #include <optional>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "ecs/model/ConstructionPlace.h"
@@ -17,12 +19,19 @@
 // files.
 namespace persistence {
 
+// DESCRIBE, and how many members there are: Properties.h must have a line for each.
+#define SAVED(Record_, ...)                                                               \
+  DESCRIBE(Record_, __VA_ARGS__)                                                          \
+  constexpr int CountMembers(::engine::describe::Exactly<Record_>) {                      \
+    return 1 + static_cast<int>(std::ranges::count(std::string_view(#__VA_ARGS__), ',')); \
+  }
+
 struct ContainerState {
   ecs::Uid Uid;
   ecs::Uid Owner = ecs::Uid::Empty;
   std::optional<int> Capacity;
 };
-DESCRIBE(ContainerState, Uid, Owner, Capacity)
+SAVED(ContainerState, Uid, Owner, Capacity)
 
 struct ItemState {
   ecs::Uid Uid;
@@ -40,8 +49,8 @@ struct ItemState {
   std::optional<float> Durability;
   std::optional<int> Brought;
 };
-DESCRIBE(ItemState, Uid, ObjectType, Count, InContainer, Position, Rotation, Instantiate, Index, Owner,
-         OnGround, LocalPosition, Parent, Durability, Brought)
+SAVED(ItemState, Uid, ObjectType, Count, InContainer, Position, Rotation, Instantiate, Index, Owner, OnGround,
+      LocalPosition, Parent, Durability, Brought)
 
 struct ResourceState {
   ecs::Uid Uid;
@@ -56,8 +65,8 @@ struct ResourceState {
   std::optional<engine::Vector3> LocalPosition;
   std::optional<ecs::Uid> Parent;
 };
-DESCRIBE(ResourceState, Uid, ObjectType, Durability, Position, Rotation, Count, Instantiate, Owner, OnGround,
-         LocalPosition, Parent)
+SAVED(ResourceState, Uid, ObjectType, Durability, Position, Rotation, Count, Instantiate, Owner, OnGround,
+      LocalPosition, Parent)
 
 struct ToolState {
   ecs::Uid Uid;
@@ -69,7 +78,7 @@ struct ToolState {
   std::optional<int> Count;
   std::optional<int> Brought;
 };
-DESCRIBE(ToolState, Uid, ObjectType, Durability, InContainer, Index, Owner, Count, Brought)
+SAVED(ToolState, Uid, ObjectType, Durability, InContainer, Index, Owner, Count, Brought)
 
 struct ConsumableState {
   ecs::Uid Uid;
@@ -86,8 +95,8 @@ struct ConsumableState {
   std::optional<ecs::Uid> Parent;
   std::optional<int> Brought;
 };
-DESCRIBE(ConsumableState, Uid, ObjectType, Count, InContainer, Index, Position, Rotation, Instantiate, Owner,
-         OnGround, LocalPosition, Parent, Brought)
+SAVED(ConsumableState, Uid, ObjectType, Count, InContainer, Index, Position, Rotation, Instantiate, Owner,
+      OnGround, LocalPosition, Parent, Brought)
 
 struct StructureState {
   ecs::Uid Uid;
@@ -105,8 +114,8 @@ struct StructureState {
   std::optional<engine::Vector3> LocalPosition;
   std::optional<int> Brought;
 };
-DESCRIBE(StructureState, Uid, ObjectType, Count, InContainer, Index, Position, Rotation, Instantiate, Owner,
-         Place, OnGround, Parent, LocalPosition, Brought)
+SAVED(StructureState, Uid, ObjectType, Count, InContainer, Index, Position, Rotation, Instantiate, Owner,
+      Place, OnGround, Parent, LocalPosition, Brought)
 
 struct StationState {
   ecs::Uid Uid;
@@ -127,8 +136,8 @@ struct StationState {
   bool InProcessing = false;
   std::optional<int> Brought;
 };
-DESCRIBE(StationState, Uid, ObjectType, Count, InContainer, Index, Position, Rotation, Instantiate, Owner,
-         Place, Station, OnGround, Parent, LocalPosition, Capacity, InProcessing, Brought)
+SAVED(StationState, Uid, ObjectType, Count, InContainer, Index, Position, Rotation, Instantiate, Owner, Place,
+      Station, OnGround, Parent, LocalPosition, Capacity, InProcessing, Brought)
 
 struct CraftSlotState {
   ecs::Uid Uid;
@@ -144,8 +153,8 @@ struct CraftSlotState {
   ecs::Uid Owner = ecs::Uid::Empty;
   std::optional<int> Capacity;
 };
-DESCRIBE(CraftSlotState, Uid, ObjectType, InContainer, Index, UtcEndDateTime, Count, Coins, InProcessing,
-         Completed, Available, Owner, Capacity)
+SAVED(CraftSlotState, Uid, ObjectType, InContainer, Index, UtcEndDateTime, Count, Coins, InProcessing,
+      Completed, Available, Owner, Capacity)
 
 struct EnvironmentState {
   ecs::Uid Uid;
@@ -157,7 +166,7 @@ struct EnvironmentState {
   std::optional<float> WaitTime;
   std::optional<ecs::Uid> Parent;
 };
-DESCRIBE(EnvironmentState, Uid, Oasis, Position, Rotation, Prefab, EnemyCount, WaitTime, Parent)
+SAVED(EnvironmentState, Uid, Oasis, Position, Rotation, Prefab, EnemyCount, WaitTime, Parent)
 
 struct DropContainerState {
   ecs::Uid Uid;
@@ -170,7 +179,7 @@ struct DropContainerState {
   ecs::Uid Owner = ecs::Uid::Empty;
   bool Invisible = false;
 };
-DESCRIBE(DropContainerState, Uid, Position, Rotation, LocalPosition, Parent, Coins, Locked, Owner, Invisible)
+SAVED(DropContainerState, Uid, Position, Rotation, LocalPosition, Parent, Coins, Locked, Owner, Invisible)
 
 struct FuelSlotState {
   ecs::Uid Uid;
@@ -183,7 +192,7 @@ struct FuelSlotState {
   std::optional<int> Coins;
   bool InProcessing = false;
 };
-DESCRIBE(FuelSlotState, Uid, ObjectType, Count, Index, InContainer, Fuel, Available, Coins, InProcessing)
+SAVED(FuelSlotState, Uid, ObjectType, Count, Index, InContainer, Fuel, Available, Coins, InProcessing)
 
 struct PlayerState {
   ecs::Uid Uid;
@@ -195,14 +204,14 @@ struct PlayerState {
   std::optional<int> Coins;
   std::optional<int> Experience;
 };
-DESCRIBE(PlayerState, Uid, Position, Rotation, Health, Hunger, Thirst, Coins, Experience)
+SAVED(PlayerState, Uid, Position, Rotation, Health, Hunger, Thirst, Coins, Experience)
 
 struct CameraState {
   ecs::Uid Uid;
   std::optional<engine::Vector3> Position;
   std::optional<engine::Quaternion> Rotation;
 };
-DESCRIBE(CameraState, Uid, Position, Rotation)
+SAVED(CameraState, Uid, Position, Rotation)
 
 struct FurnitureContainerState {
   ecs::Uid Uid;
@@ -210,20 +219,20 @@ struct FurnitureContainerState {
   std::optional<engine::Quaternion> Rotation;
   std::optional<engine::Bounds> Bounds;
 };
-DESCRIBE(FurnitureContainerState, Uid, Position, Rotation, Bounds)
+SAVED(FurnitureContainerState, Uid, Position, Rotation, Bounds)
 
 struct InventoryState {
   ecs::Uid Uid;
   ecs::Uid Owner = ecs::Uid::Empty;
   std::optional<int> Capacity;
 };
-DESCRIBE(InventoryState, Uid, Owner, Capacity)
+SAVED(InventoryState, Uid, Owner, Capacity)
 
 struct GroundState {
   ecs::Uid Uid;
   std::optional<engine::Vector3> Position;
 };
-DESCRIBE(GroundState, Uid, Position)
+SAVED(GroundState, Uid, Position)
 
 // Each value of a match has an entity, and so a record, of its own.
 struct MatchState {
@@ -245,13 +254,15 @@ struct EnemyState {
   std::optional<ecs::EAiState> AiState;
   bool Dead = false;
 };
-DESCRIBE(EnemyState, Uid, Owner, Position, Rotation, LookDirection, EnemyType, Health, Target, AiState, Dead)
+SAVED(EnemyState, Uid, Owner, Position, Rotation, LookDirection, EnemyType, Health, Target, AiState, Dead)
 
 struct EquipmentState {
   ecs::Uid Uid;
   ecs::Uid Owner = ecs::Uid::Empty;
   std::optional<int> Capacity;
 };
-DESCRIBE(EquipmentState, Uid, Owner, Capacity)
+SAVED(EquipmentState, Uid, Owner, Capacity)
+
+#undef SAVED
 
 }  // namespace persistence

@@ -1,12 +1,13 @@
 #include "persistence/state/GameAccess.h"
 
+#include <algorithm>
+
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/MatchContext.h"
 #include "ecs/model/MatchMatcher.h"
 #include "ecs/model/match/GroundSpeed.h"
 #include "ecs/model/match/OasisSpawnIndex.h"
-#include "engine/base/Log.h"
 #include "persistence/state/Properties.h"
 
 namespace persistence {
@@ -14,7 +15,7 @@ namespace persistence {
 using ecs::GameEntity;
 using M = ecs::GameMatcher;
 
-void GameAccess::ReadState(const GameState& state) {
+std::string GameAccess::ReadState(const GameState& state) {
   _leftOut = 0;
   Read(state.Containers, &EntityCompletion::Container);
   Read(state.Items, &EntityCompletion::Item);
@@ -35,9 +36,18 @@ void GameAccess::ReadState(const GameState& state) {
   Read(state.FuelSlots, &EntityCompletion::FuelSlot);
   Read(state.Equipment, &EntityCompletion::Equipment);
   Read(state.Enemies, &EntityCompletion::Enemy);
-  if (_leftOut)
-    engine::LogError("Things of the saved game that cannot be used are left out: " +
-                     std::to_string(_leftOut) + ". The first: " + _whyLeftOut);
+  FitCrates();
+  return _leftOut ? "things are left out: " + std::to_string(_leftOut) + ", the first is " + _whyLeftOut : "";
+}
+
+// How many slots a crate has is not saved. Those that hold something must be there.
+void GameAccess::FitCrates() {
+  for (GameEntity& crate : _game.GetGroup(M::DropContainer())) {
+    int slots = crate.capacity().Value;
+    for (const GameEntity& stack : _game.GetEntitiesWithInContainer(crate.uid().Value))
+      if (stack.hasIndex()) slots = std::max(slots, stack.index().Value + 1);
+    crate.ReplaceCapacity(slots);
+  }
 }
 
 template <class State>
@@ -59,11 +69,13 @@ void GameAccess::Read(const std::optional<State>& state, Complete complete) {
 
 template <class State>
 void GameAccess::Read(const std::vector<State>& states, Complete complete) {
-  for (const State& state : states) try {
+  for (const State& state : states) {
+    try {
       ReadOne(state, complete);
     } catch (const engine::Error& error) {
       if (!_leftOut++) _whyLeftOut = state.Uid.ToString() + ", " + FirstLine(error);
     }
+  }
 }
 
 // A match has each of its values once, however often a file names them.
@@ -76,6 +88,7 @@ void GameAccess::ReadMatch(const std::vector<MatchState>& states) {
 }
 
 void GameAccess::WriteState(GameState& state) {
+  state.Version = _version.GetVersion().ToString();
   Write(M::AllOf(M::Container()).NoneOf(M::Inventory(), M::Equipment()), state.Containers);
   Write(M::Item(), state.Items);
   Write(M::Resource(), state.Resources);

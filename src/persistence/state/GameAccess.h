@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "core/storage/AppVersionService.h"
 #include "persistence/state/EntityCompletion.h"
 #include "persistence/state/GameState.h"
 #include "persistence/state/IAccess.h"
@@ -21,12 +22,13 @@ namespace persistence {
 // Knows which entities are kept of a game, and in which part of its record.
 class GameAccess : public IAccess<GameState> {
  public:
-  GameAccess(ecs::GameContext& game, ecs::MatchContext& match, const EntityCompletion& completion)
-      : _game(game), _match(match), _completion(completion) {}
+  GameAccess(ecs::GameContext& game, ecs::MatchContext& match, const EntityCompletion& completion,
+             const core::IAppVersionService& version)
+      : _game(game), _match(match), _completion(completion), _version(version) {}
 
-  // Things that cannot be made any more are left out, and the log says so. Throws when that happens to one of
-  // those that there is only one of.
-  void ReadState(const GameState& state) override;
+  // Things that cannot be made any more are left out. Throws when that happens to one of those that there is
+  // only one of.
+  std::string ReadState(const GameState& state) override;
   // Throws when there are two where only one may be.
   void WriteState(GameState& state) override;
 
@@ -46,11 +48,13 @@ class GameAccess : public IAccess<GameState> {
   template <class State>
   void Write(const engine::entities::Matcher& kind, std::optional<State>& state);
   void WriteMatch(std::vector<MatchState>& states);
+  void FitCrates();
   bool IsOfHands(const ecs::GameEntity& entity) const;
 
   ecs::GameContext& _game;
   ecs::MatchContext& _match;
   const EntityCompletion& _completion;
+  const core::IAppVersionService& _version;
   int _leftOut = 0;
   std::string _whyLeftOut;  // the first
 };

@@ -6,6 +6,7 @@ namespace persistence {
 
 // What is kept of a game. Files refer to these names, too.
 struct GameState {
+  std::string Version;  // of the program that wrote it; older files have none
   std::vector<ContainerState> Containers;
   std::vector<ItemState> Items;
   std::vector<ResourceState> Resources;
@@ -26,13 +27,12 @@ struct GameState {
   std::vector<EnemyState> Enemies;
   std::optional<EquipmentState> Equipment;
 };
-DESCRIBE(GameState, Containers, Items, Resources, Tools, Consumables, Structures, Stations, CraftSlots,
-         Environments, DropContainers, FuelSlots, Player, Camera, FurnitureContainer, Inventory, Ground,
-         Match, Enemies, Equipment)
+DESCRIBE(GameState, Version, Containers, Items, Resources, Tools, Consumables, Structures, Stations,
+         CraftSlots, Environments, DropContainers, FuelSlots, Player, Camera, FurnitureContainer, Inventory,
+         Ground, Match, Enemies, Equipment)
 
-// Nobody can play without these. A save that lacks one must not take the place of a better one.
-inline bool IsPlayable(const GameState& state) {
-  return state.Player && state.Camera && state.Inventory && state.FurnitureContainer;
-}
+// The first thing that the state lacks and the game cannot go on without; null when it has all of them. A
+// save with such a gap must not take the place of a better one.
+const char* FindGap(const GameState& state);
 
 }  // namespace persistence

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 namespace persistence {
 
 // Turns the entities that there are into a record, and a record into new entities.
@@ -7,7 +9,8 @@ template <class State>
 class IAccess {
  public:
   virtual ~IAccess() = default;
-  virtual void ReadState(const State& state) = 0;
+  // Tells what could not be made and was left out, or nothing.
+  virtual std::string ReadState(const State& state) = 0;
   virtual void WriteState(State& state) = 0;  // in place of what the record holds
 };
 

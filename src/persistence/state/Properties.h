@@ -34,71 +34,67 @@
 #include "persistence/state/Checked.h"
 
 // How each member of a saved record gets out of its entity, and back: one line for all records that have it.
+// A member without a line does not compile.
 namespace persistence {
 
-enum class Way { Save, Restore };
+enum class Way { Save, Restore, Count };
 
 // A component, if the entity has it. What comes out of a file is checked first.
 #define VALUE(Name, component)                                \
   if constexpr (requires { state.Name; }) {                   \
+    ++copied;                                                 \
     if constexpr (To == Way::Restore) {                       \
       if (state.Name) entity.Add##Name(Checked(*state.Name)); \
-    } else if (entity.has##Name()) {                          \
-      const auto& [value] = entity.component();               \
-      state.Name = value;                                     \
+    } else if constexpr (To == Way::Save) {                   \
+      if (entity.has##Name()) {                               \
+        const auto& [value] = entity.component();             \
+        state.Name = value;                                   \
+      }                                                       \
     }                                                         \
   }
 // Another entity, or none.
 #define LINK(Name, component)                                                     \
   if constexpr (requires { state.Name; }) {                                       \
-    if constexpr (To == Way::Save)                                                \
+    ++copied;                                                                     \
+    if constexpr (To == Way::Save) {                                              \
       state.Name = entity.has##Name() ? entity.component().Uid : ecs::Uid::Empty; \
-    else if (state.Name != ecs::Uid::Empty)                                       \
-      entity.Add##Name(state.Name);                                               \
+    } else if constexpr (To == Way::Restore) {                                    \
+      if (state.Name != ecs::Uid::Empty) entity.Add##Name(state.Name);            \
+    }                                                                             \
   }
 #define FLAG(Name)                          \
   if constexpr (requires { state.Name; }) { \
+    ++copied;                               \
     if constexpr (To == Way::Save)          \
       state.Name = entity.is##Name();       \
-    else                                    \
+    else if constexpr (To == Way::Restore)  \
       entity.is##Name(state.Name);          \
   }
+// A member that is copied by its own rule.
+#define OTHER(Name, save, restore)             \
+  if constexpr (requires { state.Name; }) {    \
+    ++copied;                                  \
+    if constexpr (To == Way::Save) {           \
+      save;                                    \
+    } else if constexpr (To == Way::Restore) { \
+      restore;                                 \
+    }                                          \
+  }
 
-// Throws an Error when a restored value cannot be meant.
-template <Way To, class State>
-void CopyProperties(ecs::GameEntity& entity, State& state) {
-  if constexpr (To == Way::Save) {
-    state.Uid = entity.uid().Value;
-  } else {
-    Demand(static_cast<int>(state.Uid) >= 0, "an identifier");
-    entity.AddUid(state.Uid);
-  }
-  if constexpr (requires { state.Prefab; }) {
-    if constexpr (To == Way::Save)
-      state.Prefab = entity.prefab().Value;
-    else
-      entity.AddPrefab(state.Prefab);
-  }
-  if constexpr (requires { state.Station; }) {
-    if constexpr (To == Way::Save)
-      state.Station = entity.station().Type;
-    else
-      entity.AddStation(state.Station);
-  }
-  if constexpr (requires { state.Parent; }) {
-    if constexpr (To == Way::Restore) {
-      if (state.Parent && *state.Parent != ecs::Uid::Empty) entity.AddParent(*state.Parent);
-    } else if (entity.hasParent()) {
-      state.Parent = entity.parent().Uid;
-    }
-  }
-  if constexpr (requires { state.UtcEndDateTime; }) {
-    if constexpr (To == Way::Restore) {
-      if (state.UtcEndDateTime) entity.AddUtcEndDateTime(Checked(engine::DateTime{*state.UtcEndDateTime}));
-    } else if (entity.hasUtcEndDateTime()) {
-      state.UtcEndDateTime = entity.utcEndDateTime().Value.Ticks;
-    }
-  }
+// Throws an Error when a restored value cannot be meant. Gives how many members there are lines for.
+template <Way To, class Entity, class State>
+constexpr int CopyEach(Entity& entity, State& state) {
+  int copied = 0;
+
+  OTHER(Uid, state.Uid = entity.uid().Value,
+        (Demand(static_cast<int>(state.Uid) >= 0, "an identifier"), entity.AddUid(state.Uid)))
+  OTHER(Prefab, state.Prefab = entity.prefab().Value, entity.AddPrefab(state.Prefab))
+  OTHER(Station, state.Station = entity.station().Type, entity.AddStation(state.Station))
+  OTHER(Parent, if (entity.hasParent()) state.Parent = entity.parent().Uid,
+        if (state.Parent && *state.Parent != ecs::Uid::Empty) entity.AddParent(*state.Parent))
+  OTHER(UtcEndDateTime,
+        if (entity.hasUtcEndDateTime()) state.UtcEndDateTime = entity.utcEndDateTime().Value.Ticks,
+        if (state.UtcEndDateTime) entity.AddUtcEndDateTime(Checked(engine::DateTime{*state.UtcEndDateTime})))
 
   LINK(InContainer, inContainer)
   LINK(Owner, owner)
@@ -146,10 +142,28 @@ void CopyProperties(ecs::GameEntity& entity, State& state) {
   FLAG(Invisible)
   FLAG(Oasis)
   FLAG(Dead)
+  return copied;
 }
 
 #undef VALUE
 #undef LINK
 #undef FLAG
+#undef OTHER
+
+template <class State>
+consteval int CountCopied() {
+  struct Nothing {
+  } entity;
+  State state;
+  return CopyEach<Way::Count>(entity, state);
+}
+
+template <Way To, class State>
+void CopyProperties(ecs::GameEntity& entity, State& state) {
+  static_assert(CountCopied<std::remove_const_t<State>>() ==
+                    CountMembers(engine::describe::Exactly<std::remove_const_t<State>>()),
+                "A member of this record has no line in CopyEach, so it would never be saved");
+  CopyEach<To>(entity, state);
+}
 
 }  // namespace persistence

@@ -17,7 +17,8 @@ void SaveGameSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> reque
     request.isDestroyed(true);
     GameState state;
     _access.WriteState(state);
-    if (!IsPlayable(state)) throw engine::Error("[SaveGameSystem] There is no player to be saved");
+    if (const char* gap = FindGap(state))
+      throw engine::Error(std::string("[SaveGameSystem] The game is not saved, it lacks ") + gap);
     _store.Save(state);
     _signals.Fire(signals::SignalGameStored{});
   }

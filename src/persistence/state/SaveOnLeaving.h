@@ -27,7 +27,7 @@ class SaveOnLeaving : public engine::compose::IInitializable {
   void Save() {
     GameState state;
     _access.WriteState(state);
-    if (IsPlayable(state)) _store.Save(state);  // else the game has not begun
+    if (!FindGap(state)) _store.Save(state);  // else the game has not begun
   }
 
   engine::frame::FrameDriver& _frames;

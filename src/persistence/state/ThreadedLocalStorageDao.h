@@ -28,16 +28,19 @@ class ThreadedLocalStorageDao final : public core::IDao<T> {
   }
 
   std::unique_ptr<T> Load() override {
-    while (const auto content = _files->Read()) try {
+    while (const auto content = _files->Read()) {
+      try {
         return std::make_unique<T>(engine::describe::FromJson<T>(*content, engine::describe::SavedGame));
       } catch (const engine::describe::JsonError& error) {
         SetAside(error.what());
       }
+    }
     return nullptr;
   }
 
   void Remove() override { _files->Remove(); }
   void SetAside(std::string_view why) override { _files->SetAside(why); }
+  void Approve(std::string_view leftOut) override { _files->Approve(leftOut); }
 
  private:
   core::ISeparateThreadExecutor<>& _executor;

@@ -31,7 +31,7 @@ using testing::HasSubstr;
 
 // One thing of each kind, in the very form in which files hold it: they may come from years ago.
 constexpr std::string_view World =
-    R"({"Containers":[{"Uid":{"_value":20},"Capacity":5}],)"
+    R"({"Version":"1.2.0","Containers":[{"Uid":{"_value":20},"Capacity":5}],)"
     R"("Items":[{"Uid":{"_value":30},"ObjectType":1,"Count":3,"InContainer":{"_value":4},"Index":0,"Owner":{"_value":-1}},)"
     R"({"Uid":{"_value":31},"ObjectType":66,"InContainer":{"_value":-1},"Position":"1|2.5|-3","Rotation":"0|0|0|1",)"
     R"("Instantiate":true,"Owner":{"_value":-1},"LocalPosition":"0|0|1E-05","Parent":{},"Durability":7.5}],)"
@@ -94,6 +94,15 @@ TEST_F(GameAccessTest, SettingsAddWhatIsNotSaved) {
   EXPECT_EQ(Match.oasisSpawnIndex().Value, 3);
 }
 
+TEST_F(GameAccessTest, CratesHaveAllSlotsThatHoldSomething) {
+  Read(R"({"Items":[{"Uid":{"_value":1},"ObjectType":1,"InContainer":{"_value":7},"Index":13},
+                    {"Uid":{"_value":2},"ObjectType":1,"InContainer":{"_value":7},"Index":2},
+                    {"Uid":{"_value":3},"ObjectType":1,"InContainer":{"_value":8},"Index":0}],
+           "DropContainers":[{"Uid":{"_value":7}},{"Uid":{"_value":8}}]})");
+  EXPECT_EQ(Entity(7).capacity().Value, 14);
+  EXPECT_EQ(Entity(8).capacity().Value, 10);
+}
+
 TEST_F(GameAccessTest, StationsAreCompletedByTheirKind) {
   Read(R"({"Stations":[{"Uid":{"_value":7},"ObjectType":14,"Station":9},
                        {"Uid":{"_value":8},"ObjectType":19,"Station":3,"Capacity":4},
@@ -126,7 +135,7 @@ TEST_F(GameAccessTest, ThingsLieOnTheGroundUnlessTheyHangFromSomething) {
 }
 
 TEST_F(GameAccessTest, SomeThingsAreNotKept) {
-  Read("{" + std::string(Playable) + "}");
+  Read(R"({"Player":{"Uid":{"_value":1}}})");
   const ecs::Uid player(1);
   game::CreateStation(Game, Uids, player, ecs::StationType::Regular).isRegular(true);
   GameEntity& workbench = game::CreateStation(Game, Uids, player, ecs::StationType::Workbench);
@@ -177,10 +186,8 @@ TEST_F(GameAccessTest, ThingsThatCannotBeAreLeftOut) {
       R"("Enemies":[{"Uid":{"_value":9}}])",
   };
   for (const std::string& part : broken) {
-    Logged.clear();
-    Read("{" + part + "}");
+    EXPECT_THAT(Read("{" + part + "}"), HasSubstr("left out: 1,")) << part;
     EXPECT_FALSE(Game.GetEntityWithUid(ecs::Uid(9))) << part;
-    EXPECT_THAT(Logged, testing::Contains(HasSubstr("left out: 1."))) << part;
   }
   EXPECT_EQ(Game.Count(), 1);
 }

@@ -25,12 +25,27 @@ struct Never : core::ISeparateThreadExecutor<std::string> {
 struct LoadingTest : StateTest {
   AtOnce Files;
   Never Texts;
-  ThreadedLocalStorageDao<GameState> Store{Files, Folder, "gameState"};
   PersistenceService<GameState> InSettings{Texts, Prefs, "GameState"};
 
-  void Load() { GameEntitiesLoadingSystem(Game, Match, Store, InSettings, Access()).Initialize(); }
+  PersistencePatcher Patcher{Prefs, {}};
+
+  // As at the start of the program.
+  void Load() {
+    ThreadedLocalStorageDao<GameState> files(Files, Folder, "gameState");
+    GameEntitiesLoadingSystem(Game, Match, Uids, files, InSettings, Access(), Patcher, Program).Initialize();
+  }
+  void BeginAnew() {
+    for (const auto& file : std::filesystem::directory_iterator(Place)) std::filesystem::remove(file);
+    Prefs.DeleteAll();
+    Contexts.Reset();
+    Logged.clear();
+  }
   static std::string WorldWith(std::string_view more) {
     return "{" + std::string(Playable) + std::string(more) + "}";
+  }
+  static std::string WorldWithout(std::string_view part) {
+    std::string world = WorldWith("");
+    return world.replace(world.find(part), part.size(), "");
   }
 };
 
@@ -46,32 +61,68 @@ TEST_F(LoadingTest, TheNewestSaveThatCanBePlayedCounts) {
   const std::string useless[] = {
       "",
       "no JSON",
-      R"({"Items":[]})",                               // nobody to play
-      WorldWith(R"(,"Ground":{"Uid":{"_value":1}})"),  // the ground is the player
-      R"({"Player":{"Uid":{"_value":1},"Health":1E+20},"Camera":{},"FurnitureContainer":{},"Inventory":{}})",
+      R"({"Items":[]})",
+      WorldWith(R"(,"Camera":{"Uid":{"_value":1}})"),  // the camera is the player
+      WorldWith(R"(,"Version":"first")"),
+      WorldWithout(R"(:[{"Uid":{"_value":7},"ObjectType":14,"Station":9}])"),
+      WorldWithout(R"(,"InContainer":{"_value":7})"),
+      WorldWithout(R"("Position":"0|0|1",)"),
+      WorldWithout(R"("Health":50,)"),
+      WorldWithout(R"("Hunger":60,)"),
+      WorldWithout(R"("Thirst":70,)"),
+      WorldWithout(R"("Coins":5,)"),
+      WorldWithout(R"(,"Experience":0)"),
+      WorldWithout(R"("Camera":{"Uid":{"_value":2}},)"),
+      WorldWithout(R"(,"Position":"0|0|3")"),
+      WorldWithout(R"(,"Capacity":10)"),
+      WorldWithout(R"(,"Position":"0|0|5")"),
+      WorldWithout(R"(,"Equipment":{"Uid":{"_value":6},"Capacity":4})"),
   };
   for (const std::string& newest : useless)
-    for (const char* place : {"gameState", "gameState.old", "settings", "nowhere"}) {
+    for (const std::string place : {"gameState.old", "gameState.start", "settings", "nowhere"}) {
       SCOPED_TRACE(newest + " and a good one in " + place);
-      for (const auto& file : std::filesystem::directory_iterator(Place)) std::filesystem::remove(file);
-      Prefs.DeleteAll();
-      Contexts.Reset();
-      Logged.clear();
-      if (place != std::string("gameState")) Put("gameState", newest);
-      if (place == std::string("settings"))
+      BeginAnew();
+      Put("gameState", newest);
+      if (place == "settings")
         Prefs.SetValue("GameState", good);
-      else if (place != std::string("nowhere"))
+      else if (place != "nowhere")
         Put(place, good);
-
-      ThreadedLocalStorageDao<GameState> store(Files, Folder, "gameState");
-      GameEntitiesLoadingSystem(Game, Match, store, InSettings, Access()).Initialize();
-      const bool isFound = place != std::string("nowhere");
-      EXPECT_EQ(Game.isLoaded(), isFound);
-      EXPECT_EQ(Game.Count(), isFound ? 5 : 0) << "four things and the flag, or nothing";
-      if (place == std::string("gameState")) continue;
+      Load();
+      EXPECT_EQ(Game.isLoaded(), place != "nowhere");
+      EXPECT_EQ(Game.Count(), place != "nowhere" ? 9 : 0) << "eight things and the flag, or nothing";
       EXPECT_EQ(Content("gameState.damaged"), newest);
       EXPECT_THAT(Logged, testing::ElementsAre(HasSubstr("It is kept as gameState.damaged")));
     }
+}
+
+TEST_F(LoadingTest, TheSaveOfAGoodStartIsKept) {
+  const std::string first = WorldWith("");
+  Put("gameState", first);
+  Load();
+  EXPECT_EQ(Content("gameState.start"), first);
+
+  const std::string withUnknown = WorldWith(R"(,"Items":[{"Uid":{"_value":9},"ObjectType":9999}])");
+  Contexts.Reset();
+  Put("gameState", withUnknown);
+  Load();
+  EXPECT_TRUE(Game.isLoaded());
+  EXPECT_EQ(Content("gameState"), withUnknown);
+  EXPECT_EQ(Content("gameState.damaged"), withUnknown) << "the next save will lack the item";
+  EXPECT_EQ(Content("gameState.start"), first);
+}
+
+TEST_F(LoadingTest, TheSaveOfANewerProgramEndsTheStartAndStays) {
+  const std::string newer = WorldWith(R"(,"Version":"1.3.0")");
+  Put("gameState", newer);
+  EXPECT_THROW(Load(), engine::Error);
+  EXPECT_EQ(Content("gameState"), newer);
+  EXPECT_EQ(CountFiles(), 1);
+  for (const char* known : {"1.2.0", "1.1.9"}) {
+    BeginAnew();
+    Put("gameState", WorldWith(R"(,"Version":")" + std::string(known) + "\""));
+    Load();
+    EXPECT_TRUE(Game.isLoaded()) << known;
+  }
 }
 
 struct SavingTest : StateTest {

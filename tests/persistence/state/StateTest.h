@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/settings/Databases.h"
+#include "core/storage/AppVersionService.h"
 #include "core/storage/LocalTest.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/Contexts.h"
@@ -19,6 +20,8 @@ struct StateTest : core::LocalTest {
   ecs::GameContext& Game = Contexts.game();
   ecs::MatchContext& Match = Contexts.match();
   ecs::UidGenerator Uids{1000};
+  engine::device::Facts Facts;
+  core::AppVersionService Program{Prefs, Facts};
   engine::compose::Container Services{"a saved game"};
 
   StateTest() {
@@ -34,13 +37,15 @@ struct StateTest : core::LocalTest {
     Services.Instance(Game);
     Services.Instance(Match);
     Services.Instance(Uids);
+    Facts.ProgramVersion = "1.2.0";
+    Services.Instance<core::IAppVersionService>(Program);
     Services.Single<EntityCompletion>();
     Services.Single<GameAccess>();
   }
 
   GameAccess& Access() { return Services.Get<GameAccess>(); }
-  void Read(std::string_view json) {
-    Access().ReadState(engine::describe::FromJson<GameState>(json, engine::describe::SavedGame));
+  std::string Read(std::string_view json) {
+    return Access().ReadState(engine::describe::FromJson<GameState>(json, engine::describe::SavedGame));
   }
   std::string Written() {
     GameState state;
@@ -49,10 +54,14 @@ struct StateTest : core::LocalTest {
   }
   ecs::GameEntity& Entity(int uid) { return *Game.GetEntityWithUid(ecs::Uid(uid)); }
 
-  // A world in which somebody can play.
+  // Everything that a game needs to go on.
   static constexpr std::string_view Playable =
-      R"("Player":{"Uid":{"_value":1},"Health":50},"Camera":{"Uid":{"_value":2}},)"
-      R"("FurnitureContainer":{"Uid":{"_value":3}},"Inventory":{"Uid":{"_value":4},"Capacity":10})";
+      R"("Stations":[{"Uid":{"_value":7},"ObjectType":14,"Station":9}],)"
+      R"("FuelSlots":[{"Uid":{"_value":8},"InContainer":{"_value":7}}],)"
+      R"("Player":{"Uid":{"_value":1},"Position":"0|0|1","Health":50,"Hunger":60,"Thirst":70,"Coins":5,"Experience":0},)"
+      R"("Camera":{"Uid":{"_value":2}},"FurnitureContainer":{"Uid":{"_value":3},"Position":"0|0|3"},)"
+      R"("Inventory":{"Uid":{"_value":4},"Capacity":10},"Ground":{"Uid":{"_value":5},"Position":"0|0|5"},)"
+      R"("Equipment":{"Uid":{"_value":6},"Capacity":4})";
 };
 
 }  // namespace persistence

@@ -1,21 +1,24 @@
 #include "persistence/state/patches/PersistencePatcher.h"
 
-#include <algorithm>
-
 #include "core/storage/StoredJson.h"
 #include "engine/base/Errors.h"
 
 namespace persistence {
 
 void PersistencePatcher::ApplyAllPatches() {
-  std::ranges::stable_sort(_patches, {}, &IPersistencePatch::Version);
-  const engine::Version last = LastApplied();
-  for (IPersistencePatch* patch : _patches) {
-    if (patch->Version() <= last) continue;
-    patch->ApplyPatch();
-    _prefs.SetValue(AppVersionPatchKey, patch->Version().ToString());
-  }
+  ApplyPatches(LastApplied(),
+               [this](engine::Version done) { _prefs.SetValue(AppVersionPatchKey, done.ToString()); });
   _prefs.Save();
+}
+
+void PersistencePatcher::ApplyPatches(engine::Version after,
+                                      const std::function<void(engine::Version)>& onVersionDone) {
+  for (auto patch = std::ranges::upper_bound(_patches, after, {}, &IPersistencePatch::Version);
+       patch != _patches.end();) {
+    const engine::Version version = (*patch)->Version();
+    for (; patch != _patches.end() && (*patch)->Version() == version; ++patch) (*patch)->ApplyPatch();
+    onVersionDone(version);
+  }
 }
 
 engine::Version PersistencePatcher::LastApplied() {

@@ -40,7 +40,9 @@ struct PatchesTest : StateTest {
   }
   // As the first version knew it.
   void MakeOldWorld() {
-    Read("{" + std::string(Playable) + R"(,"Stations":[{"Uid":{"_value":10},"ObjectType":14,"Station":8}]})");
+    Read(R"({"Player":{"Uid":{"_value":1},"Health":50},"Camera":{"Uid":{"_value":2}},
+             "FurnitureContainer":{"Uid":{"_value":3}},"Inventory":{"Uid":{"_value":4},"Capacity":10},
+             "Stations":[{"Uid":{"_value":10},"ObjectType":14,"Station":8}]})");
     ecs::GameEntity& tree = Game.CreateEntity();
     tree.AddUid(ecs::Uid(11));
     tree.isResource(true);
@@ -78,6 +80,34 @@ TEST_F(PatchesTest, OnlyNewerPatchesAreApplied) {
 TEST_F(PatchesTest, ANewGameNeedsNone) {
   Patch("");
   EXPECT_EQ(Game.Count(), 0);
+}
+
+struct CountedPatch : IPersistencePatch {
+  explicit CountedPatch(engine::Version version) : _version(version) {}
+  engine::Version Version() const override { return _version; }
+  void ApplyPatch() override {
+    ++Runs;
+    if (Fails) throw engine::Error("it fails");
+  }
+  int Runs = 0;
+  bool Fails = false;
+
+ private:
+  const engine::Version _version;
+};
+
+TEST_F(PatchesTest, AVersionCountsOnceAllItsPatchesHaveRun) {
+  CountedPatch old({1, 16}), first({1, 17}), second({1, 17}), last({1, 18});
+  second.Fails = true;
+  const auto start = [&] { PersistencePatcher(Prefs, {&last, &first, &second, &old}).ApplyAllPatches(); };
+  EXPECT_THROW(start(), engine::Error);
+  EXPECT_EQ(Prefs.GetValue<std::string>(PersistencePatcher::AppVersionPatchKey), "1.16.0");
+
+  second.Fails = false;
+  start();
+  start();
+  EXPECT_EQ(Prefs.GetValue<std::string>(PersistencePatcher::AppVersionPatchKey), "1.18.0");
+  EXPECT_THAT((std::vector{old.Runs, first.Runs, second.Runs, last.Runs}), testing::ElementsAre(1, 2, 2, 1));
 }
 
 // The settings of the device were lost, and the saved game was not.

@@ -1,0 +1,25 @@
+#include "persistence/state/GameState.h"
+
+#include <algorithm>
+
+namespace persistence {
+
+const char* FindGap(const GameState& state) {
+  const auto& player = state.Player;
+  if (!player || !player->Position || !player->Health || !player->Hunger || !player->Thirst ||
+      !player->Coins || !player->Experience)
+    return "the player";
+  if (!state.Camera) return "the camera";
+  if (!state.Inventory || !state.Inventory->Capacity) return "the bag";
+  if (!state.Equipment || !state.Equipment->Capacity) return "the equipment";
+  if (!state.FurnitureContainer || !state.FurnitureContainer->Position) return "the deck";
+  if (!state.Ground || !state.Ground->Position) return "the ground";
+
+  const auto balloon = std::ranges::find(state.Stations, ecs::ObjectType::Balloon, &StationState::ObjectType);
+  if (balloon == state.Stations.end()) return "the balloon";
+  if (std::ranges::find(state.FuelSlots, balloon->Uid, &FuelSlotState::InContainer) == state.FuelSlots.end())
+    return "a slot for fuel";
+  return nullptr;
+}
+
+}  // namespace persistence
