@@ -36,7 +36,8 @@ void DiaryService::Initialize() {
   }
   for (const PersistenceDiaryQuest& stored : _persistence.GetAllPersistenceDiaryQuests())
     AddQuest(FromStored(stored), stored.Completed);
-  AddNewRecordQuests(std::max(GetLastAvailableRecordDay(), 1), GetCurrentDay());
+  // All days so far, since older versions left out those on which the computer slept with the game running.
+  AddNewRecordQuests(1, std::max(GetLastAvailableRecordDay(), GetCurrentDay()));
 
   // The game may have ended after the last step and before the points were added.
   for (const auto& quest : _quests)
@@ -136,9 +137,12 @@ bool DiaryService::StartRefreshTimer() {
 
 void DiaryService::Refresh() {
   if (!StartRefreshTimer()) return;
-  const int day = GetCurrentDay();
-  if (_diary.HasRecordByDay(day)) UnlockRecord(day, EUnlockRecordType::ByTimer);
-  if (!CalcTimeTillRefreshNextRecord()) StartRefreshTimer();  // ends after the last day
+  const int today = GetCurrentDay();
+  // The computer may have slept for days.
+  for (int day = std::min(GetLastAvailableRecordDay() + 1, today); day <= today; ++day)
+    if (_diary.HasRecordByDay(day)) UnlockRecord(day, EUnlockRecordType::ByTimer);
+  if (!CalcTimeTillRefreshNextRecord())
+    StartRefreshTimer();  // after the last day there is nothing to wait for
 }
 
 void DiaryService::UnlockRecord(int day, EUnlockRecordType how) {
@@ -233,6 +237,7 @@ void DiaryService::MarkCollected(DiaryLevelRewardModel rewardModel) {
   rewardModel.FullCollected = GetDiaryType() != ecs::EDiaryType::Regular;
   const int level = rewardModel.DiaryLevelRewardVo->DiaryLevel;
   _persistence.SaveCollectedLevelReward({level, rewardModel.RegularCollected, rewardModel.FullCollected});
+  _action.CreateEntity().isSaveGame(true);  // the rewards are in the world, which is saved seldom
   _rewardCollected.Fire(rewardModel);
   _signals.Fire(signals::SignalDiaryRewardCollected{level, rewardModel.RegularCollected,
                                                     rewardModel.FullCollected, GetDiaryType()});

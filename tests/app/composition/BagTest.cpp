@@ -132,6 +132,11 @@ TEST_F(BagTest, ALargerBagCostsCoins) {
   EXPECT_EQ(Player().coins().Value, 30);
   EXPECT_FALSE(IsSeen("[ActionForCoins] Button - Take for coins"));
   EXPECT_TRUE(Get<InventoryView>().IsShow());
+
+  Start(true);
+  EXPECT_EQ(Player().coins().Value, 30);
+  Tap(Key::Tab);
+  EXPECT_EQ(Get<InventoryView>().GetInventorySlots(), 11) << "the slot is paid for";
 }
 
 TEST_F(BagTest, WhatThePlayerPutsOnIsSeenOnHisLikeness) {

@@ -58,6 +58,7 @@ TEST_F(DiaryTest, ADayIsLivedAndRemembered) {
   EXPECT_FALSE(Get<DiaryCollectRewardView>().IsShow());
   Tap(Key::J);
   EXPECT_FALSE(Get<ecs::GameContext>().isGamePaused());
+  Start(false);
   EXPECT_EQ(Has(), "Apple:5 BottleOfWater:4 -");
 
   Find(ObjectType::Wood, 3);
@@ -92,6 +93,7 @@ TEST_F(DiaryTest, ADayIsLivedAndRemembered) {
   EXPECT_EQ(Page(), "DAY 1: 4/4+ 1/1+ 4/4+ 2/2+");
 
   Start(false);
+  EXPECT_EQ(Player().coins().Value, 5);
   EXPECT_EQ(Get<DiaryOpenView>().TextNotificationLabel->Text(), "2");
   Tap(Key::J);
   Click("Tasks");

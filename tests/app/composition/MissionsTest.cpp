@@ -174,6 +174,8 @@ TEST_F(MissionsTest, WhatTheKeeperHidIsThereWheneverTheOasisComes) {
   Wait(0.2f);
   EXPECT_EQ(StatusOf(201), EQuestStatus::Completed);
   EXPECT_TRUE(FindCrateWith(ObjectType::IronBar));
+  Start(false);
+  EXPECT_TRUE(FindCrateWith(ObjectType::IronBar)) << "the quest has given it, and gives it only once";
 
   Bring(FirstOasis, {});
   EXPECT_EQ(StatusOf(202), EQuestStatus::Stopped);

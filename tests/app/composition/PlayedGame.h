@@ -11,7 +11,9 @@
 #include "app/composition/Application.h"
 #include "app/composition/EmptyFolder.h"
 #include "engine/canvas/Pointers.h"
+#include "engine/files/DataFolder.h"
 #include "engine/input/Input.h"
+#include "engine/threads/Background.h"
 
 namespace app {
 
@@ -28,7 +30,7 @@ struct PlayedGame : testing::Test {
 
   // Ends the game that runs, as suddenly as a power cut, and starts it again.
   void Start(bool takesOff, bool hasTutorial = false) {
-    Game.reset();
+    CutPower();
     Game = std::make_unique<Application>(Options{.IsHeadless = true,
                                                  .DataDir = Folder,
                                                  .Scene = FirstScene,
@@ -90,6 +92,18 @@ struct PlayedGame : testing::Test {
   float Highest = 0;  // the player's
 
  private:
+  // What was handed over to be written is on the disk. What the program would save at its end is not.
+  void CutPower() {
+    if (!Game) return;
+    EXPECT_TRUE(Game->Project().Get<engine::threads::Background>().Finish(20));
+    Game->Project().Get<engine::files::DataFolder>().Finish();
+    const std::string copy = Folder + "-copy";
+    std::filesystem::copy(Folder, copy);
+    Game.reset();
+    std::filesystem::remove_all(Folder);
+    std::filesystem::rename(copy, Folder);
+  }
+
   std::vector<Key> _pressed;
   engine::Vector2 _mouse;
   std::vector<engine::input::PointerChange> _pointer;

@@ -17,6 +17,7 @@ class StoreCoinsSystem : public engine::entities::ReactiveSystem<ecs::ActionEnti
   StoreCoinsSystem(ecs::ActionContext& action, ecs::GameContext& game,
                    core::profile::IPlayerService& playerService)
       : ReactiveSystem(action, {ecs::ActionMatcher::ChangeCoins().Added()}),
+        _action(action),
         _game(game),
         _playerService(playerService) {}
 
@@ -28,10 +29,13 @@ class StoreCoinsSystem : public engine::entities::ReactiveSystem<ecs::ActionEnti
       if (!player || request.changeCoins().Target != player->uid().Value) continue;
       _playerService.SetCoins(player->coins().Value);
       _playerService.StorePlayer();
+      // What was paid for is in the world by now. A crash must not take it while the coins stay spent.
+      _action.CreateEntity().isSaveGame(true);
     }
   }
 
  private:
+  ecs::ActionContext& _action;
   ecs::GameContext& _game;
   core::profile::IPlayerService& _playerService;
 };
