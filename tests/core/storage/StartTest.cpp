@@ -33,14 +33,17 @@ TEST_F(FirstStart, IsUnknownUntilThen) {
   EXPECT_EQ(service.GetFirstStartTimeUtc(), Date.Moment);
 }
 
-TEST_F(FirstStart, CountsAnewWhenTheMomentIsDamaged) {
-  Prefs.SetValue("Game.FirstStart", false);
-  Prefs.SetValue("Game.FirstStartTime", "yesterday");
-  FirstStartService service(Prefs, Date);
-  service.SaveFirstStart([] { FAIL() << "it is not the first start"; });
-  EXPECT_EQ(service.GetFirstStartTimeUtc(), Date.Moment);
-  EXPECT_EQ(Prefs.GetValue<std::string>("Game.FirstStartTime.damaged"), "yesterday");
-  EXPECT_EQ(Logged.size(), 1u);
+TEST_F(FirstStart, CountsAnewWhenTheMomentCannotBe) {
+  for (const std::string moment : {"yesterday", "01/01/2031 00:00:00"}) {
+    Prefs.DeleteAll();
+    Prefs.SetValue("Game.FirstStart", false);
+    Prefs.SetValue("Game.FirstStartTime", moment);
+    FirstStartService service(Prefs, Date);
+    service.SaveFirstStart([] { FAIL() << "it is not the first start"; });
+    EXPECT_EQ(service.GetFirstStartTimeUtc(), Date.Moment);
+    EXPECT_EQ(Prefs.GetValue<std::string>("Game.FirstStartTime.damaged"), moment);
+  }
+  EXPECT_EQ(Logged.size(), 2u);
 }
 
 TEST_F(FirstStart, KnowsTheVersion) {

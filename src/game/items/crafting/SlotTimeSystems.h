@@ -4,6 +4,7 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "engine/entities/ReactiveSystem.h"
+#include "game/items/IReceiptService.h"
 
 namespace ecs {
 class SignalContext;
@@ -16,17 +17,22 @@ namespace game::items {
 class AddUtcDateTimeSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   AddUtcDateTimeSystem(ecs::GameContext& game, ecs::SignalContext& signal,
-                       const core::IDateTimeService& dateTimeService)
+                       const core::IDateTimeService& dateTimeService, const IReceiptService& receipts)
       : ReactiveSystem(game, {ecs::GameMatcher::UtcEndDateTime().Added()}),
+        _game(game),
         _signal(signal),
-        _dateTimeService(dateTimeService) {}
+        _dateTimeService(dateTimeService),
+        _receipts(receipts) {}
 
  private:
   bool Filter(ecs::GameEntity& entity) override { return entity.hasUtcEndDateTime(); }
   void React(engine::entities::EntitySpan<ecs::GameEntity> entities) override;
+  engine::TimeSpan FindLongestTime(const ecs::GameEntity& slot) const;
 
+  ecs::GameContext& _game;
   ecs::SignalContext& _signal;
   const core::IDateTimeService& _dateTimeService;
+  const IReceiptService& _receipts;
 };
 
 class RemoveUtcDateTimeSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {

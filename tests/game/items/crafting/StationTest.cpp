@@ -165,11 +165,14 @@ TEST_F(StationTest, CraftsGoOnWhileTheGameIsOff) {
     slot.AddUtcEndDateTime(Scene.Get<core::IDateTimeService>().UtcNow() +
                            engine::TimeSpan::FromSeconds(secondsLeft));
   };
+  constexpr int year = 365 * 24 * 60 * 60;
   load(1, -300);
-  load(2, 60);
+  load(2, 8);
+  load(3, year);  // the clock has been set back
   RunFrame();
   EXPECT_EQ(State(1), "Rope:1 ready");
-  EXPECT_EQ(State(2), "Rope:1 in 59 s");
+  EXPECT_EQ(State(2), "Rope:1 in 7 s");
+  EXPECT_EQ(State(3), "Rope:1 in 9 s");
 }
 
 }  // namespace
