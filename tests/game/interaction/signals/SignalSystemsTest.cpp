@@ -1,5 +1,7 @@
+#include "core/profile/PlayerService.h"
 #include "core/signals/MessageSignals.h"
 #include "core/signals/WindowSignals.h"
+#include "core/storage/DaoEmpty.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/TutorialContext.h"
@@ -81,6 +83,12 @@ struct SignalSystemsTest : world::SmallWorld {
     Scene.Instance<ui::hud::ILeaveAreaViewController>(_screen);
     Scene.Instance<ui::hud::INoiseIndicatorViewController>(_screen);
     Scene.Instance<world::INoiseService>(_screen);
+    Scene.Single<core::DaoEmpty<core::profile::PlayerVo>>().As<core::IDao<core::profile::PlayerVo>>();
+    Scene.Single<core::profile::PlayerLevelCalculator>().As<core::profile::IPlayerLevelCalculator>();
+    Scene.Single<core::profile::PlayerService>().As<core::profile::IPlayerService>();
+    core::profile::PlayerVo player;
+    Scene.Get<core::IDao<core::profile::PlayerVo>>().Save(player);
+    Scene.Get<core::profile::IPlayerService>().GetPlayer();
     AddSignalSystems(Systems);
     Begin();
   }
@@ -166,6 +174,18 @@ TEST_F(SignalSystemsTest, NoiseAndDistanceReachTheScreen) {
   RunFrame();
   EXPECT_THAT(Heard, ElementsAre("4 s left", "noise 12 of 100"));
   EXPECT_EQ(Signal.Count(), 0);
+}
+
+TEST_F(SignalSystemsTest, EachThirdTimeThereIsNoHintAboutFuel) {
+  std::string hints;
+  for (int i = 0; i < 7; ++i) {
+    Heard.clear();
+    Signal.CreateEntity().isSignalBalloonOutOfFuel(true);
+    RunFrame();
+    hints += Heard.empty() ? "-" : "+";
+  }
+  EXPECT_EQ(hints, "++-++-+");
+  EXPECT_EQ(Scene.Get<core::IDao<core::profile::PlayerVo>>().Load()->GasolineHintDisplayed, 1);
 }
 
 TEST_F(SignalSystemsTest, AnEmptyBurnerIsToldAtOnceAndCanBeFilledFromTheHint) {
