@@ -174,6 +174,7 @@ struct Restart {
   std::vector<EQuestStatus> Stored;
   std::vector<EQuestStatus> Then;
   EMissionStatus Mission = EMissionStatus::Running;
+  bool IsOasisThere = false;  // after a crash
 };
 
 struct EachRestart : MissionsTest, testing::WithParamInterface<Restart> {};
@@ -189,6 +190,7 @@ TEST_P(EachRestart, GoesOnWhereThePlayerWas) {
   const int errors = engine::LoggedErrorCount();
   Scene.Get<ecs::IBootstrap>().Reset();
   EXPECT_EQ(engine::LoggedErrorCount(), errors + 1) << "nobody knows the mission 99 any more";
+  if (GetParam().IsOasisThere) AddOasis("Oasis_first", {10, 0, 0});
 
   for (int i = 0; i < 3; ++i) RunFrame();
   std::vector<EQuestStatus> then;
@@ -204,6 +206,11 @@ INSTANTIATE_TEST_SUITE_P(
                     Restart{"JustBegun", {}, {Running, Created, Created}},
                     Restart{"FirstStopped", {Stopped, Created, Created}, {Running, Created, Created}},
                     Restart{"LaterStopped", {Completed, Stopped, Created}, {Completed, Stopped, Created}},
+                    Restart{"LaterStoppedBesideItsOasis",
+                            {Completed, Stopped, Created},
+                            {Completed, Running, Created},
+                            EMissionStatus::Running,
+                            true},
                     Restart{"BetweenTwo", {Completed, Created, Created}, {Completed, Running, Created}},
                     Restart{"AfterTheLast",
                             {Completed, Completed, Completed},
