@@ -2,6 +2,9 @@
 
 #include <algorithm>
 #include <charconv>
+#include <concepts>
+#include <limits>
+#include <utility>
 
 #include "app/SceneContext.h"
 #include "engine/base/Errors.h"
@@ -9,12 +12,13 @@
 namespace app {
 namespace {
 
-template <class Number>
+template <std::integral Number>
 Number Read(const std::string& option, const std::string& text) {
   Number number{};
   const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-  if (error != std::errc{} || end != text.data() + text.size())
-    throw engine::Error(option + " wants a whole number, not \"" + text + "\"");
+  if (error != std::errc{} || end != text.data() + text.size() || std::cmp_less(number, 0))
+    throw engine::Error(option + " wants a whole number from 0 to " +
+                        std::to_string(std::numeric_limits<Number>::max()) + ", not \"" + text + "\"");
   return number;
 }
 

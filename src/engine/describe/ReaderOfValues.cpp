@@ -19,7 +19,10 @@ std::string Shown(const Value& found) {
   if (const auto* list = found.As<Value::List>()) return "a list of " + std::to_string(list->size());
   if (found.As<Value::Map>()) return "an object";
   if (const auto* flag = found.As<bool>()) return *flag ? "true" : "false";
-  return found.As<std::string>() ? "\"" + found.ToText() + "\"" : found.ToText();
+  const auto* text = found.As<std::string>();
+  if (!text) return found.ToText();
+  constexpr std::size_t most = 100;  // a damaged file may hold a text of any length
+  return "\"" + (text->size() <= most ? *text : text->substr(0, most) + "...") + "\"";
 }
 
 // Other people's servers like to put numbers into quotation marks.

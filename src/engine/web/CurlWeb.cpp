@@ -50,7 +50,8 @@ Answer CurlWeb::Ask(const Request& request) {
   std::array stops = {request.Stop, _closing.get_token()};
   set(CURLOPT_URL, request.Address.c_str());
   set(CURLOPT_PROTOCOLS_STR, "http,https");
-  set(CURLOPT_REDIR_PROTOCOLS_STR, "http,https");
+  // A page that was asked for in secret is not sent on to where everybody can read along.
+  set(CURLOPT_REDIR_PROTOCOLS_STR, request.Address.starts_with("http://") ? "http,https" : "https");
   set(CURLOPT_FOLLOWLOCATION, request.FollowRedirects ? 1L : 0L);
   set(CURLOPT_MAXREDIRS, MostRedirects);
   set(CURLOPT_TIMEOUT_MS, static_cast<long>(request.TimeLimit * 1000));
