@@ -25,6 +25,8 @@ engine::files::Row ToRow(const Record& about, const void* record) {
       row.Id = number.value();
     else if (number)
       row.Fields.emplace_back(*number);
+    else if (const auto* one = value.As<engine::describe::EnumValue>())
+      row.Fields.emplace_back(std::int64_t{one->Number});
     else
       row.Fields.emplace_back(*value.As<std::string>());
   }

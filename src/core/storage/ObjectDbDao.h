@@ -10,7 +10,7 @@
 
 namespace core {
 
-// Records as rows: the first member is the key, "Id"; the others are numbers and texts.
+// Records as rows: the first member is the key, "Id"; the others are numbers, enumerations and texts.
 engine::files::Table TableOf(const engine::describe::Record& about, std::string_view name);
 engine::files::Row ToRow(const engine::describe::Record& about, const void* record);
 // Throws an Error when the row doesn't fit the record.

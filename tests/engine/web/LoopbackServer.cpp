@@ -27,11 +27,14 @@ std::string ReceiveRequest(int caller) {
 
 }  // namespace
 
-LoopbackServer::LoopbackServer(Reply reply)
+LoopbackServer::LoopbackServer(Reply reply, int port)
     : _reply(std::move(reply)), _socket(::socket(AF_INET, SOCK_STREAM, 0)) {
   sockaddr_in address{};
   address.sin_family = AF_INET;
   address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+  address.sin_port = htons(static_cast<std::uint16_t>(port));
+  const int again = 1;
+  ::setsockopt(_socket, SOL_SOCKET, SO_REUSEADDR, &again, sizeof again);
   socklen_t size = sizeof address;
   auto* plain = reinterpret_cast<sockaddr*>(&address);
   if (::bind(_socket, plain, size) != 0 || ::listen(_socket, 16) != 0 ||

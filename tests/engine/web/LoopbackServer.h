@@ -15,10 +15,12 @@ class LoopbackServer {
   // Gets the whole request and gives the whole answer. An empty answer keeps the caller waiting.
   using Reply = std::function<std::string(const std::string& request)>;
 
-  explicit LoopbackServer(Reply reply);
+  // The system finds a port, unless the server takes up that of an earlier one.
+  explicit LoopbackServer(Reply reply, int port = 0);
   ~LoopbackServer();
 
   std::string Address(const std::string& path) const;
+  int Port() const { return _port; }
   std::vector<std::string> Requests();
 
   static std::string Page(const std::string& status, const std::string& body,

@@ -1,0 +1,167 @@
+#include "analytics/client/requests/RequestZxHelper.h"
+
+#include <arpa/inet.h>
+
+#include <algorithm>
+
+#include "engine/base/Guard.h"
+#include "engine/base/Log.h"
+#include "engine/base/NumberText.h"
+#include "engine/base/Text.h"
+#include "engine/describe/Json.h"
+
+namespace analytics::client {
+
+using engine::describe::Wire;
+using engine::web::Answer;
+using engine::web::Method;
+
+std::vector<engine::files::Table> RequestZxHelper::Tables() {
+  std::vector<engine::files::Table> tables;
+  for (const char* name : {"Requests", "ViewEvents", "NonViewEvents"})
+    tables.push_back(core::TableOf<RequestEntity>(name));
+  return tables;
+}
+
+RequestZxHelper::RequestZxHelper(const ZxConfigModel& config, std::string ipServiceUrl, ZxUtils& utils,
+                                 engine::files::Database& database, engine::web::IWeb& web)
+    : _config(config), _ipServiceUrl(std::move(ipServiceUrl)), _utils(utils), _database(database), _web(web) {
+  for (Dao* table : {&_requests, &_viewEvents, &_nonViewEvents})
+    for (RequestEntity& request : table->LoadAll()) _waiting.push_back({table, std::move(request)});
+  // All tables share one sequence of ids.
+  std::ranges::sort(_waiting, {}, [](const Waiting& one) { return one.Request.Id; });
+}
+
+void RequestZxHelper::Send(Method type, std::string_view endpoint, std::string json) {
+  Add(_requests, {0, type, std::string(endpoint), std::move(json)});
+}
+
+void RequestZxHelper::Send(const ZxEventModel& event) {
+  Add(event.IsView() ? _viewEvents : _nonViewEvents, {0, Method::POST, "events", ToJson(event, Wire)});
+}
+
+void RequestZxHelper::Add(Dao& table, RequestEntity request) {
+  bool isStored = true;
+  try {
+    _database.Together([&] {
+      request.Id = table.GenerateNewId();
+      if (!table.Save(request)) throw engine::Error("the row was refused");
+    });
+  } catch (const engine::Error& error) {
+    engine::LogError("A request to " + request.RequestUrl + " is lost if the game ends now: " + error.what());
+    isStored = false;
+  }
+
+  std::vector<Waiting> dropped;
+  {
+    const std::lock_guard lock(_lock);
+    if (!isStored) request.Id = --_lastUnstoredId;
+    _waiting.push_back({&table, std::move(request)});
+    while (_waiting.size() > static_cast<std::size_t>(std::max(_config.StoredRequestLimit, 1))) {
+      dropped.push_back(std::move(_waiting.front()));
+      _waiting.pop_front();
+    }
+  }
+  for (const Waiting& one : dropped) one.Table->Remove(one.Request.Id);
+  ProcessQueue();
+}
+
+void RequestZxHelper::SendOnce(const std::string& address, std::string json) {
+  _web.Send({address, Method::POST, std::move(json), "application/json"}, {});
+}
+
+void RequestZxHelper::ProcessQueue() {
+  const std::lock_guard lock(_lock);
+  if (_isClosed || _isSending || _waiting.empty()) return;
+  _isSending = true;
+  _pool->Run([this] { SendAll(); });
+}
+
+// Ends with nothing left to send, or without an answer.
+void RequestZxHelper::SendAll() {
+  for (auto together = Next(); !together.empty(); together = Next()) {
+    if (Deliver(together)) continue;
+    const std::lock_guard lock(_lock);
+    _isSending = false;
+    return;
+  }
+}
+
+std::vector<RequestZxHelper::Waiting> RequestZxHelper::Next() {
+  const std::lock_guard lock(_lock);
+  _isSending = !_waiting.empty();
+  std::vector<Waiting> together;
+  for (const Waiting& one : _waiting) {
+    const bool joins = one.Table != &_requests && one.Table == _waiting.front().Table;
+    if (!together.empty() && !joins) break;
+    together.push_back(one);
+  }
+  return together;
+}
+
+// Whether there was an answer.
+bool RequestZxHelper::Deliver(const std::vector<Waiting>& together) {
+  const auto& [table, first] = together.front();
+  std::string body = first.RequestData;
+  if (table != &_requests) {
+    for (std::size_t i = 1; i < together.size(); ++i) body += ',' + together[i].Request.RequestData;
+    body = '[' + body + ']';
+  }
+  const bool begins = first.RequestUrl == SessionBegin;
+  const std::string endpoint = begins ? first.RequestUrl + '/' + LookUpIp() : first.RequestUrl;
+  engine::LogInfo("PostAsync: " + first.RequestUrl);
+  const Answer answer = _web.Ask({.Address = _utils.AddressOf(endpoint),
+                                  .Method = first.RequestType,
+                                  .Body = std::move(body),
+                                  .ContentType = "application/json",
+                                  .Stop = _closing.get_token()});
+  engine::LogInfo("Response, isNetworkError: " + engine::ToText(answer.IsNetworkError()));
+  if (answer.IsNetworkError()) return false;
+
+  engine::RunGuarded("The store of requests", [&] {
+    _database.Together([&] {
+      for (const Waiting& one : together) one.Table->Remove(one.Request.Id);
+    });
+  });
+  {
+    // Some may have been dropped meanwhile, but the order is the same.
+    const std::lock_guard lock(_lock);
+    for (const Waiting& one : together)
+      if (!_waiting.empty() && _waiting.front().Request.Id == one.Request.Id) _waiting.pop_front();
+  }
+  if (begins && answer.IsSuccess() && !answer.Body.empty()) TakeUserParams(answer.Body);
+  return true;
+}
+
+void RequestZxHelper::TakeUserParams(const std::string& answer) {
+  try {
+    _utils.SetUserParams(engine::describe::FromJson<UserParams>(answer));
+  } catch (const engine::describe::JsonError&) {
+    engine::LogInfo("The answer to the begin of a session makes no sense");
+  }
+}
+
+// The address that the internet sees the player under, ready for a path; "-" when nobody tells it.
+std::string RequestZxHelper::LookUpIp() {
+  if (_ipServiceUrl.empty()) return "-";
+  const Answer answer = _web.Ask({.Address = _ipServiceUrl, .Stop = _closing.get_token()});
+  const std::string ip(engine::Trimmed(answer.Body));
+  unsigned char parsed[sizeof(in6_addr)];
+  const bool isIp =
+      ::inet_pton(AF_INET, ip.c_str(), parsed) == 1 || ::inet_pton(AF_INET6, ip.c_str(), parsed) == 1;
+  return answer.IsSuccess() && isIp ? engine::web::EscapeSegment(ip) : "-";
+}
+
+void RequestZxHelper::Close(double seconds) {
+  if (!_pool) return;
+  if (seconds > 0) ProcessQueue();
+  _pool->Finish(seconds);
+  {
+    const std::lock_guard lock(_lock);
+    _isClosed = true;
+  }
+  _closing.request_stop();
+  _pool.reset();
+}
+
+}  // namespace analytics::client

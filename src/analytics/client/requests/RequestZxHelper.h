@@ -1,0 +1,90 @@
+#pragma once
+
+#include <deque>
+#include <mutex>
+#include <optional>
+#include <stop_token>
+#include <string>
+#include <vector>
+
+#include "analytics/client/ZxConfigModel.h"
+#include "analytics/client/ZxEventModel.h"
+#include "analytics/client/requests/ZxUtils.h"
+#include "core/storage/ObjectDbDao.h"
+#include "engine/threads/ThreadPool.h"
+#include "engine/web/Web.h"
+
+namespace analytics::client {
+
+// A request that waits for the server. Only its endpoint is kept: the address may hold a password, and may be
+// another one by the time it is sent.
+struct RequestEntity {
+  std::int64_t Id = 0;
+  engine::web::Method RequestType{};
+  std::string RequestUrl;   // "balances"
+  std::string RequestData;  // JSON
+};
+DESCRIBE(RequestEntity, Id, RequestType, RequestUrl, RequestData)
+
+// Brings requests to the server in the order in which they were made. Each is stored first, and forgotten
+// once the server has answered, whatever it said. Without an answer it stays, with all that follow, until the
+// next attempt, which may be in a later run. Any thread may add requests.
+class RequestZxHelper {
+ public:
+  static constexpr std::string_view SessionBegin = "sessions/begin";
+
+  // The tables that the database must have.
+  static std::vector<engine::files::Table> Tables();
+
+  RequestZxHelper(const ZxConfigModel& config, std::string ipServiceUrl, ZxUtils& utils,
+                  engine::files::Database& database, engine::web::IWeb& web);
+  ~RequestZxHelper() { Close(0); }
+
+  void Send(engine::web::Method type, std::string_view endpoint, std::string json);
+  // Those that wait side by side travel together.
+  void Send(const ZxEventModel& event);
+  // Neither stored nor repeated, for what is worth nothing later.
+  void SendOnce(const std::string& address, std::string json);
+
+  // Tries again, unless an attempt is under way.
+  void ProcessQueue();
+  // The last attempt. What has found no answer in these seconds is left to the next run.
+  void Close(double seconds);
+
+  engine::threads::ThreadPool& Pool() { return *_pool; }
+
+ private:
+  using Dao = core::ObjectDbDao<RequestEntity>;
+  struct Waiting {
+    Dao* Table = nullptr;
+    RequestEntity Request;
+  };
+
+  void Add(Dao& table, RequestEntity request);
+  std::vector<Waiting> Next();
+  void SendAll();
+  bool Deliver(const std::vector<Waiting>& together);
+  void TakeUserParams(const std::string& answer);
+  std::string LookUpIp();
+
+  const ZxConfigModel _config;
+  const std::string _ipServiceUrl;
+  ZxUtils& _utils;
+  engine::files::Database& _database;
+  engine::web::IWeb& _web;
+  Dao _requests{_database, "Requests"};
+  Dao _viewEvents{_database, "ViewEvents"};
+  Dao _nonViewEvents{_database, "NonViewEvents"};
+
+  // For the next four. Not held while the database is used, which has a lock of its own.
+  std::mutex _lock;
+  std::deque<Waiting> _waiting;
+  std::int64_t _lastUnstoredId = 0;  // falling, so that none is taken for a row's
+  bool _isSending = false;
+  bool _isClosed = false;
+
+  std::stop_source _closing;
+  std::optional<engine::threads::ThreadPool> _pool{2};  // last: its threads use the rest
+};
+
+}  // namespace analytics::client

@@ -1,0 +1,68 @@
+#include "analytics/client/requests/ZxUtils.h"
+
+#include "engine/base/Errors.h"
+#include "engine/base/NumberText.h"
+#include "engine/base/Text.h"
+#include "engine/web/Web.h"
+
+namespace analytics::client {
+
+void RequireAddress(std::string_view address) {
+  if (address.empty()) throw engine::ArgumentError("Server URL is required.");
+  const auto host = address.find("://") == address.npos ? 0 : address.find("://") + 3;
+  const bool hasPassword = address.substr(host, address.find('/', host) - host).find('@') != address.npos;
+  if (hasPassword && !engine::ToLower(address).starts_with("https://"))
+    throw engine::ArgumentError("An address with a password must begin with https.");
+}
+
+std::string ForLog(std::string_view id) {
+  return "..." + std::string(id.substr(id.size() - std::min<std::size_t>(id.size() / 2, 4)));
+}
+
+std::string ZxUtils::AddressOf(std::string_view endpoint) const {
+  return WithIdentity(ServerUrl().append(endpoint));
+}
+
+std::string ZxUtils::WithIdentity(std::string_view address) const {
+  const std::lock_guard lock(_lock);
+  const auto segment = [](const std::optional<std::int64_t>& uid) {
+    return uid ? engine::ToText(*uid) : "-";
+  };
+  std::string whole(address);
+  if (whole.ends_with('/')) whole.pop_back();
+  return whole + '/' + engine::web::EscapeSegment(_deviceId.value_or("")) + '/' +
+         segment(_userParams.UserUid) + '/' + segment(_userParams.LocationUid);
+}
+
+std::string ZxUtils::ServerUrl() const {
+  const std::lock_guard lock(_lock);
+  return _serverUrl;
+}
+
+void ZxUtils::SetServerUrl(std::string_view url) {
+  const std::lock_guard lock(_lock);
+  _serverUrl = url;
+  if (!_serverUrl.ends_with('/')) _serverUrl += '/';
+}
+
+std::optional<std::string> ZxUtils::DeviceId() const {
+  const std::lock_guard lock(_lock);
+  return _deviceId;
+}
+
+void ZxUtils::SetDeviceId(std::string_view id) {
+  const std::lock_guard lock(_lock);
+  _deviceId = id;
+}
+
+client::UserParams ZxUtils::UserParams() const {
+  const std::lock_guard lock(_lock);
+  return _userParams;
+}
+
+void ZxUtils::SetUserParams(const client::UserParams& params) {
+  const std::lock_guard lock(_lock);
+  _userParams = params;
+}
+
+}  // namespace analytics::client

@@ -1,0 +1,51 @@
+#pragma once
+
+#include <cstdint>
+#include <mutex>
+#include <optional>
+#include <string>
+#include <string_view>
+
+#include "engine/describe/Describe.h"
+
+namespace analytics::client {
+
+// Who the player is to the server, which says so in its answer to the begin of a session.
+struct UserParams {
+  std::optional<std::int64_t> UserUid;
+  std::optional<std::int64_t> LocationUid;
+  bool operator==(const UserParams&) const = default;
+};
+MARKS(UserParams, {.Of = "UserUid", .Key = "user_uid"}, {.Of = "LocationUid", .Key = "location_uid"})
+DESCRIBE(UserParams, UserUid, LocationUid)
+
+// Throws an ArgumentError when nothing may be sent to this address: it is empty, or holds a password and does
+// not begin with https.
+void RequireAddress(std::string_view address);
+
+// The last four letters: enough to tell two ids apart in a log, and too few to use one.
+std::string ForLog(std::string_view id);
+
+// Where requests go, and in whose name. For any thread.
+class ZxUtils {
+ public:
+  // "https://host/events/<device>/<user>/<location>", with "-" for what the server has not told yet.
+  std::string AddressOf(std::string_view endpoint) const;
+  // The same segments behind an address that is not the server's.
+  std::string WithIdentity(std::string_view address) const;
+  std::string ServerUrl() const;  // ends with a slash
+  void SetServerUrl(std::string_view url);
+
+  std::optional<std::string> DeviceId() const;
+  void SetDeviceId(std::string_view id);
+  client::UserParams UserParams() const;
+  void SetUserParams(const client::UserParams& params);
+
+ private:
+  mutable std::mutex _lock;
+  std::string _serverUrl;
+  std::optional<std::string> _deviceId;
+  client::UserParams _userParams;
+};
+
+}  // namespace analytics::client

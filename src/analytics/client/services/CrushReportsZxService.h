@@ -1,0 +1,32 @@
+#pragma once
+
+#include <deque>
+
+#include "analytics/client/IZxServices.h"
+#include "analytics/client/requests/RequestZxHelper.h"
+#include "engine/device/Facts.h"
+
+namespace analytics::client {
+
+// Tells an address of its own what went wrong; without one it tells nobody.
+class CrushReportsZxService final : public ICrushReportsZxService {
+ public:
+  CrushReportsZxService(const ZxConfigModel& config, std::string address, const ZxUtils& utils,
+                        RequestZxHelper& requests, const engine::device::Facts& facts)
+      : _config(config), _address(std::move(address)), _utils(utils), _requests(requests), _facts(facts) {}
+
+  void LogCallback(std::string_view message, std::string_view stackTrace, engine::LogType type) override;
+  void SendCrashReportAsync(std::string_view message, std::string_view stackTrace, engine::LogType type,
+                            const SegmentModel* segments, bool nonfatal) override;
+  void AddBreadcrumbs(std::string_view value) override;
+
+ private:
+  const ZxConfigModel _config;
+  const std::string _address;
+  const ZxUtils& _utils;
+  RequestZxHelper& _requests;
+  const engine::device::Facts& _facts;
+  std::deque<std::string> _breadcrumbs;
+};
+
+}  // namespace analytics::client
