@@ -68,7 +68,7 @@ Machine::Machine(const Options& options)
       _tweens(_clock) {
   _clock.SetStartOfRun(UnixMilliseconds());
   _facts.Resolution = std::to_string(_window.Width()) + " x " + std::to_string(_window.Height());
-  engine::LogInfo("device ID = " + engine::device::InstallationId(_preferences));
+  engine::LogInfo("device ID = " + engine::device::EndOfId(engine::device::InstallationId(_preferences)));
   _debugGui.IsShown = _options.IsDebug;
   JoinFrame();
 }

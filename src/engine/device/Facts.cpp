@@ -5,6 +5,7 @@
 #include <sys/utsname.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <cstdint>
 #include <cstdlib>
 #include <filesystem>
@@ -129,6 +130,10 @@ std::string InstallationId(files::Preferences& preferences) {
   preferences.Set(key, id);
   preferences.Save();
   return id;
+}
+
+std::string EndOfId(std::string_view id) {
+  return "..." + std::string(id.substr(id.size() - std::min<std::size_t>(id.size() / 2, 4)));
 }
 
 }  // namespace engine::device

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 
 #include "engine/files/Preferences.h"
 
@@ -36,5 +37,8 @@ std::string SystemLanguage();
 // Tells this installation from others. It is random, made at the first start and then kept: nothing of the
 // machine itself can be read from it.
 std::string InstallationId(files::Preferences& preferences);
+
+// What a log may show of an id: its last four letters at most, which tell two apart and are of no other use.
+std::string EndOfId(std::string_view id);
 
 }  // namespace engine::device

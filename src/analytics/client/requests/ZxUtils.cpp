@@ -15,10 +15,6 @@ void RequireAddress(std::string_view address) {
     throw engine::ArgumentError("An address with a password must begin with https.");
 }
 
-std::string ForLog(std::string_view id) {
-  return "..." + std::string(id.substr(id.size() - std::min<std::size_t>(id.size() / 2, 4)));
-}
-
 std::string ZxUtils::AddressOf(std::string_view endpoint) const {
   return WithIdentity(ServerUrl().append(endpoint));
 }

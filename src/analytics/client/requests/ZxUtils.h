@@ -23,9 +23,6 @@ DESCRIBE(UserParams, UserUid, LocationUid)
 // not begin with https.
 void RequireAddress(std::string_view address);
 
-// The last four letters: enough to tell two ids apart in a log, and too few to use one.
-std::string ForLog(std::string_view id);
-
 // Where requests go, and in whose name. For any thread.
 class ZxUtils {
  public:

@@ -60,7 +60,7 @@ ZxAnalytics::ZxAnalytics(engine::files::DataFolder& folder, engine::files::Prefe
       _balance(_requests, time, facts.ProgramVersion) {
   _initialization.Begin(auth.ServerUrl);
   _device.InitDeviceId({});
-  engine::LogInfo("[ZxAnalytics] Device: " + ForLog(_device.DeviceId().value_or("")));
+  engine::LogInfo("[ZxAnalytics] Device: " + engine::device::EndOfId(_device.DeviceId().value_or("")));
   _initialization.SetDefaults(config, &_session);
 
   HearLog(true);

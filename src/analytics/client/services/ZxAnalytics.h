@@ -1,12 +1,12 @@
 #pragma once
 
 #include "analytics/client/IZxAnalytics.h"
+#include "analytics/client/OptionalParametersZxService.h"
 #include "analytics/client/services/BalanceZxService.h"
 #include "analytics/client/services/CrushReportsZxService.h"
 #include "analytics/client/services/DeviceIdZxService.h"
 #include "analytics/client/services/EventZxService.h"
 #include "analytics/client/services/InitializationZxService.h"
-#include "analytics/client/services/OptionalParametersZxService.h"
 #include "analytics/client/services/RemoteConfigZxService.h"
 #include "analytics/client/services/StarRatingZxService.h"
 #include "analytics/client/services/UserDetailsZxService.h"
