@@ -6,8 +6,8 @@
 
 namespace analytics::client {
 
-// Whom the client may talk to. An empty address turns off what it is for; without a server nothing is sent
-// at all. An address with a password in it must begin with https.
+// Whom the client may talk to: "Analytics" in services.json. An empty address turns off what it is for;
+// without a server nothing is sent at all. An address with a password in it must begin with https.
 struct ZxAuthModel {
   std::string ServerUrl;
   std::string CrashReportsUrl;
@@ -16,6 +16,7 @@ struct ZxAuthModel {
 MARKS(ZxAuthModel, {.MayMiss = true})
 DESCRIBE(ZxAuthModel, ServerUrl, CrashReportsUrl, IpServiceUrl)
 
+// "AnalyticsOptions" there.
 struct ZxConfigModel {
   bool EnableFirstAppLaunchSegment = false;  // every event says whether this is the first start of the game
   bool EnableManualSessionHandling = false;  // the client begins, extends and ends no session by itself

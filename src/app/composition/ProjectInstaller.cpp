@@ -1,6 +1,7 @@
 #include "app/InstallSettings.h"
 #include "app/composition/Installers.h"
 #include "app/composition/Signals.h"
+#include "app/installers/InstallAnalyticsClient.h"
 #include "app/installers/InstallMenu.h"
 #include "app/installers/InstallProfile.h"
 #include "app/installers/InstallProxies.h"
@@ -85,6 +86,7 @@ void InstallProject(Container& project, core::settings::Databases& databases,
   InstallWeb(project);
   InstallNotifications(project);
   InstallAnalytics(project);
+  InstallAnalyticsClient(project);
 }
 
 }  // namespace app

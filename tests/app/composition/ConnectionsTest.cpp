@@ -1,0 +1,64 @@
+#include <dlfcn.h>
+#include <gmock/gmock.h>
+#include <sys/socket.h>
+
+#include <atomic>
+#include <filesystem>
+#include <fstream>
+
+#include "app/composition/Application.h"
+#include "app/composition/EmptyFolder.h"
+#include "engine/web/LoopbackServer.h"
+
+namespace {
+
+std::atomic<int> connections = 0;
+
+}  // namespace
+
+// Every library of this program connects through here. What stays on this machine, such as a screen, is no
+// connection.
+extern "C" int connect(int socket, const sockaddr* address, socklen_t size) {
+  if (address->sa_family == AF_INET || address->sa_family == AF_INET6) ++connections;
+  static const auto real = reinterpret_cast<decltype(&connect)>(::dlsym(RTLD_NEXT, "connect"));
+  return real(socket, address, size);
+}
+
+namespace app {
+namespace {
+
+using engine::web::LoopbackServer;
+using testing::ElementsAre;
+using testing::StartsWith;
+
+struct ConnectionsTest : testing::Test {
+  ConnectionsTest() {
+    ::setenv("no_proxy", "*", 1);
+    std::filesystem::create_directories(Options.DataDir);
+  }
+  ~ConnectionsTest() override { std::filesystem::remove_all(Options.DataDir); }
+
+  int CountWhilePlaying() {
+    const int before = connections;
+    Application(Options).Run();
+    return connections - before;
+  }
+
+  app::Options Options{.IsHeadless = true, .Frames = 300, .DataDir = EmptyFolder("wickerwind-connections")};
+};
+
+TEST_F(ConnectionsTest, TheGameOpensNoneByItself) {
+  EXPECT_EQ(CountWhilePlaying(), 0);
+}
+
+TEST_F(ConnectionsTest, TheAnalyticsServerHearsOfTheSessionOnceItIsSet) {
+  LoopbackServer server([](const std::string&) { return LoopbackServer::Page("200 OK", ""); });
+  std::ofstream(std::filesystem::path(Options.DataDir) / "services.json")
+      << R"({"Analytics": {"ServerUrl": ")" << server.Address("/") << R"("}})";
+  EXPECT_GT(CountWhilePlaying(), 0);
+  EXPECT_THAT(server.Requests(),
+              ElementsAre(StartsWith("POST /sessions/begin/-/"), StartsWith("POST /sessions/end/")));
+}
+
+}  // namespace
+}  // namespace app
