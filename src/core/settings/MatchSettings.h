@@ -8,7 +8,7 @@ struct MapVo;
 
 // One for the whole process. The splash scene fills it before a game begins.
 struct MatchSettings {
-  int StoreEntitiesFrequencySec = 0;
+  int StoreEntitiesFrequencySec = 5;
   std::string MapName;
   const MapVo* MapSettings = nullptr;
   int BalloonFuelCapacity = 0;
