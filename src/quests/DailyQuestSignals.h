@@ -2,14 +2,13 @@
 
 #include <functional>
 
-#include "core/settings/DiaryQuestVo.h"
+#include "quests/IQuestCondition.h"
 
 // Daily quests are an earlier kind of the diary's tasks. Only developers' scenes have them.
 namespace quests {
 
 ENUM(EDailyQuestType, VideoAd = 0, Regular = 1)
 ENUM(EDailyQuestClaimType, None = 0, Simple = 1, X2 = 2)
-ENUM(EDailyQuestCompleteType, VideoAd = 0, Progress = 1)
 
 }  // namespace quests
 

@@ -1,8 +1,10 @@
 #include "app/composition/Application.h"
 
 #include "app/composition/Installers.h"
+#include "app/installers/InstallDailyQuests.h"
 #include "app/installers/InstallPlayer.h"
 #include "content/Check.h"
+#include "core/settings/IDailyQuestsBase.h"
 #include "engine/base/Errors.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/scene/Templates.h"
@@ -24,12 +26,19 @@ Application::Application(const Options& options, const ResourceSubstitute& subst
   _installers.Add("Splash", [](engine::compose::Container& scene) { InstallSplash(scene); });
   _installers.Add("Menu", [](engine::compose::Container& scene) { InstallMenu(scene); });
   const bool startsFlight = options.IsDebug && options.StartsFlight;
-  _installers.Add("Game", [this, &substitutes, startsFlight,
-                           hasTutorial = options.HasTutorial()](engine::compose::Container& scene) {
+  const auto installGame = [this, &substitutes, startsFlight,
+                            hasTutorial = options.HasTutorial()](engine::compose::Container& scene) {
     InstallGame(scene, substitutes, _contexts, _systems);
+    if (substitutes.BindObject<core::settings::IDailyQuestsBase>(scene)) InstallDailyQuests(scene);
     substitutes.RequireAllBound();
     scene.Get<game::TutorialState>().CanBeStarted = hasTutorial;
     if (startsFlight) InstallDebugFlight(scene);
+  };
+  _installers.Add("Game", installGame);
+  _installers.Add("DailyQuests", [installGame](engine::compose::Container& scene) {
+    PrepareDailyQuests(scene);
+    installGame(scene);
+    InstallDailyQuests(scene);
   });
 
   _project.Start();

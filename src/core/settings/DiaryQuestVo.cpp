@@ -6,6 +6,7 @@ int DiaryQuestVo::Target() const {
   switch (CompleteConditionType) {
     case EQuestConditionType::CollectItems:
     case EQuestConditionType::CraftObject:
+    case EQuestConditionType::Tutorial:
       return CompleteConditionSettings.ExpectedTotalAmount;
     case EQuestConditionType::EnterLocations:
     case EQuestConditionType::FindSpecificLocation:

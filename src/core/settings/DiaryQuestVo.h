@@ -7,7 +7,7 @@
 
 namespace core::settings {
 
-// What a quest counts. The diary knows those before Tutorial.
+// What a quest counts. The diary knows those before Tutorial, which a lesson about daily quests sets.
 ENUM(EQuestConditionType, CollectItems = 1, CraftObject, EnterLocations, FlyDistance, OpenDropContainer,
      PlaceObject, FindSpecificLocation, InventoryExpand, Tutorial, KillAllHostilesInOasis,
      CollectObjectFromDropContainer = 11)
@@ -15,7 +15,7 @@ ENUM(EQuestConditionType, CollectItems = 1, CraftObject, EnterLocations, FlyDist
 // What exactly it counts, and how many. Each type has members of its own; the others stay empty.
 struct ConditionSettings {
   ecs::ObjectType ExpectedObjectType{};  // CollectItems, CraftObject, PlaceObject
-  int ExpectedTotalAmount = 0;           // CollectItems, CraftObject
+  int ExpectedTotalAmount = 0;           // CollectItems, CraftObject, Tutorial
   int ExpectedPlaceCount = 0;            // PlaceObject
   int ExpectedOpenTimes = 0;             // OpenDropContainer
   int ExpectedOpenSlotAmount = 0;        // InventoryExpand

@@ -39,7 +39,8 @@ bool IsSound(const PersistenceDiaryQuest& stored) {
   const auto isIn = [](int value, int least) { return value >= least && value <= MostOfAll; };
   try {
     const DiaryQuestVo quest = FromStored(stored);
-    return isIn(quest.Target(), 1) && isIn(quest.Reward.Amount, 0) && isIn(quest.RecordDay, 1);
+    return quest.CompleteConditionType < EQuestConditionType::Tutorial && isIn(quest.Target(), 1) &&
+           isIn(quest.Reward.Amount, 0) && isIn(quest.RecordDay, 1);
   } catch (const engine::describe::JsonError&) {
     return false;
   }
@@ -47,8 +48,8 @@ bool IsSound(const PersistenceDiaryQuest& stored) {
 
 bool HasSoundCount(const PersistenceDiaryQuest& stored) {
   try {
-    const int count = CountOf(stored).Value;
-    return count >= 0 && count <= MostOfAll;
+    CountOf(stored.ParamsStr, stored.DiaryQuestVo.CompleteConditionType);
+    return true;
   } catch (const engine::describe::JsonError&) {
     return false;
   }
@@ -83,20 +84,21 @@ std::string ToText(const QuestCount& count, EQuestConditionType type) {
   return ToJson(count.Value);
 }
 
-QuestCount CountOf(const PersistenceDiaryQuest& stored) {
-  if (stored.ParamsStr.empty()) return {};
-  switch (stored.DiaryQuestVo.CompleteConditionType) {
-    case EQuestConditionType::EnterLocations: {
-      auto params = FromJson<EnterLocationsParams>(stored.ParamsStr);
-      return {params.TotalTimes, std::move(params.EnterLocationsUids)};
-    }
-    case EQuestConditionType::OpenDropContainer: {
-      auto params = FromJson<OpenDropContainerParams>(stored.ParamsStr);
-      return {params.OpenTimes, std::move(params.OpenContainerUids)};
-    }
-    default:
-      return {FromJson<int>(stored.ParamsStr), {}};
+QuestCount CountOf(const std::string& text, EQuestConditionType type) {
+  QuestCount count;
+  if (text.empty()) return count;
+  if (type == EQuestConditionType::EnterLocations) {
+    auto params = FromJson<EnterLocationsParams>(text);
+    count = {params.TotalTimes, std::move(params.EnterLocationsUids)};
+  } else if (type == EQuestConditionType::OpenDropContainer) {
+    auto params = FromJson<OpenDropContainerParams>(text);
+    count = {params.OpenTimes, std::move(params.OpenContainerUids)};
+  } else {
+    count.Value = FromJson<int>(text);
   }
+  if (count.Value < 0 || count.Value > MostOfAll)
+    throw engine::describe::JsonError(engine::Format("{0} is no count", count.Value));
+  return count;
 }
 
 std::string Mend(DiaryFile& file) {

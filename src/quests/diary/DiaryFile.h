@@ -58,7 +58,7 @@ struct QuestCount {
 PersistenceDiaryQuest ToStored(const core::settings::DiaryQuestVo& quest);
 core::settings::DiaryQuestVo FromStored(const PersistenceDiaryQuest& stored);
 std::string ToText(const QuestCount& count, core::settings::EQuestConditionType type);
-QuestCount CountOf(const PersistenceDiaryQuest& stored);
+QuestCount CountOf(const std::string& text, core::settings::EQuestConditionType type);  // 0 of an empty one
 
 // Removes invalid values and returns a description of the first one; empty for a valid file.
 std::string Mend(DiaryFile& file);

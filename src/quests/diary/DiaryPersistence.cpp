@@ -41,14 +41,14 @@ int DiaryPersistence::SetQuestCompleted(int questIndex, int addedPoints) {
   return File().Points;
 }
 
-QuestCount DiaryPersistence::LoadCount(int questIndex) {
+QuestCount DiaryPersistence::LoadCount(int questIndex, core::settings::EQuestConditionType type) {
   const PersistenceDiaryQuest* const quest = Find(questIndex);
-  return quest ? CountOf(*quest) : QuestCount{};
+  return quest ? CountOf(quest->ParamsStr, type) : QuestCount{};
 }
 
-void DiaryPersistence::SaveCount(int questIndex, const QuestCount& count) {
-  PersistenceDiaryQuest& quest = Get(questIndex, "Save");
-  quest.ParamsStr = ToText(count, quest.DiaryQuestVo.CompleteConditionType);
+void DiaryPersistence::SaveCount(int questIndex, core::settings::EQuestConditionType type,
+                                 const QuestCount& count) {
+  Get(questIndex, "Save").ParamsStr = ToText(count, type);
   _dao.Save(File());
 }
 

@@ -1,13 +1,13 @@
 #pragma once
 
 #include "core/storage/IDao.h"
-#include "quests/diary/DiaryFile.h"
+#include "quests/diary/IConditionParamsPersistence.h"
 
 namespace quests {
 
 // Remembers the diary for good, also when a new game begins. Each change is on the disk at once. Of a damaged
 // file, what can be used stays, and the file itself is set aside.
-class DiaryPersistence {
+class DiaryPersistence : public IConditionParamsPersistence {
  public:
   explicit DiaryPersistence(core::IDao<DiaryFile>& dao) : _dao(dao) {}
 
@@ -16,8 +16,9 @@ class DiaryPersistence {
   // Adds the points, and answers how many there are now. Throws when there is no such task.
   int SetQuestCompleted(int questIndex, int addedPoints);
 
-  QuestCount LoadCount(int questIndex);                     // 0 of a task that is not there
-  void SaveCount(int questIndex, const QuestCount& count);  // throws when there is no such task
+  QuestCount LoadCount(int questIndex, core::settings::EQuestConditionType type) override;
+  // Throws when there is no such task.
+  void SaveCount(int questIndex, core::settings::EQuestConditionType type, const QuestCount& count) override;
 
   ecs::EDiaryType GetDiaryType() { return File().DiaryType; }
   void SaveDiaryType(ecs::EDiaryType diaryType);

@@ -43,7 +43,7 @@ void DiaryService::Initialize() {
   for (const auto& quest : _quests)
     if (const ecs::QuestProgress progress = quest->CompleteCondition->GetProgress();
         progress.CurrentValue >= progress.TotalValue)
-      quest->CompleteCondition->Complete();
+      quest->CompleteCondition->Complete(EDailyQuestCompleteType::Progress);
   StartRefreshTimer();
 }
 
@@ -57,7 +57,8 @@ void DiaryService::AddQuest(const DiaryQuestVo& quest, bool isCompleted) {
       DiaryQuestModel{quest, std::make_unique<QuestCondition>(quest, isCompleted, _persistence, _signals)}));
   _heard.Add(model.CompleteCondition->UpdateQuestProgress().On(
       [this, &model](const ecs::QuestProgress& progress) { TellProgress(model, progress); }));
-  _heard.Add(model.CompleteCondition->OnComplete().On([this, &model] { AddPoints(model); }));
+  _heard.Add(model.CompleteCondition->OnComplete().On(
+      [this, &model](EDailyQuestCompleteType) { AddPoints(model); }));
 }
 
 void DiaryService::AddNewRecordQuests(int firstDay, int lastDay) {

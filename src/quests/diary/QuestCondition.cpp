@@ -14,12 +14,12 @@ using namespace signals;
 using core::settings::EQuestConditionType;
 
 QuestCondition::QuestCondition(const core::settings::DiaryQuestVo& quest, bool isCompleted,
-                               DiaryPersistence& persistence, engine::compose::SignalBus& signals)
+                               IConditionParamsPersistence& persistence, engine::compose::SignalBus& signals)
     : _questIndex(quest.Index),
       _type(quest.CompleteConditionType),
       _target(quest.Target()),
       _persistence(persistence),
-      _count(persistence.LoadCount(quest.Index)),
+      _count(persistence.LoadCount(quest.Index, quest.CompleteConditionType)),
       _isCompleted(isCompleted) {
   if (isCompleted)
     _count.Value = _target;
@@ -62,8 +62,12 @@ engine::Subscription QuestCondition::Listen(const core::settings::ConditionSetti
       return signals.On<SignalContainerExpand>([this](const SignalContainerExpand& expanded) {
         if (expanded.IsInventory) Count(1);
       });
+    case EQuestConditionType::Tutorial:
+      return signals.On<SignalAddItemInContainer>([this](const SignalAddItemInContainer& added) {
+        if (added.IsInventory && added.Source == ecs::ItemToContainerSource::Loot) Count(added.AddedCount);
+      });
     default:
-      throw engine::ArgumentError(engine::Format("The diary cannot count {0}", _type));
+      throw engine::ArgumentError(engine::Format("No task can count {0}", _type));
   }
 }
 
@@ -74,20 +78,20 @@ void QuestCondition::CountOnce(int uid) {
 }
 
 void QuestCondition::Count(int added) {
-  if (added >= _target - _count.Value) return Complete();
+  if (added >= _target - _count.Value) return Complete(EDailyQuestCompleteType::Progress);
   _count.Value += added;
-  _persistence.SaveCount(_questIndex, _count);
+  _persistence.SaveCount(_questIndex, _type, _count);
   _progress.Fire(GetProgress());
 }
 
-void QuestCondition::Complete() {
+void QuestCondition::Complete(EDailyQuestCompleteType how) {
   if (_isCompleted) return;
   _heard.End();
   _isCompleted = true;
   _count.Value = _target;
-  _persistence.SaveCount(_questIndex, _count);
+  _persistence.SaveCount(_questIndex, _type, _count);
   _progress.Fire(GetProgress());
-  _completed.Fire();
+  _completed.Fire(how);
 }
 
 }  // namespace quests

@@ -43,6 +43,10 @@ class DiaryLevelRewardElement : public UiView {
   void SetRewards(const ecs::DiaryLevelRewardModel& model, int currentLevel,
                   const containers::ItemIcons& icons);
   engine::tween::Tween Collect();
+
+  // For scenarios.
+  bool CanBeCollected() const { return TextLevel->Color.A == 1; }
+  static constexpr bool IsFullRewardsUnlocked() { return true; }  // nobody has to buy them any more
 };
 DESCRIBE_FIELDS(DiaryLevelRewardElement, ImageEven, TextLevel, Rewards, FullRewards)
 

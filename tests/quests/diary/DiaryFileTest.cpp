@@ -9,12 +9,14 @@ using core::settings::DiaryQuestVo;
 using core::settings::EQuestConditionType;
 using engine::describe::ToJson;
 
+constexpr auto CollectItems = EQuestConditionType::CollectItems;
+
 DiaryQuestVo Logs(int index) {
   return {
       .Index = index,
       .Description = "Bring in 4 logs.",
       .Reward = {ecs::ERewardType::DiaryPoints, ecs::ObjectType::None, 10},
-      .CompleteConditionType = EQuestConditionType::CollectItems,
+      .CompleteConditionType = CollectItems,
       .CompleteConditionSettings = {.ExpectedObjectType = ecs::ObjectType::Wood, .ExpectedTotalAmount = 4},
       .RecordDay = 1};
 }
@@ -29,7 +31,7 @@ TEST_F(DiaryFileTest, HasFixedNamesAndNumbers) {
   EXPECT_EQ(diary.GetDiaryType(), ecs::EDiaryType::Regular);
   EXPECT_EQ(CountFiles(), 0);
   diary.SaveQuests({Logs(11)});
-  diary.SaveCount(11, {3, {}});
+  diary.SaveCount(11, CollectItems, {3, {}});
   EXPECT_EQ(diary.SetQuestCompleted(11, 10), 10);
   diary.SaveCollectedLevelReward({1, true, false});
   diary.SaveCollectedLevelReward({1, true, true});
@@ -44,8 +46,8 @@ TEST_F(DiaryFileTest, HasFixedNamesAndNumbers) {
 
   DiaryPersistence again(Dao);
   EXPECT_EQ(FromStored(again.GetAllPersistenceDiaryQuests()[0]), Logs(11));
-  EXPECT_EQ(again.LoadCount(11).Value, 3);
-  EXPECT_THROW(again.SaveCount(12, {}), engine::ArgumentError);
+  EXPECT_EQ(again.LoadCount(11, CollectItems).Value, 3);
+  EXPECT_THROW(again.SaveCount(12, CollectItems, {}), engine::ArgumentError);
   EXPECT_THROW(again.SetQuestCompleted(12, 10), engine::ArgumentError);
   EXPECT_EQ(again.GetPoints(), 10);
 }
@@ -93,7 +95,7 @@ TEST_F(DiaryFileTest, KeepsTheValidPartOfADamagedFile) {
       DiaryPersistence diary(Dao);
       EXPECT_EQ(diary.GetAllPersistenceDiaryQuests().size(), damaged.Quests);
       EXPECT_EQ(diary.GetPoints(), damaged.Points);
-      EXPECT_EQ(diary.LoadCount(11).Value, damaged.Count);
+      EXPECT_EQ(diary.LoadCount(11, CollectItems).Value, damaged.Count);
     }
     EXPECT_EQ(Logged.size(), 1u);
     EXPECT_GT(CountFiles(), files);  // the damaged one is still there

@@ -78,6 +78,11 @@ TEST_F(QuestConditionTest, CountsWhatItIsAboutAndNothingElse) {
        {After(SignalContainerExpand{.AddedSlots = 5}, 0),
         After(SignalContainerExpand{.AddedSlots = 5, .IsInventory = true}, 1)},
        "1"},
+      {Tutorial,
+       {.ExpectedTotalAmount = 4},
+       {After(wood(1, Loot), 1), After(Added(ObjectType::Stone, 1, Loot), 2), After(wood(9, Harvest), 2),
+        After(wood(9, Loot, false), 2)},
+       "2"},
   };
   for (const Case& task : cases) {
     SCOPED_TRACE(engine::NameOf(task.Type));
