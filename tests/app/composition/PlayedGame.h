@@ -31,21 +31,12 @@ struct PlayedGame : testing::Test {
   // Ends the game that runs, as suddenly as a power cut, and starts it again.
   void Start(bool takesOff, bool hasTutorial = false) {
     CutPower();
-    Game = std::make_unique<Application>(Options{.IsHeadless = true,
-                                                 .DataDir = Folder,
-                                                 .Scene = FirstScene,
-                                                 .IsDebug = takesOff,
-                                                 .StartsFlight = takesOff,
-                                                 .ForcesTutorial = hasTutorial});
-    _hands =
-        Game->Project().Get<engine::frame::FrameDriver>().On(engine::frame::Phase::Input, "hands", [this] {
-          auto& input = Game->Project().Get<engine::input::Input>();
-          for (const Key key : std::exchange(_pressed, {})) input.Press(key);
-          input.MoveMouse({}, std::exchange(_mouse, {}));
-          for (const auto& change : std::exchange(_pointer, {})) input.MovePointer(change);
-          // They have had their turn in this frame, before there was anything to take.
-          Game->Project().Get<engine::canvas::Pointers>().Update();
-        });
+    Begin({.IsHeadless = true,
+           .DataDir = Folder,
+           .Scene = FirstScene,
+           .IsDebug = takesOff,
+           .StartsFlight = takesOff,
+           .ForcesTutorial = hasTutorial});
     Wait(1);
   }
 
@@ -90,6 +81,26 @@ struct PlayedGame : testing::Test {
   std::string FirstScene = "Splash";
   std::unique_ptr<Application> Game;
   float Highest = 0;  // the player's
+
+ protected:
+  // For a test that prepares something first, and calls Begin itself.
+  enum class Starts { Later };
+  explicit PlayedGame(Starts) {}
+
+  void Begin(const Options& options) {
+    Game = std::make_unique<Application>(options, Substitutes);
+    _hands =
+        Game->Project().Get<engine::frame::FrameDriver>().On(engine::frame::Phase::Input, "hands", [this] {
+          auto& input = Game->Project().Get<engine::input::Input>();
+          for (const Key key : std::exchange(_pressed, {})) input.Press(key);
+          input.MoveMouse({}, std::exchange(_mouse, {}));
+          for (const auto& change : std::exchange(_pointer, {})) input.MovePointer(change);
+          // They have had their turn in this frame, before there was anything to take.
+          Game->Project().Get<engine::canvas::Pointers>().Update();
+        });
+  }
+
+  ResourceSubstitute Substitutes;
 
  private:
   // What was handed over to be written is on the disk. What the program would save at its end is not.

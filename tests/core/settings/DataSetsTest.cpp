@@ -20,7 +20,7 @@ namespace {
 
 template <class Database>
 Database Read(const std::string& name) {
-  return ReadDatabase<Database>("BaseGameLoop/" + name + ".json");
+  return ReadDatabase<Database>("../tests/scenarios/BaseGameLoop/" + name + ".json");
 }
 
 TEST(DataSets, FillABagOfTenSlots) {

@@ -83,7 +83,7 @@ struct Diary : testing::Test {
 
   Calendar Days;
   core::settings::DiaryDatabase Base = core::settings::ReadDatabase<core::settings::DiaryDatabase>(
-      "BaseGameLoop/Diary/DiaryDatabase3RecordsTest.json");
+      "../tests/scenarios/BaseGameLoop/Diary/DiaryDatabase3RecordsTest.json");
   DiaryDao Dao;
   engine::Clock Clock;
   engine::streams::Scheduler Scheduler{Clock};

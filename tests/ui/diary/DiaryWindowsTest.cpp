@@ -129,7 +129,7 @@ struct DiaryWindowsTest : UiFixture {
   }
 
   core::settings::DiaryDatabase Base = core::settings::ReadDatabase<core::settings::DiaryDatabase>(
-      "BaseGameLoop/Diary/DiaryDatabase4RecordsTest.json");
+      "../tests/scenarios/BaseGameLoop/Diary/DiaryDatabase4RecordsTest.json");
   core::settings::IconsDatabase Icons = core::settings::ReadDatabase<core::settings::IconsDatabase>(
       core::settings::FileOf<core::settings::IconsDatabase>());
   ::quests::DiaryDao Dao;

@@ -1,0 +1,124 @@
+#include "framework/GameplayUtils.h"
+
+#include "app/loading/SplashView.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/action/ChangeCoins.h"
+#include "ui/crafting/CraftContainerView.h"
+#include "ui/crafting/CraftSlotsView.h"
+#include "ui/crafting/CraftStartView.h"
+#include "ui/hud/CloseView.h"
+#include "ui/hud/MoveView.h"
+#include "ui/hud/TouchpadView.h"
+#include "ui/hud/indicators/CoinsView.h"
+#include "ui/hud/interact/InteractView.h"
+
+namespace scenarios {
+
+using engine::canvas::PointerTarget;
+using ui::crafting::CraftSlotsView;
+using ui::hud::CoinsView;
+using ui::hud::InteractView;
+
+void GameplayUtils::SubstituteStores() {
+  Substitutes.AddSubstitute<core::IDao<persistence::GameState>>(_gameState);
+  Substitutes.AddSubstitute<core::IDao<core::profile::PlayerVo>>(_profile);
+  Substitutes.AddSubstitute<core::IPlayerPrefsManager>(_playerPrefs);
+}
+
+void GameplayUtils::MakeTutorialCompleted() {
+  HasTutorial = false;
+  Substitutes.AddSubstitute<tutorial::ITutorialPersistenceManager>(_tutorials);
+}
+
+void GameplayUtils::SubstituteWorld(std::vector<core::settings::DefaultStructureVo> structures) {
+  Substitutes.AddSubstitute<core::settings::IMapsBase>(_maps);
+  _structures.Data = std::move(structures);
+  _structures.Data.push_back({ObjectType::Balloon, {0, 1, -4}});
+  Substitutes.AddSubstitute<core::settings::IDefaultStructureBase>(_structures);
+}
+
+void GameplayUtils::Load() {
+  LoadScene("Splash");
+  WaitFor(ObjectAppeared<app::SplashView>(World()), 7);
+  Wait(3);
+  PlayerExists();
+  Wait(1);
+}
+
+void GameplayUtils::AddCoinsForPlayer(int coins) {
+  CoinsView::Instant = true;
+  Get<ecs::ActionContext>().CreateEntity().AddChangeCoins(ecs::VirtualBalanceSource{},
+                                                          GameWorld().playerEntity()->uid().Value, coins);
+  Wait(1);
+  CoinsView::Instant = false;
+}
+
+int GameplayUtils::GetCoinsBalance() {
+  return std::stoi(Find<CoinsView>().TextCoins->Text());
+}
+
+void GameplayUtils::Interact() {
+  AssertUiViewActive<InteractView>();
+  Find<InteractView>().InteractLinkableButton->ButtonInteract->Click();
+}
+
+void GameplayUtils::OpenInventory() {
+  AssertUiViewActive<InteractView>();
+  Find<InteractView>().ButtonInventory->Click();
+}
+
+void GameplayUtils::OpenCraft() {
+  AssertUiViewActive<InteractView>();
+  Find<InteractView>().ButtonCraft->Click();
+}
+
+void GameplayUtils::Close() {
+  AssertUiViewActive<ui::hud::CloseView>();
+  Find<ui::hud::CloseView>().ButtonClose->Click();
+}
+
+void GameplayUtils::StartCraft() {
+  AssertUiViewActive<ui::crafting::CraftStartView>();
+  Find<ui::crafting::CraftStartView>().ButtonStart->Click();
+}
+
+void GameplayUtils::PressOnReceipt(ObjectType product) {
+  using ui::crafting::CraftContainerView;
+  WaitFor(ObjectAppeared<CraftContainerView>(World()));
+  std::vector<engine::scene::Object*> found;
+  for (const auto* cell : Find<CraftContainerView>().Items.GetItems())
+    if (cell->ObjectType == product) found.push_back(&cell->Owner());
+  ASSERT_EQ(found.size(), 1) << engine::NameOf(product);
+  PointerTarget::Tap(*found.front());
+}
+
+void GameplayUtils::PressSpeedUpItemFromSlot(int slot) {
+  AssertUiViewActive<CraftSlotsView>();
+  Press(Find<CraftSlotsView>().CollectionCraftSlotItems.GetItems().at(slot)->ButtonSpeedUp->Owner());
+}
+
+void GameplayUtils::PressTakeItemFromSlot(int slot) {
+  AssertUiViewActive<CraftSlotsView>();
+  Press(Find<CraftSlotsView>().CollectionCraftSlotItems.GetItems().at(slot)->ButtonTake->Owner());
+}
+
+void GameplayUtils::PressInventoryItem(ObjectType type) {
+  AssertUiViewActive<ui::containers::InventoryView>();
+  const auto slots = Find<ui::containers::InventoryView>().GetItems();
+  const auto slot =
+      std::ranges::find_if(slots, [type](const auto* one) { return one->ObjectType() == type; });
+  ASSERT_NE(slot, slots.end()) << engine::NameOf(type);
+  PointerTarget::Tap((*slot)->Owner());
+}
+
+void GameplayUtils::Touch(engine::Vector2 pixels) {
+  Find<ui::hud::TouchpadView>().Drag(pixels);
+  Wait(0.1f);  // until the view has turned, and the player sees what he aims at now
+}
+
+void GameplayUtils::Move(engine::Vector2 velocity) {
+  Find<ui::hud::MoveView>().Velocity = velocity;
+  Game->RunFrame();
+}
+
+}  // namespace scenarios
