@@ -27,7 +27,15 @@ RequestZxHelper::RequestZxHelper(const ZxConfigModel& config, std::string ipServ
                                  engine::files::Database& database, engine::web::IWeb& web)
     : _config(config), _ipServiceUrl(std::move(ipServiceUrl)), _utils(utils), _database(database), _web(web) {
   for (Dao* table : {&_requests, &_viewEvents, &_nonViewEvents})
-    for (RequestEntity& request : table->LoadAll()) _waiting.push_back({table, std::move(request)});
+    for (RequestEntity& request : table->LoadAll()) {
+      try {
+        engine::describe::ParseJson(request.RequestData);
+        _waiting.push_back({table, std::move(request)});
+      } catch (const engine::describe::JsonError&) {
+        engine::LogError("A stored request cannot be read and is deleted");  // it would spoil those beside it
+        table->Remove(request.Id);
+      }
+    }
   // All tables share one sequence of ids.
   std::ranges::sort(_waiting, {}, [](const Waiting& one) { return one.Request.Id; });
 }

@@ -40,6 +40,7 @@ class ZxAnalytics final : public IZxAnalytics,
   IViewZxService& Views() override { return _views; }
   IBalanceZxService& Balance() override { return _balance; }
   void ReportAll() override;
+  SessionZxService& Session() { return _session; }
 
   void Tick() override;
   // Ends the session and gives the last requests a moment. What finds no answer is sent at the next start.

@@ -9,13 +9,6 @@
 
 namespace analytics::client {
 
-// "POST /events/..." and its body.
-struct Received {
-  std::string Line;
-  std::string Body;
-  bool operator==(const Received&) const = default;
-};
-
 // What the client stands on, without a window.
 struct Ground {
   explicit Ground(const std::filesystem::path& place) : Folder(place) {
