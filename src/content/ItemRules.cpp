@@ -7,6 +7,7 @@
 #include "core/settings/ConstructionSettingVo.h"
 #include "core/settings/ConstructionsBase.h"
 #include "core/settings/ConsumableObjectVo.h"
+#include "core/settings/EquipmentSlots.h"
 #include "core/settings/IItemsInHandSettings.h"
 #include "core/settings/IObjectBase.h"
 #include "core/settings/IconsDatabase.h"
@@ -78,7 +79,7 @@ void TypesAreComplete(Content& all) {
 void SlotsAndStacksFit(Content& all) {
   for (const ObjectSettingVo& object : all.Get<ObjectsSettingBase>().Data.ObjectSettings) {
     const std::string path = engine::Format("ObjectSettings.{0}", object.Type);
-    if (object.EquipmentType == EEquipmentType::Gloves || object.EquipmentType == EEquipmentType::Pants)
+    if (object.EquipmentType != EEquipmentType::None && !all.Get<EquipmentSlots>().Has(object.EquipmentType))
       all.Blame<ObjectsSettingBase>(path, "the player has no slot for {0}", object.EquipmentType);
     const bool isSingle = object.ObjectGroup == ObjectGroupType::Tool ||
                           object.ObjectGroup == ObjectGroupType::Station ||

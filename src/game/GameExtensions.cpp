@@ -37,7 +37,7 @@
 #include "ecs/model/game/Uid.h"
 #include "ecs/model/game/Velocity.h"
 #include "engine/scene/Object.h"
-#include "quests/INoteModel.h"
+#include "game/INoteModel.h"
 
 namespace game {
 namespace {

@@ -6,6 +6,10 @@
 // What the player has achieved in his diary, and what he looks at there.
 namespace signals {
 
+// Opens the diary at the page of the notes.
+struct SignalOpenDiaryNotes {};
+DESCRIBE(SignalOpenDiaryNotes)
+
 struct SignalDiaryQuestUpdated {
   int QuestIndex = 0;
   core::settings::EQuestConditionType ConditionType{};

@@ -4,8 +4,19 @@
 
 #include "engine/describe/Describe.h"
 
+namespace ecs {
+class QuestEntity;
+}
+
 // How far the player has come in the missions. The names are those of the settings.
 namespace signals {
+
+// What the player reads of the quest that he is at.
+struct SignalShowQuest {
+  ecs::QuestEntity* Quest = nullptr;
+};
+struct SignalTickOffQuest {};
+struct SignalHideQuest {};
 
 struct SignalMissionCreated {
   std::string Name;

@@ -21,7 +21,7 @@
 #include "ecs/model/game/Transform.h"
 #include "ecs/model/game/Uid.h"
 #include "engine/scene/World.h"
-#include "quests/INoteModel.h"
+#include "game/INoteModel.h"
 
 namespace game {
 namespace {
@@ -108,7 +108,7 @@ TEST_F(GameExtensionsTest, FindsTheHandleOnceItIsInTheScene) {
   EXPECT_EQ(GetPosition(handle), (Vector3{1, 0, 0}));
 }
 
-struct Letter : quests::INoteModel {
+struct Letter : game::INoteModel {
   std::int64_t MissionId() const override { return 3; }
   engine::scene::Object& Transform() const override { throw engine::Error("has none"); }
   const std::vector<quests::INoteCreationTrigger*>& CreationTriggers() const override { return Triggers; }

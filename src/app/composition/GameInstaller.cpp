@@ -26,6 +26,7 @@
 #include "app/installers/InstallViews.h"
 #include "app/loading/LoadingWindow.h"
 #include "ecs/runtime/EcsInstaller.h"
+#include "ui/framework/GameStartController.h"
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/hud/CloseViewController.h"
 #include "ui/hud/GameEndedOnlyLabelViewController.h"
@@ -71,6 +72,8 @@ void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::C
   InstallViews(scene);
   ui::BindWindowsController(scene);
   InstallLocalization(scene);
+  // Others who hear of the start may open panels, which must be ready then.
+  scene.Single<ui::GameStartController>().As<engine::compose::IInitializable>().Order(-999);
   InstallAudio(scene);
   InstallTutorial(scene, substitutes);
 

@@ -3,8 +3,10 @@
 #include "core/ads/AdSignals.h"
 #include "core/signals/MessageSignals.h"
 #include "core/signals/TutorialSignals.h"
+#include "game/HudSignals.h"
 #include "game/items/ContainerSignals.h"
 #include "game/items/CraftSignals.h"
+#include "game/items/DragSignals.h"
 #include "game/items/OfferSignals.h"
 #include "game/world/GameSignals.h"
 #include "quests/DailyQuestSignals.h"
@@ -54,6 +56,9 @@ void DeclareGameSignals(SignalBus& bus) {
       bus);
   DeclareNews<SignalAd, SignalLeaveAd>(bus);
   DeclareNews<SignalSpinCompleted, SignalSpinnerRemainTimeUpdated, SignalSpinnerFreeSpinTimeReady>(bus);
+  DeclareNews<SignalPlayerHealth, SignalPlayerHurt, SignalNoiseLevel, SignalLeaveArea, SignalPlayerShoots,
+              SignalPlayerHits, SignalDragSlot, SignalEndDragSlot, SignalOpenStation, SignalFrictionlessCraft,
+              SignalShowQuest, SignalTickOffQuest, SignalHideQuest, SignalOpenDiaryNotes>(bus);
 
   DeclareRequests<SignalNewGame, SignalPauseGame>(bus);
   DeclareRequests<SignalVideoAdOrCoins, SignalActionForCoins, SignalActionForAd>(bus);

@@ -8,7 +8,6 @@
 #include "game/interaction/attack/AddAttackSystems.h"
 #include "game/interaction/binding/AddBindingSystems.h"
 #include "game/interaction/interacted/AddInteractedSystems.h"
-#include "game/interaction/markers/AddMarkerSystems.h"
 #include "game/interaction/signals/AddSignalSystems.h"
 #include "game/items/changes/AddChangeSystems.h"
 #include "game/items/containers/AddContainerSystems.h"
@@ -21,7 +20,6 @@
 #include "game/items/signals/AddItemSignalSystems.h"
 #include "game/items/slots/AddSlotSystems.h"
 #include "game/world/balloon/AddBalloonSystems.h"
-#include "game/world/debug/AddDebugSystems.h"
 #include "game/world/enemies/AddEnemySystems.h"
 #include "game/world/loot/AddLootSystems.h"
 #include "game/world/map/AddMapSystems.h"
@@ -36,7 +34,9 @@
 #include "quests/missions/AddMissionSystems.h"
 #include "quests/notes/AddNoteSystems.h"
 #include "tutorial/course/AddTutorialSystems.h"
+#include "ui/debug/AddDebugSystems.h"
 #include "ui/log/AddLogSystems.h"
+#include "ui/markers/AddMarkerSystems.h"
 #include "ui/windows/WindowInitializeSystem.h"
 
 namespace app {
@@ -58,7 +58,7 @@ void AddSystems(ecs::SystemCatalog& systems) {
   game::world::AddEnemySystems(systems);
   game::world::AddSurvivalSystems(systems);
   game::world::AddWeaponSystems(systems);
-  game::world::AddDebugSystems(systems);
+  ui::debug::AddDebugSystems(systems);
 
   game::input::AddInputSystems(systems);
   game::building::AddBuildingSystems(systems);
@@ -81,7 +81,7 @@ void AddSystems(ecs::SystemCatalog& systems) {
   game::interaction::AddAttackSystems(systems);
   game::interaction::AddBindingSystems(systems);
   game::interaction::AddInteractedSystems(systems);
-  game::interaction::AddMarkerSystems(systems);
+  ui::markers::AddMarkerSystems(systems);
   game::interaction::AddSignalSystems(systems);
 
   quests::AddDiarySystems(systems);

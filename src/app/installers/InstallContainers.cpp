@@ -47,8 +47,7 @@ void InstallContainerPanels(Container& game, engine::scene::Object& canvas) {
                 .Get<CharacterEquipmentView>();
   });
 
-  BindUiView<DragViewController, DragView>(game, canvas)
-      .As<DragViewController, game::items::IDragSlotHandler>();
+  BindUiView<DragViewController, DragView>(game, canvas).As<DragViewController, IInitializable>();
   BindUiView<ItemInfoViewController, ItemInfoView>(game, canvas)
       .As<ItemInfoViewController, IInitializable, IDisposable>();
   BindUiView<EquipmentView>(game, canvas).As<EquipmentView, IEquipmentView>();
@@ -56,11 +55,11 @@ void InstallContainerPanels(Container& game, engine::scene::Object& canvas) {
   BindItemButtons(game);
   BindUiView<InventoryViewController, InventoryView>(game, canvas)
       .As<IInventoryViewController, IInitializable>();
-  BindUiView<ChestViewController, ChestView>(game, canvas).As<ChestViewController, IChestViewController>();
+  BindUiView<ChestViewController, ChestView>(game, canvas).As<ChestViewController, IInitializable>();
   BindUiView<DropContainerViewController, DropContainerView>(game, canvas)
       .As<DropContainerViewController, IInitializable, IDisposable>();
   BindUiView<FuelBurnerViewController, FuelBurnerView>(game, canvas)
-      .As<FuelBurnerViewController, IFuelBurnerViewController, IInitializable>();
+      .As<FuelBurnerViewController, IInitializable>();
 }
 
 }  // namespace app

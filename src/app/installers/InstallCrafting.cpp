@@ -5,6 +5,7 @@
 #include "game/items/crafting/CraftServiceProxy.h"
 #include "game/items/receipts/ReceiptService.h"
 #include "ui/crafting/CraftWindows.h"
+#include "ui/crafting/FrictionlessCraftViewController.h"
 #include "ui/crafting/StationUpgradeView.h"
 #include "ui/framework/UiBindExtensions.h"
 
@@ -37,7 +38,7 @@ void InstallCraftingPanels(Container& game, engine::scene::Object& canvas) {
   BindUiView<FrictionlessCraftViewController, FrictionlessCraftView>(game, canvas)
       .As<FrictionlessCraftViewController, IInitializable, IDisposable>();
   BindUiView<StationUpgradeViewController, StationUpgradeView>(game, canvas);
-  game.Single<CraftWindows>().As<ICraftWindows>();
+  game.Single<CraftWindows>().As<IInitializable>();
 }
 
 }  // namespace app

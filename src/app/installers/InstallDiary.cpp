@@ -24,7 +24,7 @@ void InstallDiary(Container& game, const ResourceSubstitute& substitutes) {
 
 void InstallDiaryPanels(Container& game, engine::scene::Object& canvas) {
   BindUiView<DiaryOpenViewController, DiaryOpenView>(game, canvas)
-      .As<DiaryOpenViewController, IDiaryOpenViewController, IInitializable, IDisposable>();
+      .As<DiaryOpenViewController, IInitializable, IDisposable>();
   BindUiView<DiaryLevelAndRewardsViewController, DiaryLevelAndRewardsView>(game, canvas)
       .As<DiaryLevelAndRewardsViewController, IInitializable, IDisposable>();
   BindUiView<DiaryTasksViewController, DiaryTasksView>(game, canvas)

@@ -28,7 +28,7 @@ void AddIndicatorScripts(engine::scene::ScriptCatalog& scripts) {
 void InstallIndicators(Container& game, engine::scene::Object& canvas) {
   BindUiView<BackgroundViewController, BackgroundView>(game, canvas);
   BindUiView<LeaveAreaViewController, LeaveAreaView>(game, canvas)
-      .As<LeaveAreaViewController, ILeaveAreaViewController, IInitializable, IDisposable>();
+      .As<LeaveAreaViewController, IInitializable, IDisposable>();
   BindUiView<PlayerExperienceViewController, PlayerExperienceView>(game, canvas)
       .As<PlayerExperienceViewController, IUiInitializable>();
   BindUiView<VitalParametersViewController, VitalParametersView>(game, canvas)
@@ -37,10 +37,8 @@ void InstallIndicators(Container& game, engine::scene::Object& canvas) {
       .As<EnemyParametersViewController, IUiInitializable, ITutorialRelatedObject>();
   BindUiView<CoinsViewController, CoinsView>(game, canvas).As<CoinsViewController, IUiInitializable>();
   BindUiView<NoiseIndicatorViewController, NoiseIndicatorView>(game, canvas)
-      .As<NoiseIndicatorViewController, INoiseIndicatorViewController, IInitializable,
-          ITutorialRelatedObject>();
-  BindUiView<DamageViewController, DamageView>(game, canvas)
-      .As<DamageViewController, IDamageViewController>();
+      .As<NoiseIndicatorViewController, IInitializable, ITutorialRelatedObject>();
+  BindUiView<DamageViewController, DamageView>(game, canvas).As<DamageViewController, IInitializable>();
   BindUiView<BalloonFuelIndicatorViewController, BalloonFuelIndicatorView>(game, canvas)
       .As<BalloonFuelIndicatorViewController, IUiInitializable, IDisposable, ITutorialRelatedObject>();
 }

@@ -1,6 +1,5 @@
 #include "app/installers/InstallNews.h"
 
-#include "game/interaction/markers/MarkerService.h"
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/log/DisplayLogViewController.h"
 #include "ui/log/GameLog.h"
@@ -8,6 +7,7 @@
 #include "ui/log/InfoMessageViewController.h"
 #include "ui/log/NarrativeTipViewController.h"
 #include "ui/log/NotificationViewController.h"
+#include "ui/markers/MarkerService.h"
 #include "ui/markers/MarkerViewController.h"
 #include "ui/messages/HintViewController.h"
 
@@ -31,13 +31,13 @@ void InstallNewsPanels(Container& game, engine::scene::Object& canvas) {
   BindUiView<HintViewController, ui::messages::HintView, core::audio::IZxUiSoundPlayable>(game, canvas)
       .As<HintViewController, ui::ITutorialRelatedObject>();
   BindUiView<MarkerViewController, ui::markers::MarkerView>(game, canvas)
-      .As<MarkerViewController, game::interaction::IMarkerViewController>();
+      .As<MarkerViewController, ui::markers::IMarkerViewController>();
 }
 
 void InstallNews(Container& game) {
   game.Single<GameLog>().As<GameLog, IDisposable>();
   game.Single<GameNotifications>().As<GameNotifications, IDisposable>();
-  game.Single<game::interaction::MarkerService>().As<game::interaction::IMarkerService>();
+  game.Single<ui::markers::MarkerService>().As<ui::markers::IMarkerService>();
 }
 
 }  // namespace app

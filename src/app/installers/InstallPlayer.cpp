@@ -33,7 +33,7 @@ void AddPlayerScripts(engine::scene::ScriptCatalog& scripts) {
 
 void InstallControls(Container& game, engine::scene::Object& canvas) {
   ui::BindUiView<MoveViewController, MoveView>(game, canvas)
-      .As<MoveViewController, IMoveController, ecs::IResetable, IInitializable, IDisposable>();
+      .As<MoveViewController, ecs::IResetable, IInitializable, IDisposable>();
   ui::BindUiView<TouchpadViewController, TouchpadView>(game, canvas).As<TouchpadViewController, ITickable>();
   game.Single<DesktopControls>().As<IDesktopControls, IInitializable>();
 }

@@ -29,7 +29,7 @@ void InstallQuests(Container& game, const ResourceSubstitute& substitutes) {
 
 void InstallQuestPanels(Container& game, engine::scene::Object& canvas) {
   ui::BindUiView<ui::quests::QuestViewController, ui::quests::QuestView>(game, canvas)
-      .As<ui::quests::QuestViewController, ui::quests::IQuestViewController, IInitializable>();
+      .As<ui::quests::QuestViewController, IInitializable>();
   ui::BindUiView<ui::quests::QuestsCongratulationsViewController, ui::quests::QuestsCongratulationsView>(
       game, canvas)
       .As<ui::quests::QuestsCongratulationsViewController, IInitializable, IDisposable>();

@@ -18,6 +18,7 @@
 #include "core/settings/DiaryDatabase.h"
 #include "core/settings/DropContainersBaseScriptable.h"
 #include "core/settings/EnvironmentSettingsBase.h"
+#include "core/settings/EquipmentSlots.h"
 #include "core/settings/FlyingBoxesBase.h"
 #include "core/settings/FxObjectBase.h"
 #include "core/settings/GameLogsBaseScriptable.h"
@@ -122,6 +123,7 @@ struct AllDatabases : DatabaseList<
     Entry<InitialPlayerParametersBase, IPlayerParameters>,
     Entry<EnvironmentSettingsBase, IEnvironmentSettings>,
     Entry<InventorySettingsBase, IInventorySettingsBase>,
+    Entry<EquipmentSlots, IEquipmentSlots>,
     Entry<ConstructionsBase, IConstructionsBase>,
     Entry<BalloonSettingBase, IBalloonSettingBase>,
     Entry<DefaultStructureBase, IDefaultStructureBase>,

@@ -26,6 +26,9 @@ struct SignalOpenWindow {
 // Closes the window on top.
 struct SignalBackWindow {};
 
+// Closes all windows, one after another.
+struct SignalCloseAllWindows {};
+
 // These tell of it. Each comes when a window has opened, and again when those above it have closed.
 struct SignalActiveWindow {
   ui::IWindow* Window = nullptr;

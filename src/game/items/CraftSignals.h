@@ -3,11 +3,24 @@
 #include "ecs/model/CompleteActionSourceType.h"
 #include "ecs/model/DescribedUid.h"
 #include "ecs/model/EEquipmentType.h"
+#include "ecs/model/FrictionlessCraftRequest.h"
 #include "ecs/model/ObjectType.h"
 #include "ecs/model/StationType.h"
 
 // Told on the signal bus when the player makes, wears, opens or pays for something.
 namespace signals {
+
+// The player has turned to a station. Chests and the burner are stations too, and so are his hands.
+struct SignalOpenStation {
+  ecs::Uid StationUid;
+  ecs::StationType StationType{};
+};
+DESCRIBE(SignalOpenStation, StationUid, StationType)
+
+// The player is offered to craft although ingredients are missing.
+struct SignalFrictionlessCraft {
+  ecs::FrictionlessCraftRequest Offer;
+};
 
 struct SignalTakeCraftedItem {
   int CraftSlotIndex = 0;

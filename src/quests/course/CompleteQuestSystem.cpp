@@ -10,25 +10,26 @@
 #include "ecs/model/quest/SetMarkerToAllQuestItems.h"
 #include "quests/ICompleteAction.h"
 #include "quests/IGameQuestCondition.h"
+#include "quests/MissionSignals.h"
 
 namespace quests {
 
 using ecs::EQuestStatus;
 
 CompleteQuestSystem::CompleteQuestSystem(ecs::QuestContext& quest, ecs::MissionContext& mission,
-                                         ecs::ActionContext& action, ui::quests::IQuestViewController& panel)
+                                         ecs::ActionContext& action, engine::compose::SignalBus& signals)
     : RequestSystem(quest, ecs::QuestMatcher::CompleteQuest()),
       _quest(quest),
       _mission(mission),
       _action(action),
-      _panel(panel) {}
+      _signals(signals) {}
 
 void CompleteQuestSystem::CarryOut(const Request& request) {
   ecs::QuestEntity* const quest = _quest.GetEntityWithUid(request.QuestUid);
   if (!quest || quest->questStatus().Value == EQuestStatus::Completed) return;
   quest->ReplaceQuestStatus(EQuestStatus::Completed);
   quest->isStatusUpdated(true);
-  _panel.Complete();
+  _signals.Fire(signals::SignalTickOffQuest{});
   quest->completeCondition().Value->Clear();
   if (quest->hasCompleteActions())
     for (ICompleteAction* action : quest->completeActions().Value) action->Execute();

@@ -5,7 +5,7 @@
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/quest/CompleteQuest.h"
 #include "ecs/runtime/RequestSystem.h"
-#include "ui/quests/IQuestViewController.h"
+#include "engine/compose/SignalBus.h"
 
 namespace quests {
 
@@ -13,7 +13,7 @@ namespace quests {
 class CompleteQuestSystem : public ecs::RequestSystem<&ecs::QuestEntity::completeQuest> {
  public:
   CompleteQuestSystem(ecs::QuestContext& quest, ecs::MissionContext& mission, ecs::ActionContext& action,
-                      ui::quests::IQuestViewController& panel);
+                      engine::compose::SignalBus& signals);
 
  protected:
   void CarryOut(const Request& request) override;
@@ -24,7 +24,7 @@ class CompleteQuestSystem : public ecs::RequestSystem<&ecs::QuestEntity::complet
   ecs::QuestContext& _quest;
   ecs::MissionContext& _mission;
   ecs::ActionContext& _action;
-  ui::quests::IQuestViewController& _panel;
+  engine::compose::SignalBus& _signals;
 };
 
 }  // namespace quests

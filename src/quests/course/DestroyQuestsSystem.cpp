@@ -6,16 +6,17 @@
 #include "ecs/model/quest/SetMarkerToAllQuestItems.h"
 #include "quests/IGameQuestCondition.h"
 #include "quests/MissionExtensions.h"
+#include "quests/MissionSignals.h"
 #include "quests/QuestExtensions.h"
 
 namespace quests {
 
 DestroyQuestsSystem::DestroyQuestsSystem(ecs::QuestContext& quest, ecs::MissionContext& mission,
-                                         ui::quests::IQuestViewController& panel)
+                                         engine::compose::SignalBus& signals)
     : RequestSystem(quest, ecs::QuestMatcher::DestroyQuests()),
       _quest(quest),
       _mission(mission),
-      _panel(panel) {}
+      _signals(signals) {}
 
 void DestroyQuestsSystem::CarryOut(const Request& request) {
   const ecs::MissionEntity* const mission = GetMissionById(_mission, request.MissionId);
@@ -25,8 +26,9 @@ void DestroyQuestsSystem::CarryOut(const Request& request) {
     quest.completeCondition().Value->Clear();
     quest.isDestroyed(true);
   }
-  _panel.Hide();
-  if (ecs::QuestEntity* const other = GetFirstRunningQuest(_quest)) _panel.Show(*other);
+  _signals.Fire(signals::SignalHideQuest{});
+  if (ecs::QuestEntity* const other = GetFirstRunningQuest(_quest))
+    _signals.Fire(signals::SignalShowQuest{other});
 }
 
 }  // namespace quests

@@ -4,7 +4,7 @@
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/quest/DestroyQuests.h"
 #include "ecs/runtime/RequestSystem.h"
-#include "ui/quests/IQuestViewController.h"
+#include "engine/compose/SignalBus.h"
 
 namespace quests {
 
@@ -12,7 +12,7 @@ namespace quests {
 class DestroyQuestsSystem : public ecs::RequestSystem<&ecs::QuestEntity::destroyQuests> {
  public:
   DestroyQuestsSystem(ecs::QuestContext& quest, ecs::MissionContext& mission,
-                      ui::quests::IQuestViewController& panel);
+                      engine::compose::SignalBus& signals);
 
  protected:
   void CarryOut(const Request& request) override;
@@ -20,7 +20,7 @@ class DestroyQuestsSystem : public ecs::RequestSystem<&ecs::QuestEntity::destroy
  private:
   ecs::QuestContext& _quest;
   ecs::MissionContext& _mission;
-  ui::quests::IQuestViewController& _panel;
+  engine::compose::SignalBus& _signals;
 };
 
 }  // namespace quests

@@ -10,13 +10,17 @@
 #include "quests/IGameQuestCondition.h"
 #include "quests/IPreStartAction.h"
 #include "quests/IQuestBuilder.h"
+#include "quests/MissionSignals.h"
 #include "quests/QuestExtensions.h"
 
 namespace quests {
 
 StartQuestSystem::StartQuestSystem(ecs::QuestContext& quest, ecs::ActionContext& action,
-                                   ui::quests::IQuestViewController& panel)
-    : RequestSystem(quest, ecs::QuestMatcher::StartQuest()), _quest(quest), _action(action), _panel(panel) {}
+                                   engine::compose::SignalBus& signals)
+    : RequestSystem(quest, ecs::QuestMatcher::StartQuest()),
+      _quest(quest),
+      _action(action),
+      _signals(signals) {}
 
 void StartQuestSystem::CarryOut(const Request& request) {
   ecs::QuestEntity* const quest = GetQuestById(_quest, request.QuestId);
@@ -28,7 +32,7 @@ void StartQuestSystem::CarryOut(const Request& request) {
   const IQuestBuilder& builder = *quest->questBuilder().Value;
   for (IPreStartAction* action : builder.PreStartActions()) action->Execute(builder.LocationName());
   _quest.CreateEntity().AddSetMarkerToAllQuestItems(quest->uid().Value, true);
-  _panel.Show(*quest);
+  _signals.Fire(signals::SignalShowQuest{quest});
   _action.CreateEntity().AddSetNotesMarkers(false);
 }
 

@@ -4,15 +4,14 @@
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/quest/StartQuest.h"
 #include "ecs/runtime/RequestSystem.h"
-#include "ui/quests/IQuestViewController.h"
+#include "engine/compose/SignalBus.h"
 
 namespace quests {
 
 // The player has something to do. It may have stopped before, or run already.
 class StartQuestSystem : public ecs::RequestSystem<&ecs::QuestEntity::startQuest> {
  public:
-  StartQuestSystem(ecs::QuestContext& quest, ecs::ActionContext& action,
-                   ui::quests::IQuestViewController& panel);
+  StartQuestSystem(ecs::QuestContext& quest, ecs::ActionContext& action, engine::compose::SignalBus& signals);
 
  protected:
   void CarryOut(const Request& request) override;
@@ -20,7 +19,7 @@ class StartQuestSystem : public ecs::RequestSystem<&ecs::QuestEntity::startQuest
  private:
   ecs::QuestContext& _quest;
   ecs::ActionContext& _action;
-  ui::quests::IQuestViewController& _panel;
+  engine::compose::SignalBus& _signals;
 };
 
 }  // namespace quests

@@ -7,13 +7,17 @@
 #include "ecs/model/quest/QuestStatus.h"
 #include "ecs/model/quest/SetMarkerToAllQuestItems.h"
 #include "quests/IGameQuestCondition.h"
+#include "quests/MissionSignals.h"
 #include "quests/QuestExtensions.h"
 
 namespace quests {
 
 StopQuestSystem::StopQuestSystem(ecs::QuestContext& quest, ecs::ActionContext& action,
-                                 ui::quests::IQuestViewController& panel)
-    : RequestSystem(quest, ecs::QuestMatcher::StopQuest()), _quest(quest), _action(action), _panel(panel) {}
+                                 engine::compose::SignalBus& signals)
+    : RequestSystem(quest, ecs::QuestMatcher::StopQuest()),
+      _quest(quest),
+      _action(action),
+      _signals(signals) {}
 
 void StopQuestSystem::CarryOut(const Request& request) {
   ecs::QuestEntity* const quest = GetQuestById(_quest, request.QuestId);
@@ -22,8 +26,9 @@ void StopQuestSystem::CarryOut(const Request& request) {
   quest->ReplaceQuestStatus(ecs::EQuestStatus::Stopped);
   quest->isStatusUpdated(true);
   _quest.CreateEntity().AddSetMarkerToAllQuestItems(quest->uid().Value, false);
-  _panel.Hide();
-  if (ecs::QuestEntity* const other = GetFirstRunningQuest(_quest)) _panel.Show(*other);
+  _signals.Fire(signals::SignalHideQuest{});
+  if (ecs::QuestEntity* const other = GetFirstRunningQuest(_quest))
+    _signals.Fire(signals::SignalShowQuest{other});
   _action.CreateEntity().AddSetNotesMarkers(true);
 }
 

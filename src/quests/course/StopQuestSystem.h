@@ -4,15 +4,14 @@
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/quest/StopQuest.h"
 #include "ecs/runtime/RequestSystem.h"
-#include "ui/quests/IQuestViewController.h"
+#include "engine/compose/SignalBus.h"
 
 namespace quests {
 
 // The oasis of a quest has left. The quest will go on when it comes back.
 class StopQuestSystem : public ecs::RequestSystem<&ecs::QuestEntity::stopQuest> {
  public:
-  StopQuestSystem(ecs::QuestContext& quest, ecs::ActionContext& action,
-                  ui::quests::IQuestViewController& panel);
+  StopQuestSystem(ecs::QuestContext& quest, ecs::ActionContext& action, engine::compose::SignalBus& signals);
 
  protected:
   void CarryOut(const Request& request) override;
@@ -20,7 +19,7 @@ class StopQuestSystem : public ecs::RequestSystem<&ecs::QuestEntity::stopQuest> 
  private:
   ecs::QuestContext& _quest;
   ecs::ActionContext& _action;
-  ui::quests::IQuestViewController& _panel;
+  engine::compose::SignalBus& _signals;
 };
 
 }  // namespace quests

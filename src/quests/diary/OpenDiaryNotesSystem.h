@@ -2,16 +2,17 @@
 
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/SignalMatcher.h"
+#include "engine/compose/SignalBus.h"
 #include "engine/entities/ReactiveSystem.h"
-#include "ui/diary/IDiaryOpenViewController.h"
+#include "quests/DiarySignals.h"
 
 namespace quests {
 
 // Whoever takes a note along reads it at once.
 class OpenDiaryNotesSystem : public engine::entities::ReactiveSystem<ecs::SignalEntity> {
  public:
-  OpenDiaryNotesSystem(ecs::SignalContext& signal, ui::diary::IDiaryOpenViewController& diary)
-      : ReactiveSystem(signal, {ecs::SignalMatcher::OpenDiaryNotes().Added()}), _diary(diary) {}
+  OpenDiaryNotesSystem(ecs::SignalContext& signal, engine::compose::SignalBus& signals)
+      : ReactiveSystem(signal, {ecs::SignalMatcher::OpenDiaryNotes().Added()}), _signals(signals) {}
 
  protected:
   bool Filter(ecs::SignalEntity& entity) override {
@@ -20,12 +21,12 @@ class OpenDiaryNotesSystem : public engine::entities::ReactiveSystem<ecs::Signal
   void React(engine::entities::EntitySpan<ecs::SignalEntity> requests) override {
     for (ecs::SignalEntity& request : requests) {
       request.isDestroyed(true);
-      _diary.OpenNotes();
+      _signals.Fire(signals::SignalOpenDiaryNotes{});
     }
   }
 
  private:
-  ui::diary::IDiaryOpenViewController& _diary;
+  engine::compose::SignalBus& _signals;
 };
 
 }  // namespace quests

@@ -2,6 +2,7 @@
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "quests/notes/CreateNoteSystem.h"
+#include "quests/notes/DespawnOasisSystem.h"
 #include "quests/notes/DestroyCreationTriggerResolverSystem.h"
 #include "quests/notes/InitializeCreationTriggerResolverSystem.h"
 #include "quests/notes/SetNotePositionSystem.h"
@@ -17,6 +18,7 @@ void AddNoteSystems(ecs::SystemCatalog& systems) {
   systems.Add<SetNotePositionSystem>("SetNotePositionSystem");
   systems.Add<SetNotesMarkersSystem>("SetNotesMarkersSystem");
   systems.Add<CreateNoteSystem>("CreateNoteSystem");
+  systems.Add<DespawnOasisSystem>("DespawnOasisSystem");
 }
 
 }  // namespace quests

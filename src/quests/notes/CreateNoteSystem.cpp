@@ -9,7 +9,7 @@
 #include "ecs/model/game/NoteModel.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Parent.h"
-#include "quests/INoteModel.h"
+#include "game/INoteModel.h"
 
 namespace quests {
 
@@ -23,7 +23,7 @@ void CreateNoteSystem::CarryOut(const Request& request) {
   if (oasis && !oasis->isDestroyed()) CreateNote(*request.NoteModel, *oasis);
 }
 
-void CreateNoteSystem::CreateNote(INoteModel& model, const ecs::GameEntity& oasis) {
+void CreateNoteSystem::CreateNote(game::INoteModel& model, const ecs::GameEntity& oasis) {
   ecs::GameEntity& note = _game.CreateEntity();
   note.AddUid(_uids.Next());
   note.AddObjectType(ecs::ObjectType::Note);

@@ -10,9 +10,11 @@ class GameContext;
 class GameEntity;
 }  // namespace ecs
 
-namespace quests {
-
+namespace game {
 class INoteModel;
+}
+
+namespace quests {
 
 // Lays a note into its oasis, for the player to find.
 class CreateNoteSystem : public ecs::RequestSystem<&ecs::ActionEntity::createNote> {
@@ -21,7 +23,7 @@ class CreateNoteSystem : public ecs::RequestSystem<&ecs::ActionEntity::createNot
 
  private:
   void CarryOut(const Request& request) override;
-  void CreateNote(INoteModel& model, const ecs::GameEntity& oasis);
+  void CreateNote(game::INoteModel& model, const ecs::GameEntity& oasis);
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;

@@ -4,7 +4,7 @@
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/CreationTriggerResolver.h"
 #include "ecs/model/game/NoteModel.h"
-#include "quests/INoteModel.h"
+#include "game/INoteModel.h"
 #include "quests/notes/NoteCreationTriggerResolver.h"
 
 namespace quests {

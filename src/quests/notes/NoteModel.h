@@ -2,7 +2,7 @@
 
 #include "engine/describe/Describe.h"
 #include "engine/scene/Object.h"
-#include "quests/INoteModel.h"
+#include "game/INoteModel.h"
 
 namespace quests {
 
@@ -12,7 +12,7 @@ struct NoteModelSettings {
 DESCRIBE(NoteModelSettings, MissionId)
 
 // Stands where a note will lie. The triggers on this object, and on those below it, say when.
-class NoteModel : public engine::scene::Script, public INoteModel {
+class NoteModel : public engine::scene::Script, public game::INoteModel {
  public:
   explicit NoteModel(const NoteModelSettings& settings) : _settings(settings) {}
 

@@ -5,7 +5,7 @@
 #include "ecs/model/game/Position.h"
 #include "ecs/model/game/Rotation.h"
 #include "engine/scene/Object.h"
-#include "quests/INoteModel.h"
+#include "game/INoteModel.h"
 
 namespace quests {
 

@@ -7,7 +7,7 @@
 #include "ecs/model/game/NoteModel.h"
 #include "ecs/model/game/NoteModels.h"
 #include "ecs/model/game/Parent.h"
-#include "quests/INoteModel.h"
+#include "game/INoteModel.h"
 #include "quests/MissionExtensions.h"
 #include "quests/notes/NoteCreationTriggerResolver.h"
 
@@ -20,11 +20,11 @@ SetUpNotesInOasisSystem::SetUpNotesInOasisSystem(ecs::ActionContext& action, ecs
 void SetUpNotesInOasisSystem::CarryOut(const Request& request) {
   const ecs::GameEntity* const oasis = _game.GetEntityWithUid(request.OasisUid);
   if (!oasis || !oasis->hasNoteModels()) return;
-  for (INoteModel* note : oasis->noteModels().Value)
+  for (game::INoteModel* note : oasis->noteModels().Value)
     if (!GetMissionById(_mission, note->MissionId())) Await(*note, *oasis);
 }
 
-void SetUpNotesInOasisSystem::Await(INoteModel& note, const ecs::GameEntity& oasis) {
+void SetUpNotesInOasisSystem::Await(game::INoteModel& note, const ecs::GameEntity& oasis) {
   const ecs::Uid oasisUid = oasis.uid().Value;
   auto resolver = std::make_shared<NoteCreationTriggerResolver>();
   resolver->NoteOasisUid = oasisUid;

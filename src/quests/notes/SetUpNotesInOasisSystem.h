@@ -10,9 +10,11 @@ class GameEntity;
 class MissionContext;
 }  // namespace ecs
 
-namespace quests {
-
+namespace game {
 class INoteModel;
+}
+
+namespace quests {
 
 // Gets an oasis ready for its notes. One whose mission the player has begun never comes back.
 class SetUpNotesInOasisSystem : public ecs::RequestSystem<&ecs::ActionEntity::setUpNotesInOasis> {
@@ -21,7 +23,7 @@ class SetUpNotesInOasisSystem : public ecs::RequestSystem<&ecs::ActionEntity::se
 
  private:
   void CarryOut(const Request& request) override;
-  void Await(INoteModel& note, const ecs::GameEntity& oasis);
+  void Await(game::INoteModel& note, const ecs::GameEntity& oasis);
 
   ecs::GameContext& _game;
   ecs::MissionContext& _mission;

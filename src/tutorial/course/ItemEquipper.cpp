@@ -16,8 +16,8 @@ void ItemEquipper::Equip(ecs::ObjectType type) {
 
   game::items::CreateSelectSlot(_action, item->uid().Value);
   game::items::MarkDragged(_game, *item);
-  game::items::CreateDropContainerSlot(_action, worn->uid().Value, ecs::Uid::Empty,
-                                       _equipment.GetItem(kind).Index, _rules.ForEquipment(kind));
+  game::items::CreateDropContainerSlot(_action, worn->uid().Value, ecs::Uid::Empty, _slots.GetIndex(kind),
+                                       _rules.ForEquipment(kind));
 }
 
 }  // namespace tutorial

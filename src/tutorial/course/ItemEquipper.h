@@ -1,10 +1,10 @@
 #pragma once
 
+#include "core/settings/IEquipmentSlots.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "game/items/IContainerService.h"
 #include "game/items/IDropSlotStrategies.h"
-#include "ui/containers/IEquipmentView.h"
 
 namespace tutorial {
 
@@ -12,8 +12,8 @@ namespace tutorial {
 class ItemEquipper {
  public:
   ItemEquipper(ecs::GameContext& game, ecs::ActionContext& action, game::items::IContainerService& containers,
-               const game::items::IDropSlotStrategies& rules, const ui::containers::IEquipmentView& equipment)
-      : _game(game), _action(action), _containers(containers), _rules(rules), _equipment(equipment) {}
+               const game::items::IDropSlotStrategies& rules, const core::settings::IEquipmentSlots& slots)
+      : _game(game), _action(action), _containers(containers), _rules(rules), _slots(slots) {}
 
   void Equip(ecs::ObjectType type);
 
@@ -22,7 +22,7 @@ class ItemEquipper {
   ecs::ActionContext& _action;
   game::items::IContainerService& _containers;
   const game::items::IDropSlotStrategies& _rules;
-  const ui::containers::IEquipmentView& _equipment;
+  const core::settings::IEquipmentSlots& _slots;
 };
 
 }  // namespace tutorial

@@ -1,21 +1,32 @@
 #pragma once
 
+#include "core/signals/GameWindows.h"
+#include "core/signals/WindowSignals.h"
+#include "engine/compose/Driven.h"
+#include "engine/compose/SignalBus.h"
+#include "game/items/CraftSignals.h"
 #include "ui/containers/AExpandableViewController.h"
 #include "ui/containers/ChestView.h"
-#include "ui/containers/IChestViewController.h"
 #include "ui/containers/TakeAllItemsContainerHandler.h"
 
 namespace ui::containers {
 
-class ChestViewController : public AExpandableViewController, public IChestViewController {
+class ChestViewController : public AExpandableViewController, public engine::compose::IInitializable {
  public:
   ChestViewController(ChestView& view, ecs::GameContext& game, ecs::ActionContext& action,
                       const game::items::IDropSlotStrategies& rules,
-                      std::unique_ptr<ItemNameInfoViewHandler> itemName)
+                      std::unique_ptr<ItemNameInfoViewHandler> itemName, engine::compose::SignalBus& signals)
       : AExpandableViewController(view, game, action, rules, std::move(itemName)),
-        _takeAll(*view.ButtonTakeAll, action) {}
+        _takeAll(*view.ButtonTakeAll, action),
+        _signals(signals) {}
 
-  void SetChestUid(ecs::Uid uid) override { _chest = uid; }
+  void Initialize() override {
+    _opening = _signals.On<signals::SignalOpenStation>([this](const signals::SignalOpenStation& station) {
+      if (station.StationType != ecs::StationType::Chest) return;
+      _chest = station.StationUid;
+      _signals.Fire(signals::SignalOpenWindow::Build<windows::ChestWindow>());
+    });
+  }
 
  protected:
   ecs::Uid GetContainerUid() const override { return _chest; }
@@ -30,7 +41,9 @@ class ChestViewController : public AExpandableViewController, public IChestViewC
 
  private:
   TakeAllItemsContainerHandler _takeAll;
+  engine::compose::SignalBus& _signals;
   ecs::Uid _chest = ecs::Uid::Empty;
+  engine::Subscription _opening;
 };
 
 }  // namespace ui::containers

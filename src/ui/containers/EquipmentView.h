@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/settings/IEquipmentSlots.h"
 #include "ui/containers/ALinkableContainerView.h"
 #include "ui/containers/IEquipmentView.h"
 #include "ui/containers/slots/EquipmentItemSlot.h"
@@ -12,8 +13,13 @@ class EquipmentView : public ALinkableContainerView<StaticLinkableContainerItems
  public:
   Link<engine::canvas::ImageView> ImageTableItems;  // the picture of the player, which a drag turns
 
-  void OnCreated() override { Items.Configure(); }
+  explicit EquipmentView(const core::settings::IEquipmentSlots& slots) : _slots(slots) {}
+
+  void OnCreated() override;
   EquipmentSlotInfo GetItem(ecs::EEquipmentType equipmentType) const override;
+
+ private:
+  const core::settings::IEquipmentSlots& _slots;
 };
 DESCRIBE_DERIVED(EquipmentView, ILinkableContainerView, Items, ImageTableItems)
 

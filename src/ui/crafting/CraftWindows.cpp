@@ -1,31 +1,29 @@
 #include "ui/crafting/CraftWindows.h"
 
+#include "core/signals/GameWindows.h"
 #include "core/signals/WindowSignals.h"
-
-namespace ui::windows {
-struct CraftWindow;
-struct FrictionlessCraftWindow;
-struct FurnitureBuildWindow;
-}  // namespace ui::windows
 
 namespace ui::crafting {
 
 using signals::SignalOpenWindow;
 
-void CraftWindows::Open(ecs::Uid stationUid, ecs::StationType stationType) {
-  if (stationType == ecs::StationType::Regular) {
-    _byHand.Open(stationUid, stationType);
-    _signals.Fire(SignalOpenWindow::Build<windows::FurnitureBuildWindow>());
-  } else {
-    _recipes.Open(stationUid, stationType);
-    _slots.Open(stationUid);
-    _signals.Fire(SignalOpenWindow::Build<windows::CraftWindow>());
-  }
+void CraftWindows::Initialize() {
+  _opening = _signals.On<signals::SignalOpenStation>([this](const signals::SignalOpenStation& station) {
+    const bool hasOwnWindow =
+        station.StationType == ecs::StationType::Chest || station.StationType == ecs::StationType::FuelBurner;
+    if (!hasOwnWindow) Open(station);
+  });
 }
 
-void CraftWindows::OpenOffer(ecs::FrictionlessCraftRequest offer) {
-  _offer.Open(std::move(offer));
-  _signals.Fire(SignalOpenWindow::Build<windows::FrictionlessCraftWindow>());
+void CraftWindows::Open(const signals::SignalOpenStation& station) {
+  if (station.StationType == ecs::StationType::Regular) {
+    _byHand.Open(station.StationUid, station.StationType);
+    _signals.Fire(SignalOpenWindow::Build<windows::FurnitureBuildWindow>());
+  } else {
+    _recipes.Open(station.StationUid, station.StationType);
+    _slots.Open(station.StationUid);
+    _signals.Fire(SignalOpenWindow::Build<windows::CraftWindow>());
+  }
 }
 
 }  // namespace ui::crafting

@@ -1,30 +1,30 @@
 #pragma once
 
+#include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
+#include "game/items/CraftSignals.h"
 #include "ui/crafting/CraftContainerViewController.h"
 #include "ui/crafting/CraftSlotsViewController.h"
-#include "ui/crafting/FrictionlessCraftViewController.h"
-#include "ui/crafting/ICraftWindows.h"
 
 namespace ui::crafting {
 
-// Fills the panels of a window and opens it.
-class CraftWindows : public ICraftWindows {
+// Opens the window of a station in which the player makes things, or that of his bare hands.
+class CraftWindows : public engine::compose::IInitializable {
  public:
   CraftWindows(CraftContainerViewController& recipes, CraftSlotsViewController& slots,
-               FurnitureCraftContainerViewController& byHand, FrictionlessCraftViewController& offer,
-               engine::compose::SignalBus& signals)
-      : _recipes(recipes), _slots(slots), _byHand(byHand), _offer(offer), _signals(signals) {}
+               FurnitureCraftContainerViewController& byHand, engine::compose::SignalBus& signals)
+      : _recipes(recipes), _slots(slots), _byHand(byHand), _signals(signals) {}
 
-  void Open(ecs::Uid stationUid, ecs::StationType stationType) override;
-  void OpenOffer(ecs::FrictionlessCraftRequest offer) override;
+  void Initialize() override;
 
  private:
+  void Open(const signals::SignalOpenStation& station);
+
   CraftContainerViewController& _recipes;
   CraftSlotsViewController& _slots;
   FurnitureCraftContainerViewController& _byHand;
-  FrictionlessCraftViewController& _offer;
   engine::compose::SignalBus& _signals;
+  engine::Subscription _opening;
 };
 
 }  // namespace ui::crafting

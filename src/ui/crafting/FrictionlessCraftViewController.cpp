@@ -4,7 +4,12 @@
 #include "ecs/model/game/Coins.h"
 #include "engine/base/Log.h"
 #include "engine/base/NumberText.h"
+#include "game/items/CraftSignals.h"
 #include "ui/offers/CloseOffer.h"
+
+namespace ui::windows {
+struct FrictionlessCraftWindow;
+}
 
 namespace ui::crafting {
 namespace {
@@ -16,6 +21,11 @@ std::string Pieces(int count) {
 }  // namespace
 
 void FrictionlessCraftViewController::Initialize() {
+  _heard.Add(
+      _signals.On<signals::SignalFrictionlessCraft>([this](const signals::SignalFrictionlessCraft& craft) {
+        Open(craft.Offer);
+        _signals.Fire(signals::SignalOpenWindow::Build<windows::FrictionlessCraftWindow>());
+      }));
   _heard.Add(View.ButtonClose->Clicked().On([this] { Close(); }));
   _heard.Add(View.CloseArea->Clicked().On([this] { Close(); }));
   _heard.Add(View.ButtonAddResourcesForCoins->Clicked().On(

@@ -31,7 +31,6 @@ class FrictionlessCraftViewController : public UiController<FrictionlessCraftVie
 
   void Initialize() override;
   void Dispose() override { _heard.Clear(); }
-  void Open(ecs::FrictionlessCraftRequest request);  // before its window opens
 
   void OnAdComplete() override { RequestCraft(ecs::CompleteActionSourceType::Ads); }
   // The player gets the craft as well when there is no advert for him, unless he is offline.
@@ -42,6 +41,7 @@ class FrictionlessCraftViewController : public UiController<FrictionlessCraftVie
 
  private:
   bool CanPay() const;
+  void Open(ecs::FrictionlessCraftRequest request);
   void ShowLackingItems();
   void RequestCraft(ecs::CompleteActionSourceType how);
   void Close();

@@ -2,11 +2,13 @@
 
 #include "engine/base/Log.h"
 #include "engine/base/NumberText.h"
+#include "quests/DiarySignals.h"
 
 namespace ui::diary {
 
 void DiaryOpenViewController::Initialize() {
   _heard.Add(View.ButtonOpen->Clicked().On([this] { OpenDiary(); }));
+  _heard.Add(_signals.On<signals::SignalOpenDiaryNotes>([this](const auto&) { OpenNotes(); }));
   const auto update = [this](const auto&...) { UpdateNotificationCounter(); };
   _heard.Add(_diary.OnQuestCompleted().On(update));
   _heard.Add(_diary.OnRewardCollected().On(update));

@@ -1,28 +1,27 @@
 #pragma once
 
 #include "engine/compose/Driven.h"
+#include "engine/compose/SignalBus.h"
 #include "engine/streams/Subscriptions.h"
 #include "quests/IDiaryService.h"
 #include "ui/diary/DiaryNavigationBarViewController.h"
 #include "ui/diary/DiaryOpenView.h"
-#include "ui/diary/IDiaryOpenViewController.h"
 
 namespace ui::diary {
 
 class DiaryOpenViewController : public UiController<DiaryOpenView>,
-                                public IDiaryOpenViewController,
                                 public engine::compose::IInitializable,
                                 public engine::compose::IDisposable {
  public:
   DiaryOpenViewController(DiaryOpenView& view, DiaryNavigationBarViewController& navigationBar,
-                          quests::IDiaryService& diary)
-      : UiController(view), _navigationBar(navigationBar), _diary(diary) {}
+                          quests::IDiaryService& diary, engine::compose::SignalBus& signals)
+      : UiController(view), _navigationBar(navigationBar), _diary(diary), _signals(signals) {}
 
   void Initialize() override;
   void Dispose() override { _heard.Clear(); }
 
   void OpenDiary();  // where something waits for the player
-  void OpenNotes() override;
+  void OpenNotes();
   void UpdateNotificationCounter();
 
  protected:
@@ -31,6 +30,7 @@ class DiaryOpenViewController : public UiController<DiaryOpenView>,
  private:
   DiaryNavigationBarViewController& _navigationBar;
   quests::IDiaryService& _diary;
+  engine::compose::SignalBus& _signals;
   engine::streams::Subscriptions _heard;
 };
 

@@ -17,11 +17,13 @@ bool Has(const IWindow* window) {
 void WindowsController::Initialize() {
   _opening = _signals.On<signals::SignalOpenWindow>([this](const auto& request) { Open(request); });
   _closing = _signals.On<signals::SignalBackWindow>([this](const auto&) { Back(); });
+  _closingAll = _signals.On<signals::SignalCloseAllWindows>([this](const auto&) { Reset(); });
 }
 
 void WindowsController::Dispose() {
   _opening.End();
   _closing.End();
+  _closingAll.End();
 }
 
 void WindowsController::Open(const signals::SignalOpenWindow& request) {

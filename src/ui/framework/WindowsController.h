@@ -39,6 +39,7 @@ class WindowsController : public IWindowsController,
   std::vector<IWindow*> _windows;  // the topmost last
   engine::Subscription _opening;
   engine::Subscription _closing;
+  engine::Subscription _closingAll;
 };
 
 }  // namespace ui

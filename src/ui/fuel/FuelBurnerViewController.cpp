@@ -1,5 +1,7 @@
 #include "ui/fuel/FuelBurnerViewController.h"
 
+#include "core/signals/GameWindows.h"
+#include "core/signals/WindowSignals.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/action/AddFuelItemsFromContainerToConsumer.h"
 #include "ecs/model/action/UnlockFuelSlot.h"
@@ -7,10 +9,16 @@
 #include "ecs/model/common/Uid.h"
 #include "engine/base/Errors.h"
 #include "game/items/ActionExtensions.h"
+#include "game/items/CraftSignals.h"
 
 namespace ui::fuel {
 
 void FuelBurnerViewController::Initialize() {
+  _opening = _signals.On<signals::SignalOpenStation>([this](const signals::SignalOpenStation& station) {
+    if (station.StationType != ecs::StationType::FuelBurner) return;
+    _burner = station.StationUid;
+    _signals.Fire(signals::SignalOpenWindow::Build<windows::FuelBurnerWindow>());
+  });
   _filling = View.ButtonAddItemsAsFuel->Clicked().On([this] {
     _action.CreateEntity().AddAddFuelItemsFromContainerToConsumer(_game.inventoryEntity()->uid().Value,
                                                                   _game.balloonEntity()->uid().Value);

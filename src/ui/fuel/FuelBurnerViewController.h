@@ -1,11 +1,11 @@
 #pragma once
 
 #include "engine/compose/Driven.h"
+#include "engine/compose/SignalBus.h"
 #include "game/items/IDropSlotStrategies.h"
 #include "ui/containers/InventoryView.h"
 #include "ui/framework/UiController.h"
 #include "ui/fuel/FuelBurnerView.h"
-#include "ui/fuel/IFuelBurnerViewController.h"
 #include "ui/offers/ActionForAdHandler.h"
 
 namespace ecs {
@@ -16,17 +16,20 @@ namespace ui::fuel {
 
 // Lets the player put fuel into the burner. His bag is shown beside it, with the fuel that each stack is
 // worth.
-class FuelBurnerViewController : public UiController<FuelBurnerView>,
-                                 public IFuelBurnerViewController,
-                                 public engine::compose::IInitializable {
+class FuelBurnerViewController : public UiController<FuelBurnerView>, public engine::compose::IInitializable {
  public:
   FuelBurnerViewController(FuelBurnerView& view, ecs::GameContext& game, ecs::ActionContext& action,
                            const game::items::IDropSlotStrategies& rules, containers::InventoryView& bag,
-                           core::IRewardVideoService& adverts)
-      : UiController(view), _game(game), _action(action), _rules(rules), _bag(bag), _halfOfMaxFuel(adverts) {}
+                           core::IRewardVideoService& adverts, engine::compose::SignalBus& signals)
+      : UiController(view),
+        _game(game),
+        _action(action),
+        _rules(rules),
+        _bag(bag),
+        _halfOfMaxFuel(adverts),
+        _signals(signals) {}
 
   void Initialize() override;
-  void SetFuelBurnerUid(ecs::Uid fuelBurnerUid) override { _burner = fuelBurnerUid; }
   // For a button that fills half of the burner for an advert. The panel has none yet.
   void OfferHalfOfMaxFuel(engine::canvas::Button& button, offers::ActionForAdHandler::Action fill);
 
@@ -44,7 +47,9 @@ class FuelBurnerViewController : public UiController<FuelBurnerView>,
   const game::items::IDropSlotStrategies& _rules;
   containers::InventoryView& _bag;
   offers::ActionForAdHandler _halfOfMaxFuel;
+  engine::compose::SignalBus& _signals;
   ecs::Uid _burner = ecs::Uid::Empty;
+  engine::Subscription _opening;
   engine::Subscription _filling;
   engine::streams::Subscriptions _slots;
 };

@@ -21,7 +21,6 @@ class FilterStickHandler : public IStickHandler {
         [this, onTouch = std::move(onTouch)](engine::Vector2 deflection) { onTouch(Filter(deflection)); });
   }
   void Unsubscribe() override { _inner->Unsubscribe(); }
-  void OnJumpComplete() override { _inner->OnJumpComplete(); }
   void Reset() override { _inner->Reset(); }
   void OnPointerDown(engine::Vector2 point) override { _inner->OnPointerDown(point); }
   void OnDrag(engine::Vector2 point) override { _inner->OnDrag(point); }

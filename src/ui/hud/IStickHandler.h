@@ -17,7 +17,6 @@ class IStickHandler {
                          float touchRadius) = 0;
   virtual void Subscribe(Output onTouch) = 0;
   virtual void Unsubscribe() = 0;
-  virtual void OnJumpComplete() = 0;
   virtual void Reset() = 0;
 
   virtual void OnPointerDown(engine::Vector2 point) = 0;

@@ -11,7 +11,6 @@ class MoveView : public UiView {
  public:
   Link<StickView> Stick;
 
-  engine::Vector2 Velocity;
   engine::streams::Command<> JumpCommand;
 };
 DESCRIBE_FIELDS(MoveView, Stick)

@@ -15,7 +15,6 @@ class StickHandler : public IStickHandler {
                  float touchRadius) override;
   void Subscribe(Output onTouch) override { _onTouch = std::move(onTouch); }
   void Unsubscribe() override { _onTouch = nullptr; }
-  void OnJumpComplete() override {}
   void Reset() override;
 
   void OnPointerDown(engine::Vector2 point) override;

@@ -29,7 +29,6 @@ class StickView : public engine::scene::Script {
   void SetDefaultStick();
 
   void Subscribe(IStickHandler::Output onTouch);
-  void OnJumpComplete() { _stickHandler->OnJumpComplete(); }
   void Reset() { _stickHandler->Reset(); }
 
   // For keys: does what a thumb would, that far from the middle. No deflection lets go.

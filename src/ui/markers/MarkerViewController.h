@@ -1,13 +1,12 @@
 #pragma once
 
-#include "game/interaction/markers/IMarkerViewController.h"
 #include "ui/framework/UiController.h"
+#include "ui/markers/IMarkerViewController.h"
 #include "ui/markers/MarkerView.h"
 
 namespace ui::markers {
 
-class MarkerViewController : public UiController<MarkerView>,
-                             public game::interaction::IMarkerViewController {
+class MarkerViewController : public UiController<MarkerView>, public IMarkerViewController {
  public:
   using UiController::UiController;
 

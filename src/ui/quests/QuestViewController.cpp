@@ -2,8 +2,16 @@
 
 #include "ecs/model/quest/QuestBuilder.h"
 #include "quests/IQuestBuilder.h"
+#include "quests/MissionSignals.h"
 
 namespace ui::quests {
+
+void QuestViewController::Initialize() {
+  View.CanvasGroup->Alpha = 0;
+  _heard.Add(_signals.On<signals::SignalShowQuest>([this](const auto& shown) { Show(*shown.Quest); }));
+  _heard.Add(_signals.On<signals::SignalTickOffQuest>([this](const auto&) { Complete(); }));
+  _heard.Add(_signals.On<signals::SignalHideQuest>([this](const auto&) { Hide(); }));
+}
 
 void QuestViewController::Show(ecs::QuestEntity& quest) {
   View.Unlink();

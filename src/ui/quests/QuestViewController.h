@@ -3,28 +3,31 @@
 #include <string>
 
 #include "engine/compose/Driven.h"
+#include "engine/compose/SignalBus.h"
+#include "engine/streams/Subscriptions.h"
 #include "ui/framework/UiController.h"
-#include "ui/quests/IQuestViewController.h"
 #include "ui/quests/QuestView.h"
 
 namespace ui::quests {
 
-// While a quest is being ticked off, the next one waits for its turn.
-class QuestViewController : public UiController<QuestView>,
-                            public IQuestViewController,
-                            public engine::compose::IInitializable {
+// Where the player reads what he has to do. While a quest is being ticked off, the next one waits for its
+// turn.
+class QuestViewController : public UiController<QuestView>, public engine::compose::IInitializable {
  public:
-  using UiController::UiController;
+  QuestViewController(QuestView& view, engine::compose::SignalBus& signals)
+      : UiController(view), _signals(signals) {}
 
-  void Initialize() override { View.CanvasGroup->Alpha = 0; }
+  void Initialize() override;
 
-  void Show(ecs::QuestEntity& quest) override;
-  void Hide() override;
-  void Complete() override;
+  void Show(ecs::QuestEntity& quest);
+  void Hide();
+  void Complete();  // ticks it off, and goes then
 
  private:
   void OnTicked();
 
+  engine::compose::SignalBus& _signals;
+  engine::streams::Subscriptions _heard;
   bool _checkboxProcessing = false;
   std::string _fadeInMessage;
 };

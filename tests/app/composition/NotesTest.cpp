@@ -12,7 +12,7 @@
 #include "ecs/model/game/Transform.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Object.h"
-#include "quests/INoteModel.h"
+#include "game/INoteModel.h"
 
 namespace app {
 namespace {

@@ -1,3 +1,4 @@
+#include "core/signals/GameWindows.h"
 #include "core/signals/MessageSignals.h"
 #include "core/signals/WindowSignals.h"
 #include "ecs/model/ActionMatcher.h"
@@ -15,6 +16,7 @@
 #include "ecs/model/game/Place.h"
 #include "ecs/model/input/MoveVelocity.h"
 #include "ecs/model/input/PlacementMode.h"
+#include "ecs/model/input/Stick.h"
 #include "ecs/model/signal/SignalOpenStation.h"
 #include "game/building/IPlacementService.h"
 #include "game/input/AddInputSystems.h"
@@ -24,8 +26,6 @@
 #include "game/items/factories/ObjectFactory.h"
 #include "game/world/GameSignals.h"
 #include "game/world/SmallWorld.h"
-#include "ui/hud/IMoveController.h"
-#include "ui/windows/GameWindows.h"
 
 namespace game::input {
 namespace {
@@ -49,11 +49,6 @@ struct InteractTest : world::SmallWorld {
     void EndPlacement() override { Now = "nothing"; }
     std::string Now;
   } Placement;
-  struct Stick : ui::hud::IMoveController {
-    engine::Vector2 Velocity() const override { return Deflection; }
-    void OnJumpComplete() override {}
-    engine::Vector2 Deflection = {0.5f, 1};
-  } Stick;
 
   InteractTest() {
     Scene.Single<items::ItemFactory>().As<items::IItemFactory>();
@@ -61,7 +56,6 @@ struct InteractTest : world::SmallWorld {
     Scene.Single<items::AddItemProcessorChainFactory>().As<items::IAddItemProcessorChainFactory>();
     Scene.Single<items::ContainerService>().As<items::IContainerService>();
     Scene.Instance<building::IPlacementService>(Placement);
-    Scene.Instance<ui::hud::IMoveController>(Stick);
     Listen<signals::SignalToolRequired>(
         [](const auto& tool) { return "needs " + std::string(engine::NameOf(tool.ToolType)); });
     Listen<signals::SignalAlert>([](const auto& alert) { return alert.Message.substr(0, 11); });
@@ -108,10 +102,11 @@ struct InteractTest : world::SmallWorld {
 };
 
 TEST_F(InteractTest, TheStickIsPassedOnUnlessItIsBlocked) {
+  Input.ReplaceStick(engine::Vector2{0.5f, 1});
   RunFrame();
   EXPECT_EQ(Input.moveVelocity().Value, (engine::Vector3{0.5f, 0, 1}));
   Input.isBlockMove(true);
-  Stick.Deflection = {};
+  Input.ReplaceStick(engine::Vector2{});
   RunFrame();
   EXPECT_EQ(Input.moveVelocity().Value, (engine::Vector3{0.5f, 0, 1}));
 }

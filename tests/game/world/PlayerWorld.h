@@ -4,26 +4,18 @@
 #include "ecs/model/game/CollisionFlags.h"
 #include "ecs/model/game/LookDirection.h"
 #include "ecs/model/game/Rotation.h"
+#include "ecs/model/input/Stick.h"
 #include "engine/physics/CharacterController.h"
 #include "game/input/AddInputSystems.h"
 #include "game/interaction/views/PlayerView.h"
 #include "game/world/SmallWorld.h"
 #include "game/world/player/AddPlayerSystems.h"
-#include "ui/hud/IMoveController.h"
 
 namespace game::world {
 
-// A small world with the player in it, and a stick in his hand.
+// A small world with the player in it.
 struct PlayerWorld : SmallWorld {
-  struct MoveStick : ui::hud::IMoveController {
-    engine::Vector2 Velocity() const override { return Deflection; }
-    void OnJumpComplete() override { ++Landings; }
-    engine::Vector2 Deflection;
-    int Landings = 0;
-  } Stick;
-
   PlayerWorld() {
-    Scene.Instance<ui::hud::IMoveController>(Stick);
     Show("Player", [this](engine::scene::Object& body) -> interaction::LinkableView& {
       body.SetLayer(World.Layers().Find(core::layers::Player));
       body.Add<engine::physics::CharacterController>(

@@ -31,6 +31,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/scene/World.h"
 #include "game/GameExtensions.h"
+#include "game/HudSignals.h"
 #include "game/interaction/ISpawnService.h"
 #include "game/interaction/ObjectView.h"
 #include "game/interaction/binding/InstantiateSystem.h"
@@ -77,6 +78,8 @@ struct SmallWorld : testing::Test {
   }
 
   SmallWorld() {
+    DeclareNews<signals::SignalPlayerHealth, signals::SignalPlayerHurt, signals::SignalNoiseLevel,
+                signals::SignalLeaveArea, signals::SignalPlayerShoots, signals::SignalPlayerHits>();
     Scene.Instance(Clock);
     Scene.Instance(Random);
     Scene.Instance(Scheduler);
@@ -101,6 +104,12 @@ struct SmallWorld : testing::Test {
     World.CloseAllScenes();
     _calls.reset();
     Scene.End();
+  }
+
+  // For what the game tells its screens, which are not here.
+  template <class... News>
+  void DeclareNews() {
+    (Signals.Declare<News>(engine::compose::Listeners::Optional), ...);
   }
 
   // Composes the scene and begins the game. Add the systems and bind what they need before.

@@ -23,25 +23,21 @@
 #include "quests/missions/AddMissionSystems.h"
 #include "quests/records/MissionPersistenceService.h"
 #include "quests/records/QuestPersistenceService.h"
-#include "ui/quests/IQuestViewController.h"
 
 namespace quests {
 
 // What missions need of others here.
 struct Surroundings {
-  struct PanelSketch : ui::quests::IQuestViewController {
-    void Show(ecs::QuestEntity&) override { Shown += "show "; }
-    void Hide() override { Shown += "hide "; }
-    void Complete() override { Shown += "tick "; }
+  struct {
     std::string Shown;
-  };
+    engine::streams::Subscriptions Heard;
+  } Panel;
   struct Calendar : core::IDateTimeService {
     engine::DateTime UtcNow() const override { return {12345}; }
     engine::LocalTime Now() const override { return {}; }
   };
 
   core::settings::MissionBase Missions;
-  PanelSketch Panel;
   Calendar Dates;
 
   void Install(game::items::ContainersTest& world) {
@@ -52,7 +48,13 @@ struct Surroundings {
     world.Signals.Declare<SignalOpenDropContainer>();
     world.Scene.Unbind<core::settings::IMissionBase>();
     world.Scene.Instance<core::settings::IMissionBase>(Missions);
-    world.Scene.Instance<ui::quests::IQuestViewController>(Panel);
+    const auto show = [&]<class Signal>(std::string word) {
+      world.Signals.Declare<Signal>();
+      Panel.Heard.Add(world.Signals.On<Signal>([this, word](const Signal&) { Panel.Shown += word; }));
+    };
+    show.template operator()<SignalShowQuest>("show ");
+    show.template operator()<SignalTickOffQuest>("tick ");
+    show.template operator()<SignalHideQuest>("hide ");
     world.Scene.Instance<core::IDateTimeService>(Dates);
     world.Scene.Single<core::DaoEmpty<MissionFile>>().As<core::IDao<MissionFile>>();
     world.Scene.Single<core::DaoEmpty<QuestFile>>().As<core::IDao<QuestFile>>();

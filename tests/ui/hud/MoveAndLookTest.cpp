@@ -1,6 +1,7 @@
 #include "ecs/model/Contexts.h"
 #include "ecs/model/InputContext.h"
 #include "ecs/model/input/RotateVelocity.h"
+#include "ecs/model/input/Stick.h"
 #include "engine/frame/ServiceCalls.h"
 #include "ui/UiFixture.h"
 #include "ui/framework/WindowBase.h"
@@ -34,7 +35,7 @@ struct MoveAndLookTest : UiFixture {
     Scene.Instance(Frames);
     Scene.Instance(Input);
     BindUiView<MoveViewController, MoveView>(Scene, Canvas)
-        .As<MoveViewController, IMoveController, ecs::IResetable, IInitializable, IDisposable>();
+        .As<MoveViewController, ecs::IResetable, IInitializable, IDisposable>();
     BindUiView<TouchpadViewController, TouchpadView>(Scene, Canvas).As<TouchpadViewController, ITickable>();
     Scene.Single<DesktopControls>().As<IInitializable>();
     Scene.Single<Hud>().As<IWindow>();
@@ -52,7 +53,7 @@ struct MoveAndLookTest : UiFixture {
   }
   void ExpectWalk(Vector2 velocity) {
     Frame();
-    EXPECT_LT(Distance(Scene.Get<IMoveController>().Velocity(), velocity), 0.001f);
+    EXPECT_LT(Distance(Contexts.input().stick().Deflection, velocity), 0.001f);
   }
   // What the view turns by, in pixels; nothing when nobody has touched it.
   std::optional<Vector3> Turn() {

@@ -11,10 +11,10 @@
 #include "ecs/model/game/Position.h"
 #include "ecs/runtime/EcsInstaller.h"
 #include "engine/base/Maths.h"
-#include "game/interaction/markers/AddMarkerSystems.h"
-#include "game/interaction/markers/MarkerService.h"
 #include "game/world/helpers/PlayerCameraHolder.h"
 #include "ui/UiFixture.h"
+#include "ui/markers/AddMarkerSystems.h"
+#include "ui/markers/MarkerService.h"
 #include "ui/markers/MarkerViewController.h"
 
 namespace ui::markers {
@@ -39,9 +39,9 @@ struct MarkersTest : UiFixture {
     for (const char* name : {"Apple", "Plank", "Beetle"})
       Theme.Sprites().AddSymbol(name, {.Fill = "O 50 50 40"});
     BindUiView<MarkerViewController, MarkerView>(Scene, Canvas)
-        .As<MarkerViewController, game::interaction::IMarkerViewController>();
-    Scene.Single<game::interaction::MarkerService>().As<game::interaction::IMarkerService>();
-    game::interaction::AddMarkerSystems(_systems);
+        .As<MarkerViewController, ui::markers::IMarkerViewController>();
+    Scene.Single<ui::markers::MarkerService>().As<ui::markers::IMarkerService>();
+    ui::markers::AddMarkerSystems(_systems);
     ecs::InstallEcs(Scene, Contexts, _systems, "Ecs");
     Scene.Start();
     Scene.Get<MarkerView>().Show();

@@ -2,6 +2,7 @@
 #include "ecs/model/quest/QuestBuilder.h"
 #include "game/world/helpers/QueueHelper.h"
 #include "quests/DiarySignals.h"
+#include "quests/MissionSignals.h"
 #include "quests/Sketches.h"
 #include "ui/UiFixture.h"
 #include "ui/quests/QuestViewController.h"
@@ -28,15 +29,18 @@ struct QuestPanelTest : UiFixture {
 
   ecs::QuestContext Quests;
   Quest Flint{"Find a flint"}, Kiln{"Fly to the kiln"};
-  IQuestViewController& Panel = MakePanel();
+  QuestViewController& Panel = MakePanel();
   QuestView& View = Scene.Get<QuestView>();
 
  private:
-  IQuestViewController& MakePanel() {
+  QuestViewController& MakePanel() {
+    Signals.Declare<signals::SignalShowQuest>();
+    Signals.Declare<signals::SignalTickOffQuest>();
+    Signals.Declare<signals::SignalHideQuest>();
     BindUiView<QuestViewController, QuestView>(Scene, Canvas)
-        .As<QuestViewController, IQuestViewController, engine::compose::IInitializable>();
+        .As<QuestViewController, engine::compose::IInitializable>();
     Scene.Start();
-    return Scene.Get<IQuestViewController>();
+    return Scene.Get<QuestViewController>();
   }
 };
 

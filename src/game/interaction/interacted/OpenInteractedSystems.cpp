@@ -9,7 +9,7 @@
 #include "ecs/model/mission/CreateMission.h"
 #include "ecs/model/signal/SignalOpenDropContainer.h"
 #include "ecs/model/signal/SignalOpenStation.h"
-#include "quests/INoteModel.h"
+#include "game/INoteModel.h"
 
 namespace game::interaction {
 

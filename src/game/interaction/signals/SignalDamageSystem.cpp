@@ -4,6 +4,7 @@
 #include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/LookDirection.h"
 #include "ecs/model/game/Uid.h"
+#include "game/HudSignals.h"
 #include "game/world/GameSignals.h"
 
 namespace game::interaction {
@@ -12,7 +13,7 @@ void SignalDamageSystem::CarryOut(const Request& damage) {
   const ecs::GameEntity* player = _game.playerEntity();
   if (!player || _game.isPlayerDead()) return;
   if (damage.Target == player->uid().Value)
-    _damageView.AddTakeDamage(player->lookDirection().Value, damage.Direction);
+    _signals.Fire(signals::SignalPlayerHurt{player->lookDirection().Value, damage.Direction});
 
   const ecs::GameEntity* target = _game.GetEntityWithUid(damage.Target);
   if (!target || !target->hasEnemyType()) return;

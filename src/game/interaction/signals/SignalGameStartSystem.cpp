@@ -9,7 +9,6 @@ namespace game::interaction {
 void SignalGameStartSystem::CarryOut(const Request& start) {
   const bool isFirstStart = start.FirstStart;
   _tutorial.CreateEntity().isInitTutorial(true);
-  for (ui::IUiInitializable* panel : _uiInitializables) panel->Initialize();
   if (isFirstStart) _action.CreateEntity().isSpawnFirstOasisModuleWithNote(true);
   _signals.Fire(signals::SignalGameStart{});
 }

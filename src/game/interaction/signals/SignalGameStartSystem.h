@@ -1,13 +1,10 @@
 #pragma once
 
-#include <vector>
-
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/signal/SignalGameStart.h"
 #include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
-#include "ui/framework/IUiInitializable.h"
 
 namespace ecs {
 class ActionContext;
@@ -20,12 +17,10 @@ namespace game::interaction {
 class SignalGameStartSystem : public ecs::RequestSystem<&ecs::SignalEntity::signalGameStart> {
  public:
   SignalGameStartSystem(ecs::SignalContext& signal, ecs::ActionContext& action,
-                        ecs::TutorialContext& tutorial, std::vector<ui::IUiInitializable*> uiInitializables,
-                        engine::compose::SignalBus& signals)
+                        ecs::TutorialContext& tutorial, engine::compose::SignalBus& signals)
       : RequestSystem(signal, ecs::SignalMatcher::SignalGameStart()),
         _action(action),
         _tutorial(tutorial),
-        _uiInitializables(std::move(uiInitializables)),
         _signals(signals) {}
 
  private:
@@ -33,7 +28,6 @@ class SignalGameStartSystem : public ecs::RequestSystem<&ecs::SignalEntity::sign
 
   ecs::ActionContext& _action;
   ecs::TutorialContext& _tutorial;
-  const std::vector<ui::IUiInitializable*> _uiInitializables;
   engine::compose::SignalBus& _signals;
 };
 

@@ -7,8 +7,8 @@
 #include "ecs/model/game/Radius.h"
 #include "ecs/model/game/SpawnEnemyPoints.h"
 #include "ecs/model/game/WayPoints.h"
+#include "game/INoteModel.h"
 #include "game/interaction/views/OasisMarkers.h"
-#include "quests/INoteModel.h"
 
 namespace game::interaction {
 namespace {
@@ -42,7 +42,7 @@ void OasisView::OnLink(ecs::GameEntity& oasis) {
   }
   if (const auto points = PlacesOf<EnemySpawnPointView>(Owner()); !points.empty())
     oasis.ReplaceSpawnEnemyPoints(points);
-  if (const auto models = Owner().GetBelow<quests::INoteModel>(); !models.empty())
+  if (const auto models = Owner().GetBelow<game::INoteModel>(); !models.empty())
     oasis.ReplaceNoteModels(models);
   if (const auto points = PlacesOf<ModulePointView>(Owner()); !points.empty())
     oasis.ReplaceModulePoints(points);

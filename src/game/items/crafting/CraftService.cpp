@@ -132,7 +132,7 @@ void CraftService::TakeItem(Uid craftingSlotUid) {
                                     .ContainerUid = _game.equipmentEntity()->uid().Value,
                                     .Source = ecs::ItemToContainerSource::Craft,
                                     .MaxItemCountInSlot = 1,
-                                    .SlotIndex = _equipmentView.GetItem(kind).Index});
+                                    .SlotIndex = _equipmentSlots.GetIndex(kind)});
     if (--count == 0) {
       putOn.AddCraftItemOver(craftingSlotUid);
       return;

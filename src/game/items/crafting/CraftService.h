@@ -1,11 +1,11 @@
 #pragma once
 
 #include "core/services/IDateTimeService.h"
+#include "core/settings/IEquipmentSlots.h"
 #include "core/settings/IObjectsSettingBase.h"
 #include "game/items/IContainerService.h"
 #include "game/items/ICraftService.h"
 #include "game/items/IReceiptService.h"
-#include "ui/containers/IEquipmentView.h"
 
 namespace ecs {
 class ActionContext;
@@ -21,13 +21,13 @@ class CraftService : public ICraftService {
  public:
   CraftService(ecs::GameContext& game, ecs::ActionContext& action, IContainerService& containerService,
                const core::settings::IObjectsSettingBase& objects,
-               const ui::containers::IEquipmentView& equipmentView, const IReceiptService& receiptService,
+               const core::settings::IEquipmentSlots& equipmentSlots, const IReceiptService& receiptService,
                const core::IDateTimeService& dateTimeService)
       : _game(game),
         _action(action),
         _containerService(containerService),
         _objects(objects),
-        _equipmentView(equipmentView),
+        _equipmentSlots(equipmentSlots),
         _receiptService(receiptService),
         _dateTimeService(dateTimeService) {}
 
@@ -52,7 +52,7 @@ class CraftService : public ICraftService {
   ecs::ActionContext& _action;
   IContainerService& _containerService;
   const core::settings::IObjectsSettingBase& _objects;
-  const ui::containers::IEquipmentView& _equipmentView;
+  const core::settings::IEquipmentSlots& _equipmentSlots;
   const IReceiptService& _receiptService;
   const core::IDateTimeService& _dateTimeService;
 };

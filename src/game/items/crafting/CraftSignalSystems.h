@@ -8,9 +8,10 @@
 #include "ecs/model/signal/SignalCraftingSlotProcessingStart.h"
 #include "ecs/model/signal/SignalFrictionlessCraft.h"
 #include "ecs/runtime/RequestSystem.h"
+#include "engine/compose/SignalBus.h"
+#include "game/items/CraftSignals.h"
 #include "game/items/IContainerService.h"
 #include "game/items/IReceiptService.h"
-#include "ui/crafting/ICraftWindows.h"
 
 namespace ecs {
 class GameContext;
@@ -50,23 +51,25 @@ class SignalFrictionlessCraftSystem : public ecs::RequestSystem<&ecs::SignalEnti
   SignalFrictionlessCraftSystem(ecs::SignalContext& signal, ecs::GameContext& game,
                                 const IReceiptService& receiptService, IContainerService& containerService,
                                 const core::settings::IObjectsSettingBase& objects,
-                                ui::crafting::ICraftWindows& windows)
+                                engine::compose::SignalBus& signals)
       : RequestSystem(signal, ecs::SignalMatcher::SignalFrictionlessCraft()),
         _game(game),
         _receiptService(receiptService),
         _containerService(containerService),
         _objects(objects),
-        _windows(windows) {}
+        _signals(signals) {}
 
  private:
-  void CarryOut(const Request& request) override { _windows.OpenOffer(MakeOffer(request.CraftRequest)); }
+  void CarryOut(const Request& request) override {
+    _signals.Fire(signals::SignalFrictionlessCraft{MakeOffer(request.CraftRequest)});
+  }
   ecs::FrictionlessCraftRequest MakeOffer(const ecs::CraftRequest& craft);
 
   ecs::GameContext& _game;
   const IReceiptService& _receiptService;
   IContainerService& _containerService;
   const core::settings::IObjectsSettingBase& _objects;
-  ui::crafting::ICraftWindows& _windows;
+  engine::compose::SignalBus& _signals;
 };
 
 }  // namespace game::items

@@ -3,6 +3,7 @@
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Count.h"
 #include "ecs/model/game/ObjectType.h"
+#include "game/items/DragSignals.h"
 #include "game/items/IDropSlotStrategy.h"
 #include "game/items/MarkDragged.h"
 #include "game/items/containers/GiveCoins.h"
@@ -14,12 +15,12 @@ void DragSlotSystem::CarryOut(const Request& request) {
   ecs::GameEntity* stack = _game.GetEntityWithUid(request.Uid);
   if (!stack) return;
   MarkDragged(_game, *stack);
-  _handler.DrawSlot(*stack, _canvas.GetPositionFromScreenPosition(request.Position));
+  _signals.Fire(signals::SignalDragSlot{stack, request.Position});
 }
 
 void EndDragSlotSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> entities) {
   for (ecs::ActionEntity& entity : entities) entity.isDestroyed(true);
-  _handler.HideSlot();
+  _signals.Fire(signals::SignalEndDragSlot{});
 }
 
 DropSlotSystem::DropSlotSystem(ecs::ActionContext& action, ecs::GameContext& game)

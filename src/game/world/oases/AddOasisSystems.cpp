@@ -4,7 +4,6 @@
 #include "game/world/map/OasisInitializeSystem.h"
 #include "game/world/map/OasisSpawnSystem.h"
 #include "game/world/oases/ConfigureEnemyOnOasisSystem.h"
-#include "game/world/oases/DespawnOasisSystem.h"
 #include "game/world/oases/OasisSpawnEnemySystem.h"
 #include "game/world/oases/SetUpOasisModuleSystem.h"
 #include "game/world/oases/SetUpOasisSystem.h"
@@ -19,7 +18,6 @@ void AddOasisSystems(ecs::SystemCatalog& systems) {
   systems.Add<SpawnFirstOasisModuleWithNoteSystem>("SpawnFirstOasisModuleWithNoteSystem");
   systems.Add<SetUpOasisSystem>("SetUpOasisSystem");
   systems.Add<SetUpOasisModuleSystem>("SetUpOasisModuleSystem");
-  systems.Add<DespawnOasisSystem>("DespawnOasisSystem");
 
   systems.Add<ConfigureEnemyOnOasisSystem>("ConfigureEnemyOnOasisSystem");
   systems.Add<OasisSpawnEnemySystem>("OasisSpawnEnemySystem");

@@ -80,12 +80,7 @@ float PlayerMoveFixedSystem::GetPlayerGravityForce(ecs::GameEntity& player) cons
 void PlayerMoveFixedSystem::CheckJumpAction(ecs::GameEntity& player) {
   const CollisionFlags touched = player.collisionFlags().Value;
   const bool isOver = Has(touched, CollisionFlags::Above) || Has(touched, CollisionFlags::Below);
-  if (player.hasJumpTime() && isOver) CompleteJump(player);
-}
-
-void PlayerMoveFixedSystem::CompleteJump(ecs::GameEntity& player) {
-  player.RemoveJumpTime();
-  _moveController.OnJumpComplete();
+  if (player.hasJumpTime() && isOver) player.RemoveJumpTime();
 }
 
 }  // namespace game::world

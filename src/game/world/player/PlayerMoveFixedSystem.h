@@ -4,7 +4,6 @@
 #include "core/settings/IPlayerParameters.h"
 #include "ecs/runtime/SystemKinds.h"
 #include "engine/physics/IPhysics.h"
-#include "ui/hud/IMoveController.h"
 
 namespace ecs {
 class GameContext;
@@ -20,13 +19,11 @@ class PlayerMoveFixedSystem : public ecs::IFixedSystem {
  public:
   PlayerMoveFixedSystem(ecs::GameContext& game, ecs::InputContext& input,
                         const core::settings::IPlayerParameters& playerParameters,
-                        core::ITimeProvider& timeProvider, ui::hud::IMoveController& moveController,
-                        engine::physics::IPhysics& physics)
+                        core::ITimeProvider& timeProvider, engine::physics::IPhysics& physics)
       : _game(game),
         _input(input),
         _playerParameters(playerParameters),
         _timeProvider(timeProvider),
-        _moveController(moveController),
         _gravity(physics.Gravity().Y) {}
 
   void Fixed() override;
@@ -42,14 +39,12 @@ class PlayerMoveFixedSystem : public ecs::IFixedSystem {
   JumpForce GetPlayerJumpForce(ecs::GameEntity& player) const;
   float GetPlayerGravityForce(ecs::GameEntity& player) const;
   float GetGravity(float time) const { return _gravity * time * time / _playerParameters.GravityDivider(); }
-  void CheckJumpAction(ecs::GameEntity& player);
-  void CompleteJump(ecs::GameEntity& player);
+  static void CheckJumpAction(ecs::GameEntity& player);
 
   ecs::GameContext& _game;
   ecs::InputContext& _input;
   const core::settings::IPlayerParameters& _playerParameters;
   core::ITimeProvider& _timeProvider;
-  ui::hud::IMoveController& _moveController;
   const float _gravity;
 };
 

@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "core/signals/WindowSignals.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/MatchContext.h"
@@ -39,13 +40,13 @@ const std::array<Vector3, 8> CirclePoints = {
 }  // namespace
 
 GameReviveService::GameReviveService(ecs::GameContext& game, ecs::ActionContext& action,
-                                     ecs::MatchContext& match, ui::IWindowsController& windows,
+                                     ecs::MatchContext& match, engine::compose::SignalBus& signals,
                                      IRayCastProvider& rayCasts, INoiseService& noise,
                                      engine::physics::IPhysics& physics)
     : _game(game),
       _action(action),
       _match(match),
-      _windows(windows),
+      _signals(signals),
       _rayCasts(rayCasts),
       _noise(noise),
       _physics(physics),
@@ -60,7 +61,7 @@ void GameReviveService::Revive() {
     MovePlayerOnFreeSpace(*player);
   }
   _game.ReplaceGameMode(ecs::GameMode::Game);
-  _windows.Reset();
+  _signals.Fire(signals::SignalCloseAllWindows{});
 }
 
 void GameReviveService::CalmTheWorld() {

@@ -1,11 +1,11 @@
 #pragma once
 
 #include "ecs/model/GameContext.h"
+#include "engine/compose/SignalBus.h"
 #include "engine/physics/IPhysics.h"
 #include "game/world/IGameReviveService.h"
 #include "game/world/INoiseService.h"
 #include "game/world/IRayCastProvider.h"
-#include "ui/framework/IWindowsController.h"
 
 namespace ecs {
 class ActionContext;
@@ -17,7 +17,7 @@ namespace game::world {
 class GameReviveService : public IGameReviveService {
  public:
   GameReviveService(ecs::GameContext& game, ecs::ActionContext& action, ecs::MatchContext& match,
-                    ui::IWindowsController& windows, IRayCastProvider& rayCasts, INoiseService& noise,
+                    engine::compose::SignalBus& signals, IRayCastProvider& rayCasts, INoiseService& noise,
                     engine::physics::IPhysics& physics);
 
   void Revive() override;
@@ -32,7 +32,7 @@ class GameReviveService : public IGameReviveService {
   ecs::GameContext& _game;
   ecs::ActionContext& _action;
   ecs::MatchContext& _match;
-  ui::IWindowsController& _windows;
+  engine::compose::SignalBus& _signals;
   IRayCastProvider& _rayCasts;
   INoiseService& _noise;
   engine::physics::IPhysics& _physics;

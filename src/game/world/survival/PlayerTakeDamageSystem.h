@@ -1,21 +1,20 @@
 #pragma once
 
-#include <vector>
-
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/MaxHealth.h"
+#include "engine/compose/SignalBus.h"
 #include "engine/entities/ReactiveSystem.h"
-#include "ui/hud/IDamageViewController.h"
+#include "game/HudSignals.h"
 
 namespace game::world {
 
-// Lets the screen show how much life the player has left.
+// Tells how much health the player has left.
 class PlayerTakeDamageSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
-  PlayerTakeDamageSystem(ecs::GameContext& game, std::vector<ui::hud::IDamageViewController*> damageViews)
-      : ReactiveSystem(game, {ecs::GameMatcher::Health().Added()}), _damageViews(std::move(damageViews)) {}
+  PlayerTakeDamageSystem(ecs::GameContext& game, engine::compose::SignalBus& signals)
+      : ReactiveSystem(game, {ecs::GameMatcher::Health().Added()}), _signals(signals) {}
 
  protected:
   bool Filter(ecs::GameEntity& entity) override {
@@ -23,12 +22,11 @@ class PlayerTakeDamageSystem : public engine::entities::ReactiveSystem<ecs::Game
   }
   void React(engine::entities::EntitySpan<ecs::GameEntity> players) override {
     const ecs::GameEntity& player = players[0];
-    for (ui::hud::IDamageViewController* view : _damageViews)
-      view->SetHealth(player.health().Value / player.maxHealth().Value);
+    _signals.Fire(signals::SignalPlayerHealth{player.health().Value / player.maxHealth().Value});
   }
 
  private:
-  std::vector<ui::hud::IDamageViewController*> _damageViews;
+  engine::compose::SignalBus& _signals;
 };
 
 }  // namespace game::world

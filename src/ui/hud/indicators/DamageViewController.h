@@ -1,17 +1,24 @@
 #pragma once
 
+#include "engine/compose/Driven.h"
+#include "engine/compose/SignalBus.h"
+#include "engine/streams/Subscriptions.h"
 #include "ui/framework/UiController.h"
-#include "ui/hud/IDamageViewController.h"
 #include "ui/hud/indicators/DamageView.h"
 
 namespace ui::hud {
 
-class DamageViewController : public UiController<DamageView>, public IDamageViewController {
+// Shows on the whole screen how the player feels.
+class DamageViewController : public UiController<DamageView>, public engine::compose::IInitializable {
  public:
-  using UiController::UiController;
+  DamageViewController(DamageView& view, engine::compose::SignalBus& signals)
+      : UiController(view), _signals(signals) {}
 
-  void SetHealth(float fraction) override { View.SetHealth(fraction); }
-  void AddTakeDamage(engine::Vector3 lookDirection, engine::Vector3 hitDirection) override;
+  void Initialize() override;
+
+ private:
+  engine::compose::SignalBus& _signals;
+  engine::streams::Subscriptions _heard;
 };
 
 }  // namespace ui::hud

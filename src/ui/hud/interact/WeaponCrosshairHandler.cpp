@@ -1,6 +1,7 @@
 #include "ui/hud/interact/WeaponCrosshairHandler.h"
 
 #include "engine/canvas/Motions.h"
+#include "game/HudSignals.h"
 
 namespace ui::hud {
 
@@ -16,6 +17,9 @@ constexpr float Breath = 2;  // seconds in, and as many out
 void WeaponCrosshairHandler::Initialize(InteractView& view) {
   _view = &view;
   _hasTarget = false;
+  _shots.Clear();
+  _shots.Add(_signals.On<signals::SignalPlayerShoots>([this](const auto&) { OnShoot(); }));
+  _shots.Add(_signals.On<signals::SignalPlayerHits>([this](const auto&) { OnHit(); }));
   ecs::GameEntity& player = *_game.playerEntity();
   _target.Clear();
   _target.Add(player.SubscribeTargetListener(*this));
@@ -37,11 +41,10 @@ void WeaponCrosshairHandler::OnTargetRemoved(ecs::GameEntity&) {
 }
 
 void WeaponCrosshairHandler::OnShoot() {
-  if (_view) Play(AimTo(_hasTarget ? 0.8f : 0, 0.15f));
+  Play(AimTo(_hasTarget ? 0.8f : 0, 0.15f));
 }
 
 void WeaponCrosshairHandler::OnHit() {
-  if (!_view) return;
   engine::canvas::Group& marks = *_view->InteractCrosshair->HitIndicatorGroup;
   _hit.Kill();
   Sequence flash;

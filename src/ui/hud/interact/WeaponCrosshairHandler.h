@@ -2,6 +2,7 @@
 
 #include "ecs/model/GameContext.h"
 #include "ecs/model/game/Target.h"
+#include "engine/compose/SignalBus.h"
 #include "engine/streams/Subscriptions.h"
 #include "engine/tween/Tweens.h"
 #include "ui/hud/IWeaponCrosshairHandler.h"
@@ -14,8 +15,9 @@ class WeaponCrosshairHandler : public IWeaponCrosshairHandler,
                                public ecs::game::ITargetListener,
                                public ecs::game::ITargetRemovedListener {
  public:
-  WeaponCrosshairHandler(ecs::GameContext& game, engine::tween::Tweens& tweens)
-      : _game(game), _tweens(tweens) {}
+  WeaponCrosshairHandler(ecs::GameContext& game, engine::tween::Tweens& tweens,
+                         engine::compose::SignalBus& signals)
+      : _game(game), _tweens(tweens), _signals(signals) {}
 
   void Initialize(InteractView& view) override;
   void OnShoot() override;
@@ -31,11 +33,13 @@ class WeaponCrosshairHandler : public IWeaponCrosshairHandler,
 
   ecs::GameContext& _game;
   engine::tween::Tweens& _tweens;
+  engine::compose::SignalBus& _signals;
   InteractView* _view = nullptr;
   bool _hasTarget = false;
   engine::tween::Tween _aim;
   engine::tween::Tween _hit;
   engine::streams::Subscriptions _target;
+  engine::streams::Subscriptions _shots;
 };
 
 }  // namespace ui::hud

@@ -25,7 +25,6 @@
 #include "game/world/SmallWorld.h"
 #include "game/world/helpers/PlayerCameraHolder.h"
 #include "game/world/helpers/RayCastProvider.h"
-#include "ui/hud/IWeaponCrosshairHandler.h"
 
 namespace game::interaction {
 namespace {
@@ -55,10 +54,7 @@ struct AttackTest : world::SmallWorld {
     AttackTest& Test;
     std::vector<std::string> Seen;
   } Fx{*this};
-  struct Crosshair : ui::hud::IWeaponCrosshairHandler {
-    void Initialize(ui::hud::InteractView&) override {}
-    void OnShoot() override { ++Shots; }
-    void OnHit() override { ++Hits; }
+  struct {
     int Shots = 0;
     int Hits = 0;
   } Marks;
@@ -79,7 +75,8 @@ struct AttackTest : world::SmallWorld {
     Holder.SetProjectilePlace(&World.Create("Muzzle", &eyes));
     Scene.Instance<world::IPlayerCameraHolder>(Holder);
     Scene.Instance<IFxRepository>(Fx);
-    Scene.Instance<ui::hud::IWeaponCrosshairHandler>(Marks);
+    _marks.Add(Signals.On<signals::SignalPlayerShoots>([this](const auto&) { ++Marks.Shots; }));
+    _marks.Add(Signals.On<signals::SignalPlayerHits>([this](const auto&) { ++Marks.Hits; }));
     Scene.Single<world::RayCastProvider>().As<world::IRayCastProvider>();
     Scene.Single<core::EngineRandomProvider>().As<core::IRandomProvider>();
     Show("Thing", [this](engine::scene::Object& object) -> LinkableView& {
@@ -154,6 +151,7 @@ struct AttackTest : world::SmallWorld {
 
  private:
   engine::Subscription _kicks;
+  engine::streams::Subscriptions _marks;
 };
 
 TEST_F(AttackTest, ABlowHurtsWhatItReachesAndOnlyThenWearsOutTheBlade) {

@@ -22,6 +22,7 @@
 #include "ecs/model/signal/SignalExecuteActionForAdsOrCoins.h"
 #include "ecs/model/signal/SignalOpenDropContainer.h"
 #include "ecs/model/signal/SignalOpenStation.h"
+#include "game/INoteModel.h"
 #include "game/interaction/interacted/AddInteractedSystems.h"
 #include "game/interaction/interacted/OpenInteractedSystems.h"
 #include "game/interaction/interacted/RefillBalloonInteractedSystem.h"
@@ -29,7 +30,6 @@
 #include "game/items/containers/ContainersTest.h"
 #include "game/items/receipts/ReceiptService.h"
 #include "game/world/IRayCastProvider.h"
-#include "quests/INoteModel.h"
 
 namespace game::interaction {
 namespace {
@@ -224,7 +224,7 @@ TEST_F(InteractedTest, SwitchesUsablesWhenTheyLetItself) {
 }
 
 TEST_F(InteractedTest, StationsAndNotesOpenTheirWindows) {
-  struct Letter : quests::INoteModel {
+  struct Letter : game::INoteModel {
     std::int64_t MissionId() const override { return 12; }
     engine::scene::Object& Transform() const override { throw engine::Error("nowhere"); }
     const std::vector<quests::INoteCreationTrigger*>& CreationTriggers() const override { return None; }

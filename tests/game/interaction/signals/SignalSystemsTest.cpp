@@ -1,4 +1,5 @@
 #include "core/profile/PlayerService.h"
+#include "core/signals/GameWindows.h"
 #include "core/signals/MessageSignals.h"
 #include "core/signals/WindowSignals.h"
 #include "core/storage/DaoEmpty.h"
@@ -21,11 +22,6 @@
 #include "game/world/GameSignals.h"
 #include "game/world/INoiseService.h"
 #include "game/world/SmallWorld.h"
-#include "ui/framework/IUiInitializable.h"
-#include "ui/hud/IDamageViewController.h"
-#include "ui/hud/ILeaveAreaViewController.h"
-#include "ui/hud/INoiseIndicatorViewController.h"
-#include "ui/windows/GameWindows.h"
 
 namespace game::interaction {
 namespace {
@@ -33,29 +29,10 @@ namespace {
 using testing::ElementsAre;
 
 struct SignalSystemsTest : world::SmallWorld {
-  struct Panel : ui::IUiInitializable {
-    explicit Panel(std::vector<std::string>& heard) : Heard(heard) {}
-    void Initialize() override { Heard.push_back("panel"); }
-    std::vector<std::string>& Heard;
-  };
-  // What the player would see.
-  struct Screen : ui::hud::IDamageViewController,
-                  ui::hud::ILeaveAreaViewController,
-                  ui::hud::INoiseIndicatorViewController,
-                  world::INoiseService {
-    explicit Screen(std::vector<std::string>& heard) : Heard(heard) {}
-    void SetHealth(float) override {}
-    void AddTakeDamage(engine::Vector3 look, engine::Vector3 hit) override {
-      Heard.push_back("looks at " + engine::ToText(look.X) + ", hit towards " + engine::ToText(hit.X));
-    }
-    void Show(int seconds) override { Heard.push_back(engine::ToText(seconds) + " s left"); }
-    void SetNoiseLevel(float noise, float appearSeekerNoise) override {
-      Heard.push_back("noise " + engine::ToText(noise) + " of " + engine::ToText(appearSeekerNoise));
-    }
+  struct : world::INoiseService {
     world::NoiseResult GetTotalNoise() override { return {.NoiseValue = 12}; }
     void DestroyAllNoise() override {}
-    std::vector<std::string>& Heard;
-  };
+  } Noise;
 
   SignalSystemsTest() {
     using namespace signals;
@@ -78,11 +55,17 @@ struct SignalSystemsTest : world::SmallWorld {
       Accept = hint.ExecuteAction;
       return hint.Message + ": " + hint.ButtonText;
     });
-    Scene.Instance<ui::IUiInitializable>(_panel);
-    Scene.Instance<ui::hud::IDamageViewController>(_screen);
-    Scene.Instance<ui::hud::ILeaveAreaViewController>(_screen);
-    Scene.Instance<ui::hud::INoiseIndicatorViewController>(_screen);
-    Scene.Instance<world::INoiseService>(_screen);
+    Listen<SignalPlayerHurt>([](const SignalPlayerHurt& hurt) {
+      return "looks at " + engine::ToText(hurt.LookDirection.X) + ", hit towards " +
+             engine::ToText(hurt.HitDirection.X);
+    });
+    Listen<SignalLeaveArea>([](const SignalLeaveArea& warning) {
+      return engine::ToText(warning.SecondsBeforeDeath) + " s left";
+    });
+    Listen<SignalNoiseLevel>([](const SignalNoiseLevel& level) {
+      return "noise " + engine::ToText(level.Noise) + " of " + engine::ToText(level.AppearSeekerNoise);
+    });
+    Scene.Instance<world::INoiseService>(Noise);
     Scene.Single<core::DaoEmpty<core::profile::PlayerVo>>().As<core::IDao<core::profile::PlayerVo>>();
     Scene.Single<core::profile::PlayerLevelCalculator>().As<core::profile::IPlayerLevelCalculator>();
     Scene.Single<core::profile::PlayerService>().As<core::profile::IPlayerService>();
@@ -104,15 +87,13 @@ struct SignalSystemsTest : world::SmallWorld {
         Signals.On<Signal>([this, describe](const Signal& signal) { Heard.push_back(describe(signal)); }));
   }
 
-  Panel _panel{Heard};
-  Screen _screen{Heard};
   engine::streams::Subscriptions _listening;
 };
 
-TEST_F(SignalSystemsTest, TheStartReachesPanelsTutorialAndTheFirstOasis) {
+TEST_F(SignalSystemsTest, TheStartReachesTheTutorialAndTheFirstOasis) {
   Signal.CreateEntity().AddSignalGameStart(false);
   RunFrame();
-  EXPECT_THAT(Heard, ElementsAre("panel", "started"));
+  EXPECT_THAT(Heard, ElementsAre("started"));
   const auto& firstOasis = Action.GetGroup(ecs::ActionMatcher::SpawnFirstOasisModuleWithNote());
   EXPECT_EQ(firstOasis.Count(), 0);
 

@@ -16,16 +16,12 @@
 #include "game/items/crafting/CraftService.h"
 #include "game/items/crafting/CraftServiceProxy.h"
 #include "game/items/receipts/ReceiptService.h"
-#include "ui/crafting/ICraftWindows.h"
 
 namespace game::items {
 
-// Doubles for the equipment panel, the windows and the listener to calls.
+// What the player is offered, and which calls are reported.
 struct CraftingTestOutside {
-  struct Outside : ui::containers::IEquipmentView, ui::crafting::ICraftWindows, core::proxies::INotifier {
-    ui::containers::EquipmentSlotInfo GetItem(ecs::EEquipmentType) const override { return {.Index = 0}; }
-    void Open(ecs::Uid, ecs::StationType) override {}
-    void OpenOffer(ecs::FrictionlessCraftRequest offer) override { Offers.push_back(std::move(offer)); }
+  struct Outside : core::proxies::INotifier {
     void Before(const core::proxies::MethodMessage&) override {}
     void After(const core::proxies::ReturnMessage& message) override {
       if (const auto* mark = message.MethodInfo.FindMark(core::proxies::marks::ReportEvent))
@@ -48,8 +44,7 @@ struct CraftingTest : CraftingTestOutside, ContainersTest {
           world.Signals.Declare<signals::SignalTakeCraftedItem>();
           world.Signals.Declare<signals::SignalUnlockCraftSlot>();
           world.Signals.Declare<signals::SpeedUpCraftingItemResponse>();
-          world.Scene.Instance<ui::containers::IEquipmentView>(Others);
-          world.Scene.Instance<ui::crafting::ICraftWindows>(Others);
+          world.Signals.Declare<signals::SignalFrictionlessCraft>();
           world.Scene.Instance<core::proxies::INotifier>(Others);
           world.Scene.Single<core::DateTimeService>().As<core::IDateTimeService>();
           world.Scene.Single<ReceiptService>().As<IReceiptService>();
@@ -68,6 +63,8 @@ struct CraftingTest : CraftingTestOutside, ContainersTest {
     Workbench = workbench.uid().Value;
 
     using namespace signals;
+    _heard.Add(Signals.On<SignalFrictionlessCraft>(
+        [this](const SignalFrictionlessCraft& craft) { Others.Offers.push_back(craft.Offer); }));
     Listen<SignalAlert>([](const auto& alert) { return alert.Message; });
     Listen<SignalOpenWindow>([](const auto&) { return "a window"; });
     Listen<SignalTakeCraftedItem>([](const auto& taken) {

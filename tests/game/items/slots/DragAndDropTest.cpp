@@ -7,12 +7,11 @@
 #include "ecs/model/signal/SignalAddItemInContainer.h"
 #include "engine/base/NumberText.h"
 #include "game/items/ActionExtensions.h"
-#include "game/items/IDragSlotHandler.h"
+#include "game/items/DragSignals.h"
 #include "game/items/containers/ContainersTest.h"
 #include "game/items/containers/Stacks.h"
 #include "game/items/slots/AddSlotSystems.h"
 #include "game/items/slots/DropSlotStrategies.h"
-#include "ui/framework/ICanvasHolder.h"
 
 namespace game::items {
 namespace {
@@ -22,31 +21,12 @@ using ecs::ObjectType;
 using ecs::Uid;
 using testing::ElementsAre;
 
-// Notes where the dragged stack is shown.
-struct Ghost : IDragSlotHandler, ui::ICanvasHolder {
-  void DrawSlot(ecs::GameEntity& entity, engine::Vector3 position) override {
-    Steps.push_back(std::string(engine::NameOf(entity.objectType().Value)) + " at " +
-                    engine::ToText(position.X));
-  }
-  void HideSlot() override { Steps.push_back("hidden"); }
-
-  engine::Rect GetRect() const override { return {}; }
-  engine::Vector3 GetPositionFromScreenPosition(engine::Vector3 position) const override {
-    return position * 0.5f;
-  }
-  std::vector<std::string> Steps;
-};
-
-struct Screen {
-  Ghost Shown;
-};
-
-struct DragAndDropTest : Screen, ContainersTest {
+struct DragAndDropTest : ContainersTest {
   DragAndDropTest()
       : ContainersTest([this](ContainersTest& world) {
           world.Signals.Declare<signals::SignalEquipItem>();
-          world.Scene.Instance<IDragSlotHandler>(Shown);
-          world.Scene.Instance<ui::ICanvasHolder>(Shown);
+          world.Signals.Declare<signals::SignalDragSlot>();
+          world.Signals.Declare<signals::SignalEndDragSlot>();
           world.Scene.Single<DropSlotStrategies>().As<IDropSlotStrategies>();
           AddSlotSystems(world.Systems);
         }) {
@@ -54,6 +34,12 @@ struct DragAndDropTest : Screen, ContainersTest {
     Game.GetEntityWithUid(Crate)->isDropContainer(true);
     Body = MakeContainer(4);
     Game.GetEntityWithUid(Body)->isEquipment(true);
+    _dragging.Add(Signals.On<signals::SignalDragSlot>([this](const signals::SignalDragSlot& dragged) {
+      Dragged.push_back(std::string(engine::NameOf(dragged.Stack->objectType().Value)) + " at " +
+                        engine::ToText(dragged.ScreenPosition.X));
+    }));
+    _dragging.Add(
+        Signals.On<signals::SignalEndDragSlot>([this](const auto&) { Dragged.push_back("hidden"); }));
     _equipping = Signals.On<signals::SignalEquipItem>(
         [this](const auto& item) { Equipped.emplace_back(engine::NameOf(item.ItemType)); });
   }
@@ -82,15 +68,18 @@ struct DragAndDropTest : Screen, ContainersTest {
   Uid Body;
   std::vector<std::string> Equipped;
 
+  std::vector<std::string> Dragged;
+
  private:
   engine::Subscription _equipping;
+  engine::streams::Subscriptions _dragging;
 };
 
 TEST_F(DragAndDropTest, TheStackHangsUnderTheFingerUntilItIsDropped) {
   const Uid wood = Put(Bag, 0, ObjectType::Wood, 7);
   Drag(wood, Bag, 2);
   EXPECT_EQ(Contents(Bag), "- - Wood:7 -");
-  EXPECT_THAT(Shown.Steps, ElementsAre("Wood at 50", "hidden"));
+  EXPECT_THAT(Dragged, ElementsAre("Wood at 100", "hidden"));
   EXPECT_TRUE(StackIn(Bag, 2)->isSelectedItem());
 }
 

@@ -47,7 +47,7 @@ TEST_F(NoiseServiceTest, StaysWhileThePlayerIsOnTheSandAndGrowsWithHisSteps) {
   game::CreateTempNoise(Game, {}, 3);
   Run(2.5f);
   EXPECT_EQ(Total(), 3) << "who stands still is silent";
-  Stick.Deflection = {0, 1};
+  Input.ReplaceStick(engine::Vector2{0, 1});
   Run(3);
   EXPECT_NEAR(Total(), 3 + 3 * 0.35f, 0.36f);
 }

@@ -68,9 +68,9 @@ TEST_F(NoiseTest, ThingsWithinReachShowThemselves) {
   Run(0.6f);
   EXPECT_TRUE(near.isNearbyPlayer());
   EXPECT_FALSE(far.isNearbyPlayer());
-  Stick.Deflection = {1, 0};
+  Input.ReplaceStick(engine::Vector2{1, 0});
   Run(1);
-  Stick.Deflection = {-1, 0};
+  Input.ReplaceStick(engine::Vector2{-1, 0});
   EXPECT_TRUE(far.isNearbyPlayer());
 }
 

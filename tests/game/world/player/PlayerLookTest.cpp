@@ -30,7 +30,7 @@ struct PlayerLookTest : PlayerWorld {
 };
 
 TEST_F(PlayerLookTest, TheEyesAreWhereTheHeadIs) {
-  Stick.Deflection = {1, 0};
+  Input.ReplaceStick(engine::Vector2{1, 0});
   Run(1);
   EXPECT_LT(Distance(Camera().position().Value, At() + Vector3{0, 1.6f, 0}), 0.001f);
 }

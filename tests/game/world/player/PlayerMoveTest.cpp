@@ -15,8 +15,7 @@ struct PlayerMoveTest : PlayerWorld {
     Input.isJump(true);
     const float from = At().Y;
     float height = 0;
-    Stick.Landings = 0;
-    for (int frame = 0; frame < 100 && Stick.Landings == 0; ++frame) {
+    for (int frame = 0; frame < 100 && (frame < 2 || Player().hasJumpTime()); ++frame) {
       RunFrame();
       height = std::max(height, At().Y - from);
     }
@@ -37,7 +36,7 @@ TEST_F(PlayerMoveTest, WalksWhereTheStickPointsSeenFromWhereHeLooks) {
        {Case{{0, 1}, 0, {0, 0, 4}}, Case{{1, 0}, 0, {4, 0, 0}}, Case{{0, -0.5f}, 0, {0, 0, -2}},
         Case{{0, 1}, 90, {4, 0, 0}}, Case{{1, 0}, 90, {0, 0, -4}}, Case{{0, 0}, 45, {}}}) {
     Player().ReplaceRotation(engine::Quaternion::Euler(0, one.Yaw, 0));
-    Stick.Deflection = one.Stick;
+    Input.ReplaceStick(one.Stick);
     RunFrame();
     const Vector3 from = At();
     Run(1);
@@ -69,7 +68,7 @@ TEST_F(PlayerMoveTest, AJumpCarriesFartherThanWalking) {
   Sand();
   Begin({0, 0.2f, 0});
   Run(0.5f);
-  Stick.Deflection = {0, 1};
+  Input.ReplaceStick(engine::Vector2{0, 1});
   RunFrame();
   const double begin = Clock.Time();
   const float from = At().Z;
@@ -96,7 +95,7 @@ TEST_F(PlayerMoveTest, ClimbsAStepAndJumpsOntoABox) {
   Box({0, 0.2f, 2}, {4, 0.4f, 2});
   Box({0, 0.8f, 15}, {4, 1.6f, 20});
   Begin({0, 0.2f, 0});
-  Stick.Deflection = {0, 1};
+  Input.ReplaceStick(engine::Vector2{0, 1});
   Run(0.5f);
   EXPECT_NEAR(At().Y, 0.4f, 0.03f);
   Run(1.5f);
@@ -114,11 +113,11 @@ TEST_F(PlayerMoveTest, TakesTheStairsToTheNextStoreyAndBack) {
                                             engine::physics::RampColliderSettings{.Size = {1.8f, 4, 2}});
   Box({0, 3.9f, 7}, {6, 0.2f, 6}, Floor);
   Begin({0, 0.2f, 0});
-  Stick.Deflection = {0, 1};
+  Input.ReplaceStick(engine::Vector2{0, 1});
   Run(1.5f);
   EXPECT_NEAR(At().Y, 4, 0.03f);
   EXPECT_GT(At().Z, 5);
-  Stick.Deflection = {0, -1};
+  Input.ReplaceStick(engine::Vector2{0, -1});
   Run(1.5f);
   EXPECT_NEAR(At().Y, 0, 0.03f);
   EXPECT_LT(At().Z, 1);

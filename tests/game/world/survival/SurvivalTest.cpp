@@ -48,11 +48,6 @@ using ecs::GameEntity;
 using engine::Vector3;
 
 struct SurvivalTest : PlayerWorld {
-  struct : ui::IWindowsController {
-    std::vector<ui::IWindow*> Windows() const override { return {}; }
-    void Reset() override { ++Resets; }
-    int Resets = 0;
-  } Windows;
   struct : INoiseService {
     NoiseResult GetTotalNoise() override { return {}; }
     void DestroyAllNoise() override { ++Silences; }
@@ -72,7 +67,8 @@ struct SurvivalTest : PlayerWorld {
     Scene.Instance(Tutorial);
     Scene.Unbind<core::settings::IEnvironmentSettings>();
     Scene.Instance<core::settings::IEnvironmentSettings>(Environment);
-    Scene.Instance<ui::IWindowsController>(Windows);
+    Signals.Declare<signals::SignalCloseAllWindows>();
+    _closing = Signals.On<signals::SignalCloseAllWindows>([this](const auto&) { ++WindowResets; });
     Scene.Instance<INoiseService>(Noise);
     Scene.Instance<interaction::IItemInHandHandler>(Hand);
     Scene.Single<PlayerCameraHolder>().As<IPlayerCameraHolder>();
@@ -105,9 +101,10 @@ struct SurvivalTest : PlayerWorld {
   core::settings::EnvironmentSettingsBase Environment;
   game::TutorialState Tutorial;
   std::vector<std::string> Told;
+  int WindowResets = 0;
 
  private:
-  engine::Subscription _exits, _ends;
+  engine::Subscription _exits, _ends, _closing;
 };
 
 TEST_F(SurvivalTest, WhoHasNothingLeftInHimWastesAway) {
@@ -233,7 +230,7 @@ TEST_F(SurvivalTest, DeathEndsTheGameOnceAndARevivalBringsThePlayerToTheBalloon)
   EXPECT_EQ(seeker.aiState().Value, ecs::EAiState::Hide);
   EXPECT_EQ(beetle.aiState().Value, ecs::EAiState::Attack);
   EXPECT_EQ(Noise.Silences, 1);
-  EXPECT_EQ(Windows.Resets, 1);
+  EXPECT_EQ(WindowResets, 1);
   EXPECT_EQ(Signal.GetGroup(ecs::SignalMatcher::SignalRevive()).Count(), 1);
 }
 

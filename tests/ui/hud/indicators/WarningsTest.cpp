@@ -12,11 +12,20 @@ namespace {
 
 using engine::Vector3;
 
-struct WarningsTest : IndicatorsFixture {};
+struct WarningsTest : IndicatorsFixture {
+  WarningsTest() {
+    using namespace signals;
+    Signals.Declare<SignalPlayerHealth>();
+    Signals.Declare<SignalPlayerHurt>();
+    Signals.Declare<SignalNoiseLevel>();
+    Signals.Declare<SignalLeaveArea>();
+  }
+};
 
 TEST_F(WarningsTest, AnArrowPointsToWhoeverHits) {
   auto& view = Open<DamageView>();
-  DamageViewController controller(view);
+  DamageViewController controller(view, Signals);
+  controller.Initialize();
   const auto& arrows = view.DamageDirectionCollection.GetItems();
   struct Case {
     Vector3 Look;
@@ -28,7 +37,7 @@ TEST_F(WarningsTest, AnArrowPointsToWhoeverHits) {
                         {{0, 0, 1}, {0, 0, -1}, {0, -1, 0}},
                         {{1, -0.9f, 0}, {0, 2, 3}, {-1, 0, 0}}};
   for (const Case& hit : cases) {
-    controller.AddTakeDamage(hit.Look, -hit.Attacker);
+    Signals.Fire(signals::SignalPlayerHurt{hit.Look, -hit.Attacker});
     const Vector3 points = arrows.back()->Owner().LocalRotation() * Vector3::Up();
     EXPECT_LT(Distance(points, hit.Arrow), 0.01f) << hit.Attacker.X << " " << hit.Attacker.Z;
   }
@@ -36,7 +45,7 @@ TEST_F(WarningsTest, AnArrowPointsToWhoeverHits) {
 
   Run(arrows[0]->HideDelayTime + arrows[0]->HideTime + 0.1f);
   EXPECT_EQ(arrows[0]->Image->Color.A, 0);
-  controller.AddTakeDamage({0, 0, 1}, {1, 0, 0});
+  Signals.Fire(signals::SignalPlayerHurt{{0, 0, 1}, {1, 0, 0}});
   EXPECT_EQ(arrows.size(), std::size(cases)) << "the first one is free again";
   EXPECT_EQ(arrows[0]->Image->Color.A, 1);
 }
@@ -57,7 +66,7 @@ TEST_F(WarningsTest, TheScreenThrobsUntilThePlayerIsWell) {
 
 TEST_F(WarningsTest, TheNoiseMeterFillsUpToTheSeeker) {
   auto& view = Open<NoiseIndicatorView>();
-  NoiseIndicatorViewController controller(view);
+  NoiseIndicatorViewController controller(view, Signals);
   controller.Initialize();
   const auto colors = [&] {
     std::vector<engine::Color> shown;
@@ -65,10 +74,10 @@ TEST_F(WarningsTest, TheNoiseMeterFillsUpToTheSeeker) {
     return shown;
   };
   for (const engine::Color& color : colors()) EXPECT_EQ(color.A, 0) << "silence is not shown";
-  controller.SetNoiseLevel(100, 100);
+  Signals.Fire(signals::SignalNoiseLevel{100, 100});
   for (const engine::Color& color : colors()) EXPECT_GT(color.A, 0.5f);
   const auto full = colors();
-  controller.SetNoiseLevel(120, 100);
+  Signals.Fire(signals::SignalNoiseLevel{120, 100});
   EXPECT_EQ(colors(), full);
 }
 
@@ -86,12 +95,12 @@ TEST_F(WarningsTest, APartOfTheMeterTakesTheColorOfItsThreshold) {
 
 TEST_F(WarningsTest, TheCallBackFadesWhenItIsNotRepeated) {
   auto& view = Open<LeaveAreaView>();
-  LeaveAreaViewController controller(view);
+  LeaveAreaViewController controller(view, Signals);
   controller.Initialize();
   const float& alpha = view.LeaveSafeAreaMessageGroup->Alpha;
   EXPECT_EQ(alpha, 0);
   for (int seconds = 3; seconds >= 0; --seconds) {
-    controller.Show(seconds);
+    Signals.Fire(signals::SignalLeaveArea{seconds});
     EXPECT_EQ(view.LeaveSafeAreaSecondsText->Text(), std::to_string(seconds));
     Run(1);
     EXPECT_GT(alpha, 0.9f);

@@ -33,6 +33,8 @@ struct InteractPanelTest : UiFixture {
   GameEntity& Player = Game.CreateEntity();
 
   InteractPanelTest() {
+    Signals.Declare<signals::SignalPlayerShoots>();
+    Signals.Declare<signals::SignalPlayerHits>();
     Scripts.Add<InteractLinkableButton>("InteractLinkableButton");
     Scripts.Add<InteractLinkableCrosshair>("InteractLinkableCrosshair");
     Scripts.Add<InteractLinkableText>("InteractLinkableText");
@@ -181,7 +183,7 @@ TEST_F(InteractPanelTest, TheMarksCloseInOnATarget) {
   dynamic_cast<WeaponCrosshairHandler&>(marks).OnTarget(Player, Uid{1});
   Run(2.1f);
   EXPECT_NEAR(crosshair.Aim(), 1, 0.05f);
-  marks.OnHit();
+  Signals.Fire(signals::SignalPlayerHits{});
   Run(0.2f);
   EXPECT_GT(crosshair.HitIndicatorGroup->Alpha, 0.5f);
   Run(0.5f);

@@ -1,0 +1,32 @@
+#include "ui/debug/AddDebugSystems.h"
+
+#ifndef WICKERWIND_RELEASE
+#include "ecs/runtime/SystemCatalog.h"
+#include "ui/debug/DebugDestroyAnyObjectSystem.h"
+#include "ui/debug/DebugGuiSystem.h"
+#include "ui/debug/DebugHealthSystem.h"
+#include "ui/debug/DebugLookControlSystem.h"
+#include "ui/debug/DebugMoveControlSystem.h"
+#include "ui/debug/DebugToolSystem.h"
+#include "ui/debug/DisableTutorialDebugSystem.h"
+
+namespace ui::debug {
+
+void AddDebugSystems(ecs::SystemCatalog& systems) {
+  systems.Add<DebugGuiSystem>("DebugGuiSystem");
+  systems.Add<DebugToolSystem>("DebugToolSystem");
+  systems.Add<DebugMoveControlSystem>("DebugMoveControlSystem");
+  systems.Add<DebugLookControlSystem>("DebugLookControlSystem");
+  systems.Add<DisableTutorialDebugSystem>("DisableTutorialDebugSystem");
+  systems.Add<DebugHealthSystem>("DebugHealthSystem");
+  systems.Add<DebugDestroyAnyObjectSystem>("DebugDestroyAnyObjectSystem");
+}
+
+}  // namespace ui::debug
+#else
+namespace ui::debug {
+
+void AddDebugSystems(ecs::SystemCatalog&) {}
+
+}  // namespace ui::debug
+#endif

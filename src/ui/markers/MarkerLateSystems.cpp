@@ -1,0 +1,89 @@
+#include "ui/markers/MarkerLateSystems.h"
+
+#include "ecs/model/MarkerMatcher.h"
+#include "ecs/model/common/Owner.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Position.h"
+#include "ecs/model/marker/Direction.h"
+#include "ecs/model/marker/Distance.h"
+#include "ecs/model/marker/Offset.h"
+#include "ecs/model/marker/Position.h"
+#include "ecs/model/marker/RectTransform.h"
+#include "engine/canvas/Rectangle.h"
+#include "game/GameExtensions.h"
+#include "ui/framework/ICanvasHolder.h"
+#include "ui/markers/IMarkerService.h"
+
+namespace ui::markers {
+
+using ecs::MarkerMatcher;
+using engine::Vector2;
+using engine::Vector3;
+
+namespace {
+
+constexpr Vector2 Down = {0, -1};
+
+bool IsSomewhere(const ecs::GameEntity& thing) {
+  return thing.hasPosition() || thing.hasTransform();
+}
+
+}  // namespace
+
+MarkerDistanceSystem::MarkerDistanceSystem(ecs::GameContext& game, ecs::MarkerContext& markers)
+    : _game(game),
+      _markers(markers.GetGroup(
+          MarkerMatcher::AllOf(MarkerMatcher::Distance(), MarkerMatcher::Owner(), MarkerMatcher::Link())
+              .NoneOf(MarkerMatcher::Destroyed()))) {}
+
+void MarkerDistanceSystem::Late() {
+  const ecs::GameEntity* player = _game.playerEntity();
+  if (!player) return;
+  const Vector3 from = player->position().Value;
+  for (ecs::MarkerEntity& marker : _markers) {
+    const ecs::GameEntity* thing = _game.GetEntityWithUid(marker.owner().Uid);
+    if (thing && IsSomewhere(*thing)) marker.ReplaceDistance(Distance(from, game::GetPosition(*thing)));
+  }
+}
+
+MarkerPositionSystem::MarkerPositionSystem(ecs::GameContext& game, ecs::MarkerContext& markers,
+                                           IMarkerService& markerService)
+    : _game(game),
+      _markerService(markerService),
+      _markers(markers.GetGroup(MarkerMatcher::AllOf(MarkerMatcher::Owner(), MarkerMatcher::Link())
+                                    .NoneOf(MarkerMatcher::Destroyed()))) {}
+
+void MarkerPositionSystem::Late() {
+  for (ecs::MarkerEntity& marker : _markers) Place(marker);
+  for (ecs::MarkerEntity& marker : _markers) ecs::TellMarkerPosition(marker, marker.position().Value);
+}
+
+void MarkerPositionSystem::Place(ecs::MarkerEntity& marker) {
+  const ecs::GameEntity* thing = _game.GetEntityWithUid(marker.owner().Uid);
+  if (!thing) return;
+  if (!IsSomewhere(*thing)) return marker.isVisible(false);
+
+  const auto [at, isFront] = _markerService.GetMarkerScreenPosition(game::GetPosition(*thing));
+  const engine::Rect size = marker.rectTransform().Value->Area();
+  const bool isInView = isFront && _markerService.IsScreenOverlayPoint(size, at);
+  marker.positionInPlace().Value = isInView ? Vector3{at.X, at.Y + marker.offset().Value, 0}
+                                            : _markerService.ClampScreenPoint(size, {at.X, at.Y, 0});
+  marker.isFront(isInView);
+  marker.isVisible(true);
+}
+
+MarkerDirectionSystem::MarkerDirectionSystem(ecs::MarkerContext& markers, const ICanvasHolder& canvas)
+    : _canvas(canvas),
+      _markers(markers.GetGroup(MarkerMatcher::AllOf(MarkerMatcher::Owner(), MarkerMatcher::Link())
+                                    .NoneOf(MarkerMatcher::Destroyed()))) {}
+
+void MarkerDirectionSystem::Late() {
+  const Vector2 middle = _canvas.GetRect().Center();
+  for (ecs::MarkerEntity& marker : _markers) {
+    if (!marker.isVisible() || !marker.hasPosition()) continue;
+    const Vector3 at = marker.position().Value;
+    marker.ReplaceDirection(marker.isFront() ? Down : (Vector2{at.X, at.Y} - middle).Normalized());
+  }
+}
+
+}  // namespace ui::markers

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "ecs/model/GameContext.h"
+#include "ecs/model/MarkerContext.h"
+#include "ecs/runtime/SystemKinds.h"
+
+namespace ui {
+class ICanvasHolder;
+}
+
+// Each frame, once the camera stands where it will be drawn from, markers follow their things.
+namespace ui::markers {
+
+class IMarkerService;
+
+class MarkerDistanceSystem : public ecs::ILateSystem {
+ public:
+  MarkerDistanceSystem(ecs::GameContext& game, ecs::MarkerContext& markers);
+  void Late() override;
+
+ private:
+  ecs::GameContext& _game;
+  ecs::EntitySet<ecs::MarkerEntity> _markers;
+};
+
+// Over the thing while that is in view, and else at the edge of the screen. The views hear of it at once, not
+// with the changes of the next frame.
+class MarkerPositionSystem : public ecs::ILateSystem {
+ public:
+  MarkerPositionSystem(ecs::GameContext& game, ecs::MarkerContext& markers, IMarkerService& markerService);
+  void Late() override;
+
+ private:
+  void Place(ecs::MarkerEntity& marker);
+
+  ecs::GameContext& _game;
+  IMarkerService& _markerService;
+  ecs::EntitySet<ecs::MarkerEntity> _markers;
+};
+
+// Where the marker points: down to a thing in view, or outwards.
+class MarkerDirectionSystem : public ecs::ILateSystem {
+ public:
+  MarkerDirectionSystem(ecs::MarkerContext& markers, const ICanvasHolder& canvas);
+  void Late() override;
+
+ private:
+  const ICanvasHolder& _canvas;
+  ecs::EntitySet<ecs::MarkerEntity> _markers;
+};
+
+}  // namespace ui::markers
