@@ -5,8 +5,9 @@
 #include "engine/compose/TypeInfo.h"
 
 namespace ui {
+class IUiController;
 class IWindow;
-}
+}  // namespace ui
 
 namespace signals {
 
@@ -25,6 +26,12 @@ struct SignalOpenWindow {
 
 // Closes the window on top.
 struct SignalBackWindow {};
+
+// Closes the window that has this panel, wherever it lies: at once when it is on top, and otherwise as soon
+// as those above it are closed. Nothing happens when it is not open.
+struct SignalCloseWindowOf {
+  const ui::IUiController* Panel = nullptr;
+};
 
 // Closes all windows, one after another.
 struct SignalCloseAllWindows {};

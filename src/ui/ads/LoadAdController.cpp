@@ -24,7 +24,7 @@ void LoadAdController::Open() {
 }
 
 void LoadAdController::Close() {
-  if (IsWaiting()) _signals.Fire(signals::SignalBackWindow{});
+  _signals.Fire(signals::SignalCloseWindowOf{this});
 }
 
 void LoadAdController::ShowAdAlert() {

@@ -5,7 +5,6 @@
 #include "engine/base/Log.h"
 #include "engine/base/NumberText.h"
 #include "game/items/CraftSignals.h"
-#include "ui/offers/CloseOffer.h"
 
 namespace ui::windows {
 struct FrictionlessCraftWindow;
@@ -70,7 +69,7 @@ void FrictionlessCraftViewController::RequestCraft(ecs::CompleteActionSourceType
 
 void FrictionlessCraftViewController::Close() {
   _request.reset();
-  offers::CloseOffer(_signals, !IsActive());
+  _signals.Fire(signals::SignalCloseWindowOf{this});
 }
 
 }  // namespace ui::crafting

@@ -7,7 +7,6 @@
 namespace ui::crafting {
 
 void LinkableCraftSlotItemView::Listen(ecs::GameEntity& slot) {
-  _changes.Clear();
   _changes.Add(slot.SubscribeObjectTypeListener(*this));
   _changes.Add(slot.SubscribeCountListener(*this));
   _changes.Add(slot.SubscribeCountRemovedListener(*this));

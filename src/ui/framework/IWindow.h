@@ -7,6 +7,8 @@
 
 namespace ui {
 
+class IUiController;
+
 struct UiWindowState {
   bool IsActive = false;  // its panels are shown
   bool InFocus = false;   // it is the one that the player deals with
@@ -27,6 +29,7 @@ class IWindow {
   virtual void SetState(UiWindowState state) = 0;
   virtual void Back() = 0;  // to the state before the last one
   virtual std::vector<IUiElement*> GetUiElements() = 0;
+  virtual bool Has(const IUiController& panel) const = 0;
 };
 
 // A window with this mark opens over the others and leaves the one below in sight.

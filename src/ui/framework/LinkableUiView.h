@@ -14,10 +14,11 @@ class LinkableUiViewBase : public UiView, public game::interaction::ILinkable {
   engine::scene::Object* Transform() const override { return IsAlive() ? &Owner() : nullptr; }
   int ViewInstanceId() const override { return Owner().Id(); }
 
-  // An entity that it showed before is only forgotten: call Unlink first to stop listening to that.
+  // In place of the entity that it showed before.
   void LinkTo(TEntity& entity) {
+    if (_entity) Unlisten(*_entity);
     _entity = &entity;
-    _end = entity.OnDestroyed([this] { Forget(); });
+    _end = entity.OnDestroyed([this] { Unlink(); });
     Listen(entity);
   }
   void Link(engine::entities::Entity& entity, engine::entities::Context& context) final {

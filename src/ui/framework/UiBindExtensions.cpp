@@ -16,6 +16,7 @@ void BindUiSignals(engine::compose::SignalBus& signals) {
   using engine::compose::Listeners;
   signals.Declare<signals::SignalOpenWindow>();
   signals.Declare<signals::SignalBackWindow>();
+  signals.Declare<signals::SignalCloseWindowOf>();
   signals.Declare<signals::SignalCloseAllWindows>();
   signals.Declare<signals::SignalWindowOpened>(Listeners::Optional);
   signals.Declare<signals::SignalActiveWindow>(Listeners::Optional);

@@ -1,5 +1,7 @@
 #include "ui/framework/WindowBase.h"
 
+#include <algorithm>
+
 namespace ui {
 
 void WindowBase::Inject(engine::compose::Container& container) {
@@ -30,6 +32,10 @@ std::vector<IUiElement*> WindowBase::GetUiElements() {
     all.insert(all.end(), own.begin(), own.end());
   }
   return all;
+}
+
+bool WindowBase::Has(const IUiController& panel) const {
+  return std::ranges::count(_controllers, &panel) > 0;
 }
 
 }  // namespace ui

@@ -15,6 +15,7 @@ class WindowBase : public IWindow {
   void SetState(UiWindowState state) override;
   void Back() override;
   std::vector<IUiElement*> GetUiElements() override;
+  bool Has(const IUiController& panel) const override;
 
  protected:
   // The first one's panel lies on top.

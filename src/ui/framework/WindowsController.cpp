@@ -17,12 +17,15 @@ bool Has(const IWindow* window) {
 void WindowsController::Initialize() {
   _opening = _signals.On<signals::SignalOpenWindow>([this](const auto& request) { Open(request); });
   _closing = _signals.On<signals::SignalBackWindow>([this](const auto&) { Back(); });
+  _closingOne =
+      _signals.On<signals::SignalCloseWindowOf>([this](const auto& request) { Close(*request.Panel); });
   _closingAll = _signals.On<signals::SignalCloseAllWindows>([this](const auto&) { Reset(); });
 }
 
 void WindowsController::Dispose() {
   _opening.End();
   _closing.End();
+  _closingOne.End();
   _closingAll.End();
 }
 
@@ -44,7 +47,20 @@ void WindowsController::Back() {
 
   IWindow* const top = _windows.empty() ? nullptr : _windows.back();
   _signals.Fire(signals::SignalCloseWindow{&closed});
-  if (top && !_windows.empty() && _windows.back() == top) Announce(*top);
+  if (!top || _windows.empty() || _windows.back() != top) return;
+  if (_leaving.erase(_windows.size() - 1))
+    Back();
+  else
+    Announce(*top);
+}
+
+void WindowsController::Close(const IUiController& panel) {
+  for (std::size_t i = _windows.size(); i-- > 0;) {
+    if (_leaving.contains(i) || !_windows[i]->Has(panel)) continue;
+    if (i + 1 == _windows.size()) return Back();
+    _leaving.insert(i);
+    return;
+  }
 }
 
 void WindowsController::Reset() {

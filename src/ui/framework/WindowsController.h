@@ -1,5 +1,7 @@
 #pragma once
 
+#include <set>
+
 #include "core/signals/WindowSignals.h"
 #include "engine/compose/Container.h"
 #include "engine/compose/Driven.h"
@@ -30,6 +32,7 @@ class WindowsController : public IWindowsController,
 
   void Open(const signals::SignalOpenWindow& request);
   void Back();
+  void Close(const IUiController& panel);
   IWindow& Find(const signals::SignalOpenWindow& request);
   std::vector<Change> ChangesBelow(const IWindow& above) const;
   void Announce(IWindow& window);
@@ -37,8 +40,10 @@ class WindowsController : public IWindowsController,
   engine::compose::Container& _container;
   engine::compose::SignalBus& _signals;
   std::vector<IWindow*> _windows;  // the topmost last
+  std::set<std::size_t> _leaving;  // places in that list: these close when they come to lie on top
   engine::Subscription _opening;
   engine::Subscription _closing;
+  engine::Subscription _closingOne;
   engine::Subscription _closingAll;
 };
 

@@ -8,7 +8,6 @@
 namespace ui::fuel {
 
 void FuelBurnerView::Listen(ecs::GameEntity& burner) {
-  _changes.Clear();
   _changes.Add(burner.SubscribeFuelListener(*this));
   _changes.Add(burner.SubscribeMaxFuelListener(*this));
   ShowFuel(burner);

@@ -8,7 +8,6 @@
 namespace ui::fuel {
 
 void LinkableFuelSlotView::Listen(ecs::GameEntity& slot) {
-  _changes.Clear();
   _changes.Add(slot.SubscribeObjectTypeListener(*this));
   _changes.Add(slot.SubscribeCountListener(*this));
   _changes.Add(slot.SubscribeCountRemovedListener(*this));

@@ -7,7 +7,6 @@
 #include "ui/framework/UiController.h"
 #include "ui/offers/ActionForCoinsHandler.h"
 #include "ui/offers/ActionViews.h"
-#include "ui/offers/CloseOffer.h"
 
 namespace ui::offers {
 
@@ -29,7 +28,7 @@ class AActionViewController : public UiController<TView>,
 
  protected:
   virtual void Open(const TSignal& offer) { this->View.ShowOffer(offer.Message, offer.Coins); }
-  void Close() { CloseOffer(_signals, !this->IsActive()); }
+  void Close() { _signals.Fire(signals::SignalCloseWindowOf{this}); }
 
  private:
   engine::compose::SignalBus& _signals;

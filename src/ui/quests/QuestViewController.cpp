@@ -14,7 +14,6 @@ void QuestViewController::Initialize() {
 }
 
 void QuestViewController::Show(ecs::QuestEntity& quest) {
-  View.Unlink();
   View.LinkTo(quest);
   _fadeInMessage = quest.questBuilder().Value->Description();
   if (!_checkboxProcessing) View.FadeIn(std::exchange(_fadeInMessage, {}));

@@ -26,6 +26,7 @@ struct PanelWindow : IWindow {
   void SetState(UiWindowState) override {}
   void Back() override {}
   std::vector<IUiElement*> GetUiElements() override { return _panel.GetUiElements(); }
+  bool Has(const IUiController&) const override { return false; }
 
  private:
   std::string _name;

@@ -192,6 +192,27 @@ TEST_F(WindowsControllerTest, ResetGoesBackStepByStep) {
   EXPECT_TRUE(windows.Windows().empty());
 }
 
+TEST_F(WindowsControllerTest, AWindowBelowOthersClosesWithThoseAboveIt) {
+  const auto close = [&](const IUiController& panel) { Signals.Fire(signals::SignalCloseWindowOf{&panel}); };
+  auto& itemInfo = Scene.Get<PanelController<"ItemInfo">>();
+  Open(SignalOpenWindow::Build<Gameplay>());
+  Open(SignalOpenWindow::Build<ItemInfo>());
+  close(itemInfo);
+  EXPECT_EQ(Visible(), "Gameplay ");
+  close(itemInfo);  // it is closed already
+  EXPECT_EQ(Visible(), "Gameplay ");
+
+  Open(SignalOpenWindow::Build<ItemInfo>());
+  Open(SignalOpenWindow::Build<Alert>());
+  Told.clear();
+  close(itemInfo);
+  EXPECT_EQ(Focused(), "Alert");
+  EXPECT_EQ(Told, "");
+  Back();
+  EXPECT_EQ(Visible(), "Gameplay ");
+  EXPECT_EQ(Told, "-Alert -ItemInfo +Gameplay,Gameplay,Gameplay ");
+}
+
 TEST_F(WindowsControllerTest, AControllerOfSeveralWindowsFollowsAllOfThem) {
   auto& coins = Scene.Get<CoinsController>();
   const auto does = [&](auto action) {

@@ -84,6 +84,7 @@ TEST_F(AdvertOffersTest, AnAdvertPaysWhenItEndsOrIsMissing) {
       EXPECT_EQ(Adverts.Asked.Place->Place, "InventoryExpand");
       if (one.IsWaiting) Open(signals::SignalOpenWindow::Build<WaitingWindow>());
       one.End(*Adverts.Asked.Listener);
+      if (one.IsWaiting) Back();
       EXPECT_EQ(Paid, one.Paid);
       EXPECT_EQ(IsOpen(), one.StaysOpen);
       if (IsOpen()) Back();

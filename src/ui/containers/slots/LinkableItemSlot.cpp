@@ -13,7 +13,6 @@ using engine::canvas::Gesture;
 using engine::canvas::PointerTarget;
 
 void LinkableItemSlot::Listen(ecs::GameEntity& stack) {
-  _changes.Clear();
   _changes.Add(stack.SubscribeCountListener(*this));
   _changes.Add(stack.SubscribeFuelListener(*this));
   _changes.Add(stack.SubscribeObjectTypeListener(*this));

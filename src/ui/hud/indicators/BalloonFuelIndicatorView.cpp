@@ -5,7 +5,6 @@
 namespace ui::hud {
 
 void BalloonFuelIndicatorView::Listen(ecs::GameEntity& balloon) {
-  _changes.Clear();
   _changes.Add(balloon.SubscribeFuelListener(*this));
   _changes.Add(balloon.SubscribeMaxFuelListener(*this));
   _changes.Add(balloon.SubscribeInProcessingListener(*this));

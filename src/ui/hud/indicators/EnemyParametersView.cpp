@@ -8,7 +8,6 @@
 namespace ui::hud {
 
 void EnemyParametersView::Listen(ecs::GameEntity& player) {
-  _changes.Clear();
   _changes.Add(player.SubscribeTargetListener(*this));
   _changes.Add(player.SubscribeTargetRemovedListener(*this));
   RemoveTarget();

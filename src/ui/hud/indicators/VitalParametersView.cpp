@@ -8,7 +8,6 @@ namespace ui::hud {
 
 // Draws at once: health may not change for a long time, and a loaded player need not be whole.
 void VitalParametersView::Listen(ecs::GameEntity& player) {
-  _changes.Clear();
   _changes.Add(player.SubscribeHealthListener(*this));
   _changes.Add(player.SubscribeHungerListener(*this));
   _changes.Add(player.SubscribeThirstListener(*this));
