@@ -51,13 +51,13 @@ TEST_F(GameExtensionsTest, GiveEachKindAllThatItHas) {
       {CreatePlayer(Game, Uids, {}, 0, 0, Parameters),
        "Coins CollisionFlags Experience GravityForce GravityTime Health Hunger Instantiate Leader "
        "LookDirection "
-       "MaxHealth MaxHunger MaxThirst Player Position Prefab Rotation Speed Thirst ecs::Uid Velocity"},
+       "MaxHealth MaxHunger MaxThirst Player Position Prefab Rotation Speed Thirst Uid Velocity"},
       {CreateAi(Game, Uids, ecs::EEnemyType::Beetle, {}), "Ai EnemyType LookDirection Position Rotation Uid"},
       {CreateNavMeshBaker(Game, Uids, 1),
        "Instantiate NavMeshAreaMask NavMeshBaker OnGround Prefab Rotation Uid"},
       {CreateFollower(Game, Uids, {}), "Follower Instantiate Position Prefab Speed Uid"},
       {CreateCamera(Game, Uids), "Camera Instantiate Position Prefab Rotation Uid"},
-      {CreateBalloon(Game, Uids, {}, {}), "Balloon Count Position Rotation ecs::Uid Velocity"},
+      {CreateBalloon(Game, Uids, {}, {}), "Balloon Count Position Rotation Uid Velocity"},
       {CreateInventory(Game, Uids, ecs::Uid(0), {}),
        "Capacity Container ContainerSettings Inventory Owner Uid"},
       {CreateEquipment(Game, Uids, ecs::Uid(0)), "Capacity Container Equipment Owner Uid"},

@@ -63,6 +63,25 @@ void InstallPanels(Container& scene) {
 
 }  // namespace
 
+void InstallWorld(Container& scene, const ResourceSubstitute& substitutes) {
+  InstallEventBus(scene);
+  InstallGameStores(scene);
+  InstallSavedGame(scene, substitutes);
+  InstallOpponents(scene);
+
+  InstallMap(scene);
+  InstallPlayer(scene);
+  InstallInteraction(scene);
+  InstallHands(scene);
+  InstallEnemies(scene);
+  InstallOases(scene, substitutes);
+  InstallBuilding(scene);
+  InstallItems(scene);
+  InstallCrafting(scene);
+  InstallQuests(scene, substitutes);
+  InstallDiary(scene, substitutes);
+}
+
 // Services are initialised, and called each frame, in the order of their bindings. A new subject has an
 // installer file of its own in app/installers, and a line here among its like.
 void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::Contexts& contexts,
@@ -82,23 +101,8 @@ void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::C
   ui::windows::BindWindows(scene);
   scene.Single<LoadingWindow>().As<LoadingWindow, ui::IWindow>();
 
-  InstallEventBus(scene);
-  InstallGameStores(scene);
-  InstallSavedGame(scene, substitutes);
-  InstallOpponents(scene);
-
-  InstallMap(scene);
-  InstallPlayer(scene);
-  InstallInteraction(scene);
-  InstallHands(scene);
-  InstallEnemies(scene);
-  InstallOases(scene, substitutes);
-  InstallBuilding(scene);
-  InstallItems(scene);
-  InstallCrafting(scene);
+  InstallWorld(scene, substitutes);
   InstallNews(scene);
-  InstallQuests(scene, substitutes);
-  InstallDiary(scene, substitutes);
   InstallAdverts(scene);
 
   ecs::InstallEcs(scene, contexts, systems, "Ecs");  // the systems, which use all of these

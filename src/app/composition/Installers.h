@@ -17,6 +17,8 @@ namespace app {
 
 void AddScripts(engine::scene::ScriptCatalog& scripts);
 void AddSystems(ecs::SystemCatalog& systems);
+// Those that need no screen.
+void AddWorldSystems(ecs::SystemCatalog& systems);
 
 void InstallProject(engine::compose::Container& project, core::settings::Databases& databases,
                     const ResourceSubstitute& substitutes);
@@ -26,5 +28,7 @@ void InstallSplash(engine::compose::Container& scene);
 void InstallMenu(engine::compose::Container& scene);
 void InstallGame(engine::compose::Container& scene, const ResourceSubstitute& substitutes,
                  ecs::Contexts& contexts, const ecs::SystemCatalog& systems);
+// The part of it that needs no screen.
+void InstallWorld(engine::compose::Container& scene, const ResourceSubstitute& substitutes);
 
 }  // namespace app

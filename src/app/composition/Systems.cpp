@@ -42,10 +42,9 @@
 namespace app {
 
 // Each subject adds its systems here; when they run, the SystemList says.
-void AddSystems(ecs::SystemCatalog& systems) {
+void AddWorldSystems(ecs::SystemCatalog& systems) {
   systems.Add<core::EngineTimeProvider, core::ITimeProvider>("EngineTimeProvider");
   systems.Add<ecs::UidInitializeSystem>("UidInitializeSystem");
-  systems.Add<ui::windows::WindowInitializeSystem>("WindowInitializeSystem");
 
   persistence::AddStateSystems(systems);
   game::world::AddMatchSystems(systems);
@@ -58,7 +57,6 @@ void AddSystems(ecs::SystemCatalog& systems) {
   game::world::AddEnemySystems(systems);
   game::world::AddSurvivalSystems(systems);
   game::world::AddWeaponSystems(systems);
-  ui::debug::AddDebugSystems(systems);
 
   game::input::AddInputSystems(systems);
   game::building::AddBuildingSystems(systems);
@@ -81,12 +79,18 @@ void AddSystems(ecs::SystemCatalog& systems) {
   game::interaction::AddAttackSystems(systems);
   game::interaction::AddBindingSystems(systems);
   game::interaction::AddInteractedSystems(systems);
-  ui::markers::AddMarkerSystems(systems);
   game::interaction::AddSignalSystems(systems);
 
   quests::AddDiarySystems(systems);
   quests::AddMissionSystems(systems);
   quests::AddNoteSystems(systems);
+}
+
+void AddSystems(ecs::SystemCatalog& systems) {
+  AddWorldSystems(systems);
+  systems.Add<ui::windows::WindowInitializeSystem>("WindowInitializeSystem");
+  ui::debug::AddDebugSystems(systems);
+  ui::markers::AddMarkerSystems(systems);
   tutorial::AddTutorialSystems(systems);
   ui::log::AddLogSystems(systems);
 }

@@ -1,5 +1,6 @@
 #include "app/loading/GameStateService.h"
 
+#include "core/signals/WindowSignals.h"
 #include "game/world/GameSignals.h"
 
 namespace app {
@@ -17,7 +18,7 @@ void GameStateService::Initialize() {
 void GameStateService::BeginAnew() {
   for (core::IPersistenceService* service : _persistenceServices) service->RemoveStored();
   _gameState.Remove();
-  _windows.Reset();
+  _signals.Fire(signals::SignalCloseAllWindows{});
   _bootstrap.Reset();
 }
 

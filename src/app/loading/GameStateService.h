@@ -10,7 +10,6 @@
 #include "engine/streams/Scheduler.h"
 #include "engine/streams/Subscriptions.h"
 #include "game/world/INoiseService.h"
-#include "ui/framework/IWindowsController.h"
 
 namespace persistence {
 struct GameState;
@@ -21,12 +20,10 @@ namespace app {
 // Turns the wish to pause, or to begin again, into calls of the main loop.
 class GameStateService : public engine::compose::IInitializable, public engine::compose::IDisposable {
  public:
-  GameStateService(ui::IWindowsController& windows, ecs::IBootstrap& bootstrap,
-                   std::vector<core::IPersistenceService*> persistenceServices,
+  GameStateService(ecs::IBootstrap& bootstrap, std::vector<core::IPersistenceService*> persistenceServices,
                    core::IDao<persistence::GameState>& gameState, game::world::INoiseService& noise,
                    engine::compose::SignalBus& signals, engine::streams::Scheduler& scheduler)
-      : _windows(windows),
-        _bootstrap(bootstrap),
+      : _bootstrap(bootstrap),
         _persistenceServices(std::move(persistenceServices)),
         _gameState(gameState),
         _noise(noise),
@@ -39,7 +36,6 @@ class GameStateService : public engine::compose::IInitializable, public engine::
  private:
   void BeginAnew();
 
-  ui::IWindowsController& _windows;
   ecs::IBootstrap& _bootstrap;
   std::vector<core::IPersistenceService*> _persistenceServices;
   core::IDao<persistence::GameState>& _gameState;

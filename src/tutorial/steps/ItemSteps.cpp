@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "core/signals/WindowSignals.h"
 #include "ecs/model/action/ChangeCoins.h"
 #include "ecs/model/action/CompleteSpeedUp.h"
 #include "ecs/model/common/Uid.h"
@@ -15,11 +14,8 @@
 #include "engine/base/Errors.h"
 #include "engine/canvas/PointerTarget.h"
 #include "game/items/ActionExtensions.h"
+#include "game/items/CraftSignals.h"
 #include "tutorial/steps/DeedExecutor.h"
-
-namespace ui::windows {
-struct FuelBurnerWindow;
-}
 
 namespace tutorial {
 
@@ -103,14 +99,13 @@ Executor ItemSteps::MakeSpeedUpSlots(ecs::Uid station) {
 }
 
 Executor ItemSteps::OpenStation(ecs::Uid station, ecs::StationType type) {
-  return std::make_unique<DeedExecutor>([this, station, type] { _craftWindows.Open(station, type); });
+  return std::make_unique<DeedExecutor>([this, station, type] {
+    _signals.Fire(signals::SignalOpenStation{station, type});
+  });
 }
 
 Executor ItemSteps::OpenFuelBurner(ecs::Uid burner) {
-  return std::make_unique<DeedExecutor>([this, burner] {
-    _burnerWindow.SetFuelBurnerUid(burner);
-    _signals.Fire(signals::SignalOpenWindow::Build<ui::windows::FuelBurnerWindow>());
-  });
+  return OpenStation(burner, ecs::StationType::FuelBurner);
 }
 
 Executor ItemSteps::SelectInventoryItem(ecs::ObjectType type) {

@@ -13,8 +13,6 @@
 #include "tutorial/flow/IStepExecutor.h"
 #include "ui/containers/AContainerView.h"
 #include "ui/crafting/ICraftStartViewController.h"
-#include "ui/crafting/ICraftWindows.h"
-#include "ui/fuel/IFuelBurnerViewController.h"
 
 namespace tutorial {
 
@@ -27,8 +25,7 @@ class ItemSteps {
   ItemSteps(ecs::GameContext& game, ecs::ActionContext& action, ecs::InputContext& input,
             engine::compose::SignalBus& signals, game::items::IReceiptService& receipts,
             game::items::IContainerService& containers, const core::settings::IObjectsSettingBase& objects,
-            std::vector<ui::crafting::ICraftStartViewController*> craftStarts,
-            ui::crafting::ICraftWindows& craftWindows, ui::fuel::IFuelBurnerViewController& burnerWindow)
+            std::vector<ui::crafting::ICraftStartViewController*> craftStarts)
       : _game(game),
         _action(action),
         _input(input),
@@ -36,9 +33,7 @@ class ItemSteps {
         _receipts(receipts),
         _containers(containers),
         _objects(objects),
-        _craftStarts(std::move(craftStarts)),
-        _craftWindows(craftWindows),
-        _burnerWindow(burnerWindow) {}
+        _craftStarts(std::move(craftStarts)) {}
 
   // Gifts: what is missing, no more.
   Executor AddRequiredItemsToCraft(ecs::ObjectType craftingObject, ecs::StationType station);
@@ -73,8 +68,6 @@ class ItemSteps {
   game::items::IContainerService& _containers;
   const core::settings::IObjectsSettingBase& _objects;
   const std::vector<ui::crafting::ICraftStartViewController*> _craftStarts;
-  ui::crafting::ICraftWindows& _craftWindows;
-  ui::fuel::IFuelBurnerViewController& _burnerWindow;
 };
 
 }  // namespace tutorial

@@ -18,7 +18,7 @@ class LinkableUiViewBase : public UiView, public game::interaction::ILinkable {
   void LinkTo(TEntity& entity) {
     if (_entity) Unlisten(*_entity);
     _entity = &entity;
-    _end = entity.OnDestroyed([this] { Unlink(); });
+    _end = entity.OnDestroyed([this] { Forget(); });
     Listen(entity);
   }
   void Link(engine::entities::Entity& entity, engine::entities::Context& context) final {

@@ -3,6 +3,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "core/signals/WindowSignals.h"
 #include "game/world/GameSignals.h"
 
 namespace persistence {
@@ -12,13 +13,11 @@ struct GameState {};
 namespace app {
 namespace {
 
-struct Neighbours : ui::IWindowsController,
-                    ecs::IBootstrap,
+struct Neighbours : ecs::IBootstrap,
                     core::IPersistenceService,
                     core::IDao<persistence::GameState>,
                     game::world::INoiseService {
-  std::vector<ui::IWindow*> Windows() const override { return {}; }
-  void Reset() override { Told.push_back("reset"); }  // the windows, then the loop
+  void Reset() override { Told.push_back("reset"); }
   void Pause(bool isPaused) override { Told.push_back(isPaused ? "pause" : "go on"); }
   void RemoveStored() override { Told.push_back("remove record"); }
   void Save(persistence::GameState&) override {}
@@ -35,15 +34,18 @@ TEST(GameStateServiceTest, ANewGameBeginsWhenTheFrameIsOver) {
   engine::compose::SignalBus bus;
   bus.Declare<signals::SignalNewGame>();
   bus.Declare<signals::SignalPauseGame>();
+  bus.Declare<signals::SignalCloseAllWindows>();
   Neighbours all;
-  GameStateService service(all, all, {&all}, all, all, bus, scheduler);
+  const auto closing =
+      bus.On<signals::SignalCloseAllWindows>([&](const auto&) { all.Told.push_back("close"); });
+  GameStateService service(all, {&all}, all, all, bus, scheduler);
   service.Initialize();
 
   bus.Fire(signals::SignalPauseGame{true});
   bus.Fire(signals::SignalNewGame{});
   EXPECT_THAT(std::exchange(all.Told, {}), testing::ElementsAre("pause", "silence"));
   scheduler.EndFrame();
-  EXPECT_THAT(all.Told, testing::ElementsAre("remove record", "remove saved game", "reset", "reset"));
+  EXPECT_THAT(all.Told, testing::ElementsAre("remove record", "remove saved game", "close", "reset"));
 }
 
 }  // namespace

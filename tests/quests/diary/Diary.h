@@ -33,7 +33,7 @@ inline void DeclareDiarySignals(engine::compose::SignalBus& bus) {
   declare.operator()<SignalDiaryQuestUpdated, SignalDiaryQuestCompleted, SignalDiaryNextDayRecordUnlocked,
                      SignalDiaryRewardCollected, SignalDiaryQuestsDisplayed, SignalDiaryQuestsRecordNext,
                      SignalDiaryQuestsRecordPrevious, SignalDiaryLevelAndRewardsDisplayed,
-                     SignalDiaryCollectRewardPopupDisplayed>();
+                     SignalDiaryCollectRewardPopupDisplayed, SignalOpenDiaryNotes>();
 }
 
 // The game was first started on the seventh of March, at noon.

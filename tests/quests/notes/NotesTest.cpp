@@ -1,9 +1,12 @@
 #include "core/settings/PlayerBase.h"
+#include "core/storage/InMemoryPlayerPrefsManager.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/MissionContext.h"
 #include "ecs/model/QuestContext.h"
+#include "ecs/model/QuestMatcher.h"
 #include "ecs/model/action/SetNotesMarkers.h"
 #include "ecs/model/action/SetUpNotesInOasis.h"
+#include "ecs/model/common/IdLong.h"
 #include "ecs/model/game/Experience.h"
 #include "ecs/model/game/Marked.h"
 #include "ecs/model/game/Name.h"
@@ -13,13 +16,16 @@
 #include "ecs/model/game/Parent.h"
 #include "ecs/model/game/Rotation.h"
 #include "ecs/model/mission/MissionModel.h"
+#include "ecs/model/quest/QuestBuilder.h"
 #include "ecs/model/quest/QuestStatus.h"
+#include "ecs/model/quest/StopQuest.h"
 #include "engine/base/Assets.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Templates.h"
 #include "game/INoteModel.h"
 #include "game/interaction/views/OasisView.h"
 #include "game/items/destruction/DestroyChildsSystem.h"
+#include "game/world/GameSignals.h"
 #include "game/world/SmallWorld.h"
 #include "game/world/start/ParentSystem.h"
 #include "quests/Sketches.h"
@@ -38,6 +44,8 @@ using engine::Vector3;
 struct NotesTest : game::world::SmallWorld {
   NotesTest() {
     engine::UseAssets("tests/quests/notes/assets");
+    Scene.Instance<core::IPlayerPrefsManager>(Prefs);
+    Signals.Declare<signals::SignalLocationDespawned>();
     AddNoteSystems(Systems);
     Systems.Add<game::world::ParentSystem>("ParentSystem");
     Systems.Add<game::items::DestroyChildsSystem>("DestroyChildsSystem");
@@ -72,6 +80,7 @@ struct NotesTest : game::world::SmallWorld {
   int Waiting() { return Game.GetGroup(GameMatcher::CreationTriggerResolver()).Count(); }
   int Saves() { return Action.GetGroup(ActionMatcher::SaveGame()).Count(); }
 
+  core::InMemoryPlayerPrefsManager Prefs;
   GameEntity& Player = Game.CreateEntity();
 
  private:
@@ -187,6 +196,50 @@ TEST_F(NotesTest, ARequestForAnOasisWithoutNotesIsOver) {
   Action.CreateEntity().AddSetUpNotesInOasis(ecs::Uid(99));
   RunFrame();
   EXPECT_TRUE(Action.GetGroup(ActionMatcher::SetUpNotesInOasis()).IsEmpty());
+}
+
+TEST_F(NotesTest, NotesAndQuestsOfAnOasisEndWithIt) {
+  Prefs.SetValue("OasisDespawnCounterKey", 4);
+  std::vector<std::string> told;
+  const auto listening =
+      Signals.On<signals::SignalLocationDespawned>([&](const signals::SignalLocationDespawned& gone) {
+        told.push_back(gone.LocationName + " " + std::to_string(gone.Counter));
+      });
+  const auto oasis = [&](std::string name) -> GameEntity& {
+    GameEntity& entity = Game.CreateEntity();
+    entity.AddName(std::move(name));
+    entity.isOasis(true);
+    return entity;
+  };
+  GameEntity& tutorial = oasis("OasisTutorial");
+  GameEntity& first = oasis("Oasis_first");
+
+  QuestSketch here("Oasis_first"), elsewhere("Oasis_second");
+  std::int64_t id = 70;
+  for (QuestSketch* quest : {&here, &elsewhere}) {
+    ecs::QuestEntity& entity = Contexts.quest().CreateEntity();
+    entity.isQuest(true);
+    entity.AddQuestBuilder(quest);
+    entity.AddIdLong(id++);
+  }
+  Game.CreateEntity().AddNote("Oasis_first");
+  Game.CreateEntity().AddNote("Oasis_second");
+
+  tutorial.isDestroyed(true);
+  RunFrame();
+  EXPECT_TRUE(told.empty());
+  first.isDestroyed(true);
+  RunFrame();
+  EXPECT_EQ(told, std::vector<std::string>{"Oasis_first 5"});
+  EXPECT_EQ(Prefs.GetValue<int>("OasisDespawnCounterKey"), 5);
+
+  const auto stops = Contexts.quest().GetGroup(ecs::QuestMatcher::StopQuest());
+  ASSERT_EQ(stops.Count(), 1);
+  EXPECT_EQ(stops.First()->stopQuest().QuestId, 70);
+  RunFrame();
+  const auto notes = Game.GetGroup(GameMatcher::AllOf(GameMatcher::Note()).NoneOf(GameMatcher::Destroyed()));
+  ASSERT_EQ(notes.Count(), 1);
+  EXPECT_EQ(notes.First()->note().OasisName, "Oasis_second");
 }
 
 struct MarkersOfNotesTest : NotesTest {

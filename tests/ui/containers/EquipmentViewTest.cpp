@@ -1,4 +1,5 @@
 #include "core/settings/EquipmentSlots.h"
+#include "core/settings/IconsDatabase.h"
 #include "ui/UiFixture.h"
 #include "ui/containers/EquipmentView.h"
 
@@ -11,6 +12,9 @@ TEST_F(UiFixture, TheNumberOfASlotDoesNotDependOnItsRowInThePanel) {
   core::settings::EquipmentSlots slots;
   slots.Data = {Boots, Weapon, Armor, Helmet};  // the panel's file has them in another order
   Scene.Instance<core::settings::IEquipmentSlots>(slots);
+  core::settings::IconsDatabase icons;
+  Scene.Instance<core::settings::IIconsDatabase>(icons);
+  Scene.Single<ItemIcons>();
   Scripts.Add<EquipmentItemSlot>("EquipmentItemSlot");
   Scripts.Add<ItemNameInfoView>("ItemNameInfoView");
   const EquipmentView& view = Scene.Get<UiPanels>().Create<EquipmentView>(Canvas);

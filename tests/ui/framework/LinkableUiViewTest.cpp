@@ -55,6 +55,7 @@ TEST_F(LinkableUiViewTest, TheEndOfAnEarlierEntityLeavesItAlone) {
   ecs::GameEntity& next = Game.CreateEntity();
   View.LinkTo(Player);
   View.LinkTo(next);
+  EXPECT_FALSE(Player.hasHealthListener());
   Player.Destroy();
   EXPECT_EQ(View.Resets, 0);
   next.Destroy();

@@ -1,28 +1,21 @@
 #include "core/settings/IOasisSpawnEnemyBase.h"
 #include "core/settings/OasisBaseScriptable.h"
 #include "core/settings/OasisSpawnEnemyBase.h"
-#include "core/storage/InMemoryPlayerPrefsManager.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/QuestMatcher.h"
-#include "ecs/model/common/IdLong.h"
 #include "ecs/model/game/Description.h"
 #include "ecs/model/game/EnemyCount.h"
 #include "ecs/model/game/ModulePoints.h"
 #include "ecs/model/game/Name.h"
 #include "ecs/model/game/Noise.h"
-#include "ecs/model/game/Note.h"
 #include "ecs/model/game/Parent.h"
 #include "ecs/model/game/SpawnEnemyPoints.h"
 #include "ecs/model/game/SpawnPoints.h"
-#include "ecs/model/quest/QuestBuilder.h"
-#include "ecs/model/quest/StopQuest.h"
 #include "engine/base/Log.h"
-#include "game/world/GameSignals.h"
 #include "game/world/map/MapWorld.h"
 #include "game/world/oases/AddOasisSystems.h"
 #include "game/world/oases/OasisSpawnService.h"
-#include "quests/Sketches.h"
 
 namespace game::world {
 namespace {
@@ -37,9 +30,7 @@ struct OasesTest : MapWorld {
     Spawn.EnvironmentObjects = Spawn.InterestPointObjects = Spawn.OasisObjects = 0;
     Scene.Unbind<core::settings::IOasisSpawnEnemyBase>();
     Scene.Instance<core::settings::IOasisSpawnEnemyBase>(Enemies);
-    Scene.Instance<core::IPlayerPrefsManager>(Prefs);
     Scene.Single<OasisSpawnService>().As<IOasisSpawnService>();
-    Signals.Declare<signals::SignalLocationDespawned>();
     AddOasisSystems(Systems);
   }
   IOasisSpawnService& Service() { return Scene.Get<IOasisSpawnService>(); }
@@ -58,7 +49,6 @@ struct OasesTest : MapWorld {
   }
 
   core::settings::OasisSpawnEnemyBase Enemies;
-  core::InMemoryPlayerPrefsManager Prefs;
 };
 
 TEST_F(OasesTest, ANewOasisHasItsNameAndAsksForWhatBelongsInIt) {
@@ -121,46 +111,6 @@ TEST_F(OasesTest, TheFirstNoteIsInTheSecondOasisBesideTheBalloonsWay) {
   EXPECT_EQ(Latest().prefab().Value, "Oasis_module_1");
   EXPECT_EQ(Latest().parent().Uid, second.uid().Value);
   EXPECT_EQ(Latest().position().Value, (Vector3{12, 0, -239}));
-}
-
-TEST_F(OasesTest, WhatGoesWithAnOasisEndsWithIt) {
-  Prefs.SetValue("OasisDespawnCounterKey", 4);
-  std::vector<std::string> told;
-  const auto listening =
-      Signals.On<signals::SignalLocationDespawned>([&](const signals::SignalLocationDespawned& gone) {
-        told.push_back(gone.LocationName + " " + std::to_string(gone.Counter));
-      });
-  Begin();
-  Service().SpawnTutorialOasis({});
-  GameEntity& tutorial = Latest();
-  GameEntity& oasis = Oasis({});
-
-  quests::QuestSketch here("Oasis_first"), elsewhere("Oasis_second");
-  std::int64_t id = 70;
-  for (quests::QuestSketch* quest : {&here, &elsewhere}) {
-    ecs::QuestEntity& entity = Contexts.quest().CreateEntity();
-    entity.isQuest(true);
-    entity.AddQuestBuilder(quest);
-    entity.AddIdLong(id++);
-  }
-  Game.CreateEntity().AddNote("Oasis_first");
-  Game.CreateEntity().AddNote("Oasis_second");
-
-  tutorial.isDestroyed(true);
-  RunFrame();
-  EXPECT_TRUE(told.empty());
-  oasis.isDestroyed(true);
-  RunFrame();
-  EXPECT_THAT(told, testing::ElementsAre("Oasis_first 5"));
-  EXPECT_EQ(Prefs.GetValue<int>("OasisDespawnCounterKey"), 5);
-
-  const auto stops = Contexts.quest().GetGroup(ecs::QuestMatcher::StopQuest());
-  ASSERT_EQ(stops.Count(), 1);
-  EXPECT_EQ(stops.First()->stopQuest().QuestId, 70);
-  RunFrame();
-  const auto notes = Game.GetGroup(GameMatcher::AllOf(GameMatcher::Note()).NoneOf(GameMatcher::Destroyed()));
-  ASSERT_EQ(notes.Count(), 1);
-  EXPECT_EQ(notes.First()->note().OasisName, "Oasis_second");
 }
 
 struct EnemiesOfOasesTest : OasesTest {

@@ -8,6 +8,7 @@
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/Name.h"
 #include "ecs/model/game/Transform.h"
+#include "game/HudSignals.h"
 #include "ui/UiFixture.h"
 #include "ui/framework/WindowBase.h"
 #include "ui/hud/interact/ButtonProcessors.h"
