@@ -1,5 +1,6 @@
 #include "ui/crafting/FrictionlessCraftViewController.h"
 
+#include "core/signals/WindowSignals.h"
 #include "ecs/model/action/FrictionlessCraft.h"
 #include "ecs/model/game/Coins.h"
 #include "engine/base/Log.h"

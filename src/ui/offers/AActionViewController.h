@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/signals/WindowSignals.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/streams/Subscriptions.h"
