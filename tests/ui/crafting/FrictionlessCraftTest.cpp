@@ -4,24 +4,32 @@
 #include "ecs/model/action/FrictionlessCraft.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Coins.h"
+#include "game/items/CraftSignals.h"
 #include "ui/UiFixture.h"
 #include "ui/crafting/FrictionlessCraftViewController.h"
-#include "ui/framework/WindowBase.h"
+#include "ui/windows/GameWindows.h"
+
+namespace ui::windows {
+
+// As in the game, which has all the other windows too.
+void FrictionlessCraftWindow::AddControllers() {
+  AddController<crafting::FrictionlessCraftViewController>();
+}
+
+}  // namespace ui::windows
 
 namespace ui::crafting {
 namespace {
 
 using core::IStateListener;
 
-struct OfferWindow : Window<"FrictionlessCraft", IPopUp> {
-  void AddControllers() override { AddController<FrictionlessCraftViewController>(); }
-};
 struct WaitingWindow : Window<"Waiting", IPopUp> {
   void AddControllers() override {}
 };
 
 struct FrictionlessCraftTest : UiFixture {
   FrictionlessCraftTest() {
+    Signals.Declare<signals::SignalFrictionlessCraft>();
     Scripts.Add<containers::ContainerItemView>("ContainerItemView");
     engine::describe::Faults faults;
     _settings.Read(faults);
@@ -33,7 +41,7 @@ struct FrictionlessCraftTest : UiFixture {
     Scene.Single<containers::ItemIcons>();
     BindUiView<FrictionlessCraftViewController, FrictionlessCraftView>(Scene, Canvas)
         .As<FrictionlessCraftViewController, engine::compose::IInitializable, engine::compose::IDisposable>();
-    Scene.Single<OfferWindow>().As<IWindow>();
+    Scene.Single<windows::FrictionlessCraftWindow>().As<windows::FrictionlessCraftWindow, IWindow>();
     Scene.Single<WaitingWindow>().As<IWindow>();
     Scene.Start();
     ecs::GameEntity& player = Game.CreateEntity();
@@ -41,9 +49,8 @@ struct FrictionlessCraftTest : UiFixture {
     player.AddCoins(5);
   }
   void Offer() {
-    Scene.Get<FrictionlessCraftViewController>().Open(
-        {.CraftItemType = ecs::ObjectType::Bonfire, .CoinsPrice = 3});
-    ui::UiFixture::Open(signals::SignalOpenWindow::Build<OfferWindow>());
+    Signals.Fire(
+        signals::SignalFrictionlessCraft{{.CraftItemType = ecs::ObjectType::Bonfire, .CoinsPrice = 3}});
   }
   bool IsOpen() { return Scene.Get<FrictionlessCraftView>().IsShow(); }
   // How many crafts the player has paid for since the last call.
@@ -82,8 +89,9 @@ TEST_F(FrictionlessCraftTest, AnAdvertPaysForOneCraft) {
     SCOPED_TRACE(one.Name);
     Offer();
     Press("[FrictionlessCraftView] Button - AddResourcesForAd");
-    if (one.IsWaiting) UiFixture::Open(signals::SignalOpenWindow::Build<WaitingWindow>());
+    if (one.IsWaiting) Open(signals::SignalOpenWindow::Build<WaitingWindow>());
     one.End(*Adverts.Asked.Listener);
+    if (one.IsWaiting) Back();
     EXPECT_EQ(CountCrafts(), one.Crafts);
     EXPECT_EQ(IsOpen(), one.StaysOpen);
     if (IsOpen()) Back();
