@@ -29,9 +29,9 @@ using DefaultStructureBase = core::settings::DefaultStructureBase;
 using InventorySettingsBase = core::settings::InventorySettingsBase;
 using ReceiptsBase = core::settings::ReceiptsBase;
 
-// Adverts are over after 2 seconds.
+// Adverts are over after 2 seconds, and the player has seen them.
 struct AdEmulatorSettings : core::settings::AdManagerEmulatorSettings {
-  AdEmulatorSettings() { Data.DelayTimeS = 2; }
+  AdEmulatorSettings() { Data = {.AdState = core::settings::EAdState::Complete, .DelayTimeS = 2}; }
 };
 
 // One map, whatever its name. The player stands in its middle.
