@@ -60,13 +60,13 @@ TEST_F(StartQuestsInOasisTest, WhatStoppedWithAnOasisGoesOnWithIt) {
   EXPECT_THAT(Ask(ecs::Uid(5)), testing::ElementsAre(2));
 }
 
-TEST_F(StartQuestsInOasisTest, AQuestIsFoundUntilItsLastFrameEnds) {
+TEST_F(StartQuestsInOasisTest, AQuestThatIsGoingIsFoundByItsNumberOnly) {
   EXPECT_EQ(GetFirstRunningQuest(Quests), nullptr);
   Add(1, Here, EQuestStatus::Stopped);
   ecs::QuestEntity& running = Add(2, Here, EQuestStatus::Running);
-  Add(3, Here, EQuestStatus::Running);
+  ecs::QuestEntity& next = Add(3, Here, EQuestStatus::Running);
   running.isDestroyed(true);
-  EXPECT_EQ(GetFirstRunningQuest(Quests), &running);
+  EXPECT_EQ(GetFirstRunningQuest(Quests), &next);
   EXPECT_EQ(GetQuestById(Quests, 2), &running);
   EXPECT_EQ(GetQuestById(Quests, 4), nullptr);
 }

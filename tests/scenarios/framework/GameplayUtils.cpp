@@ -2,12 +2,13 @@
 
 #include "app/loading/SplashView.h"
 #include "ecs/model/ActionContext.h"
+#include "ecs/model/InputContext.h"
 #include "ecs/model/action/ChangeCoins.h"
+#include "ecs/model/input/Stick.h"
 #include "ui/crafting/CraftContainerView.h"
 #include "ui/crafting/CraftSlotsView.h"
 #include "ui/crafting/CraftStartView.h"
 #include "ui/hud/CloseView.h"
-#include "ui/hud/MoveView.h"
 #include "ui/hud/TouchpadView.h"
 #include "ui/hud/indicators/CoinsView.h"
 #include "ui/hud/interact/InteractView.h"
@@ -117,7 +118,7 @@ void GameplayUtils::Touch(engine::Vector2 pixels) {
 }
 
 void GameplayUtils::Move(engine::Vector2 velocity) {
-  Find<ui::hud::MoveView>().Velocity = velocity;
+  Get<ecs::InputContext>().ReplaceStick(velocity);
   Game->RunFrame();
 }
 
