@@ -72,17 +72,6 @@ struct GameChestActionsPlayableTest : GameplayUtils {
     return GameWorld().GetEntitiesWithInContainer(container.uid().Value).Count();
   }
 
-  // Opens the chest, presses the plus, and watches an advert for it.
-  void ExpandForAd() {
-    ExpandContainer<ChestView>();
-    Wait(1);
-    AssertUiViewActive<AActionView>();
-    Wait(1);
-    Press("[VideoAdOrCoinsView] Button - ShowAd");
-    Wait(3);
-    AssertUiViewInactive<AActionView>();
-  }
-
   Mock::DefaultItemBase _defaultItemBase;
   Mock::InventorySettingsBase _inventorySettings;
   Mock::AdEmulatorSettings _adverts;
@@ -95,7 +84,7 @@ TEST_F(GameChestActionsPlayableTest, Expand_Chest_For_Ad_Success) {
   AssertExpand<ChestView>(true);
   const int slots = GetChest().containerSettings().Value.StartCapacity;
   AssetChestSlots(slots);
-  ExpandForAd();
+  ExpandContainerForAd<ChestView>();
   AssetChestSlots(slots + 1);
   AssertExpand<ChestView>(true);
   CloseChest();
@@ -146,7 +135,7 @@ TEST_F(GameChestActionsPlayableTest, Expand_Last_Slot_For_Ad) {
   OpenChest();
   AssertExpand<ChestView>(true);
   AssetChestSlots(MaxSlots() - 1);
-  ExpandForAd();
+  ExpandContainerForAd<ChestView>();
   AssetChestSlots(MaxSlots());
   AssertExpand<ChestView>(false);
   CloseChest();
@@ -192,9 +181,7 @@ TEST_F(GameChestActionsPlayableTest, TakeAllItems_Chest_Frictionless_ExpandInven
   OpenChest();
   Press("[ChestView] Button - TakeAll");
   Wait(1);
-  AssertUiViewActive<AActionView>();
-  Press("[VideoAdOrCoinsView] Button - ShowAd");
-  Wait(3);
+  WatchAd();
   ASSERT_EQ(CountStacksIn(GetChest()), 0);
 }
 

@@ -31,8 +31,12 @@ void GameplayUtils::MakeTutorialCompleted() {
   Substitutes.AddSubstitute<tutorial::ITutorialPersistenceManager>(_tutorials);
 }
 
-void GameplayUtils::SubstituteWorld(std::vector<core::settings::DefaultStructureVo> structures) {
+void GameplayUtils::SubstituteMap() {
   Substitutes.AddSubstitute<core::settings::IMapsBase>(_maps);
+}
+
+void GameplayUtils::SubstituteWorld(std::vector<core::settings::DefaultStructureVo> structures) {
+  SubstituteMap();
   _structures.Data = std::move(structures);
   _structures.Data.push_back({ObjectType::Balloon, {0, 1, -4}});
   Substitutes.AddSubstitute<core::settings::IDefaultStructureBase>(_structures);
@@ -110,6 +114,12 @@ void GameplayUtils::PressInventoryItem(ObjectType type) {
       std::ranges::find_if(slots, [type](const auto* one) { return one->ObjectType() == type; });
   ASSERT_NE(slot, slots.end()) << engine::NameOf(type);
   PointerTarget::Tap((*slot)->Owner());
+}
+
+void GameplayUtils::WatchAd() {
+  AssertUiViewActive<ui::offers::AActionView>();
+  Press("[VideoAdOrCoinsView] Button - ShowAd");
+  Wait(3);
 }
 
 void GameplayUtils::Touch(engine::Vector2 pixels) {

@@ -8,6 +8,7 @@
 #include "framework/Mock.h"
 #include "persistence/state/GameState.h"
 #include "ui/containers/InventoryView.h"
+#include "ui/offers/ActionViews.h"
 
 namespace scenarios {
 
@@ -17,7 +18,8 @@ class GameplayUtils : public GameplayAssert {
   // For SubstituteResources.
   void SubstituteStores();       // for the saved game, the profile and the preferences: in memory
   void MakeTutorialCompleted();  // no lessons
-  // The player stands in the middle of the map, the balloon behind him. Without it no game can be saved.
+  void SubstituteMap();          // the player begins in its middle
+  // The same, with the balloon behind him. Without it no game can be saved.
   void SubstituteWorld(std::vector<core::settings::DefaultStructureVo> structures);
   // A file of BaseGameLoop, such as "Craft/ReceiptsBase".
   template <class Database>
@@ -53,6 +55,16 @@ class GameplayUtils : public GameplayAssert {
     ASSERT_TRUE(plus) << ShortNameOf<View>();
     PressContainerItem<View>(*plus);
   }
+
+  // The same, and pays with an advert.
+  template <class View>
+  void ExpandContainerForAd() {
+    ExpandContainer<View>();
+    Wait(1);
+    WatchAd();
+    AssertUiViewInactive<ui::offers::AActionView>();
+  }
+  void WatchAd();  // which pays for the offer on the screen
 
   // A finger turns the view by so many pixels.
   void FakeTouchUp(float pixels) { Touch({0, pixels}); }
