@@ -16,6 +16,7 @@
 #include "core/settings/Databases.h"
 #include "core/settings/MatchSettings.h"
 #include "core/settings/ObjectBase.h"
+#include "core/settings/RemoteSettingsService.h"
 #include "engine/animation/Motions.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/device/EventReporter.h"
@@ -75,6 +76,9 @@ void InstallProject(Container& project, core::settings::Databases& databases,
                     const ResourceSubstitute& substitutes) {
   databases.Get<core::settings::ObjectBase>().DrawFrom(project.Get<engine::Random>());
   InstallSettings(project, databases, substitutes);
+  substitutes.BindObject<core::settings::IRemoteConfig>(
+      project);  // no server of the game's own does this yet
+  project.Single<core::settings::RemoteSettingsService>();
   InstallSignals(project);
   InstallScenes(project);
   InstallTimeAndChance(project, substitutes);

@@ -1,6 +1,8 @@
 #include "app/installers/InstallMenu.h"
 
+#include "app/RebindValue.h"
 #include "core/proxies/BindToProxy.h"
+#include "core/settings/RemoteFactories.h"
 #include "core/storage/LocalStorageDao.h"
 #include "engine/describe/Content.h"
 #include "ui/framework/UiBindExtensions.h"
@@ -58,6 +60,12 @@ void InstallMenuPanels(Container& menu, engine::scene::Object& canvas) {
 }
 
 void InstallSpinner(Container& menu) {
+  using namespace core::settings;
+  RebindValue<IPlayerXpProgressionVo>(menu, [](Container& services) {
+    return CreatePlayerXpProgressionVo(services.Get<RemoteSettingsService>());
+  });
+  RebindValue<ISpinnerRewards>(
+      menu, [](Container& services) { return CreateSpinnerRewards(services.Get<RemoteSettingsService>()); });
   menu.Single<SpinnerService>().As<ISpinnerService, core::profile::IVoSave<SpinnerVo>>();
   menu.Single<SpinHandler>(core::settings::EAdType::Video);
   menu.Single<SpinnerTimeHandler>();

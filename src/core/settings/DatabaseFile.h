@@ -14,13 +14,17 @@ namespace core::settings {
 
 // Adds all that is wrong with the file to the faults, and leaves out what cannot be read.
 template <class Database>
-void ReadDatabase(Database& database, std::string file, engine::describe::Faults& faults) {
-  engine::describe::ContentFile content(std::move(file), faults);
+void ReadDatabase(Database& database, engine::describe::ContentFile& content) {
   database.Data = {};
   if constexpr (requires { database.Read(content); })
     database.Read(content);
   else
     database.Data = content.Read<decltype(database.Data)>();
+}
+template <class Database>
+void ReadDatabase(Database& database, std::string file, engine::describe::Faults& faults) {
+  engine::describe::ContentFile content(std::move(file), faults);
+  ReadDatabase(database, content);
 }
 
 // For a single file, such as one that a test puts in the place of the game's own. Throws an Error with all

@@ -23,6 +23,15 @@ void Tell(Faults& faults, const std::string& file, std::string_view text, std::s
 }
 
 // Empty when it cannot be read at all.
+std::optional<Value> ParseWhole(const std::string& name, const std::string& text, Faults& faults) {
+  ParsedJson parsed = Parse(text, Comments::Ignored);
+  for (const std::string& path : parsed.Repeated)
+    Tell(faults, name, text, path, "this key stands here twice");
+  if (parsed.Fault.empty()) return std::move(parsed.Root);
+  faults.Add(name + ":" + std::to_string(parsed.FaultLine) + ": " + parsed.Fault);
+  return {};
+}
+
 std::optional<Value> Load(const std::string& name, std::string& text, Faults& faults) {
   std::ifstream file(AssetPath(name));
   if (!file) {
@@ -32,13 +41,7 @@ std::optional<Value> Load(const std::string& name, std::string& text, Faults& fa
   std::ostringstream all;
   all << file.rdbuf();
   text = std::move(all).str();
-
-  ParsedJson parsed = Parse(text, Comments::Ignored);
-  for (const std::string& path : parsed.Repeated)
-    Tell(faults, name, text, path, "this key stands here twice");
-  if (parsed.Fault.empty()) return std::move(parsed.Root);
-  faults.Add(name + ":" + std::to_string(parsed.FaultLine) + ": " + parsed.Fault);
-  return {};
+  return ParseWhole(name, text, faults);
 }
 
 // The same with what it takes over from the files that it begins as.
@@ -81,6 +84,13 @@ void Faults::ThrowIfAny() const {
 
 ContentFile::ContentFile(std::string name, Faults& faults) : _name(std::move(name)), _faults(faults) {
   std::optional<Value> root = LoadWhole(_name, _text, _faults);
+  _isWhole = root.has_value();
+  if (root) _root = std::move(*root);
+}
+
+ContentFile::ContentFile(std::string name, std::string text, Faults& faults)
+    : _name(std::move(name)), _text(std::move(text)), _faults(faults) {
+  std::optional<Value> root = ParseWhole(_name, _text, _faults);
   _isWhole = root.has_value();
   if (root) _root = std::move(*root);
 }

@@ -36,6 +36,8 @@ class ContentFile {
  public:
   // A missing or broken file is a fault, and reads as empty.
   ContentFile(std::string name, Faults& faults);
+  // The same for a text that comes from elsewhere. It cannot begin as a file.
+  ContentFile(std::string name, std::string text, Faults& faults);
 
   template <class T>
   T Read() {

@@ -56,6 +56,12 @@ void SpinnerUpdatePlayerBalanceHandler::Give(const signals::SignalSpinCompleted&
 
 void SpinnerInitializer::Initialize() {
   if (!_spinner.GetSpinner()) _save.Save(_factory.Create());
+  constexpr int MostMinutes = 7 * 24 * 60;
+  const std::optional<int> minutes = _remote.GetModel<int>("freeSpinThresholdMin");
+  if (minutes && *minutes >= 0 && *minutes <= MostMinutes) {
+    _spinner.GetSpinner()->SetFreeSpinThreshold(engine::TimeSpan::FromMinutes(*minutes));
+    _spinner.StoreSpinner();
+  }
   engine::LogInfo("[SpinnerInitializer] spinner: " + _spinner.GetSpinner()->ToText());
   _time.Start();
   _balance.Start();

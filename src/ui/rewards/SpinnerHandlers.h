@@ -3,6 +3,7 @@
 #include "core/ads/AdRequest.h"
 #include "core/profile/IPlayerService.h"
 #include "core/services/IntervalTimeManager.h"
+#include "core/settings/RemoteSettingsService.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/streams/Subscriptions.h"
@@ -74,9 +75,10 @@ class SpinnerUpdatePlayerBalanceHandler {
 class SpinnerInitializer : public engine::compose::IInitializable, public engine::compose::IDisposable {
  public:
   SpinnerInitializer(ISpinnerService& spinner, core::profile::IVoSave<SpinnerVo>& save,
-                     const DefaultSpinnerVoFactory& factory, SpinnerTimeHandler& time,
+                     const DefaultSpinnerVoFactory& factory,
+                     const core::settings::RemoteSettingsService& remote, SpinnerTimeHandler& time,
                      SpinnerUpdatePlayerBalanceHandler& balance)
-      : _spinner(spinner), _save(save), _factory(factory), _time(time), _balance(balance) {}
+      : _spinner(spinner), _save(save), _factory(factory), _remote(remote), _time(time), _balance(balance) {}
 
   void Initialize() override;
   void Dispose() override;
@@ -85,6 +87,7 @@ class SpinnerInitializer : public engine::compose::IInitializable, public engine
   ISpinnerService& _spinner;
   core::profile::IVoSave<SpinnerVo>& _save;
   const DefaultSpinnerVoFactory& _factory;
+  const core::settings::RemoteSettingsService& _remote;
   SpinnerTimeHandler& _time;
   SpinnerUpdatePlayerBalanceHandler& _balance;
 };

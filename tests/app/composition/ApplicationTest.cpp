@@ -6,6 +6,7 @@
 
 #include "app/composition/EmptyFolder.h"
 #include "core/profile/IPlayerService.h"
+#include "core/settings/DailyQuestsHolder.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
 #include "game/world/loot/ILootSpawnService.h"
@@ -54,6 +55,15 @@ TEST_F(ApplicationTest, RunsWithAClassInPlaceOfAService) {
   Play(game, 30);
   auto& services = game.World().FindFirst<SceneContext>()->Services();
   EXPECT_TRUE(dynamic_cast<NoLoot*>(&services.Get<game::world::ILootSpawnService>()));
+}
+
+TEST_F(ApplicationTest, HasDailyQuestsWhenAScenarioSetsSome) {
+  core::settings::SimpleDailyQuestsBase quests(0, 0, {});
+  ResourceSubstitute substitutes;
+  substitutes.AddSubstitute<core::settings::IDailyQuestsBase>(quests);
+  Application game(Options, substitutes);
+  Play(game, 60);
+  EXPECT_TRUE(game.World().Find("DailyQuestView"));
 }
 
 TEST_F(ApplicationTest, DoesNotBeginWithASubstituteThatNothingBinds) {

@@ -6,6 +6,7 @@
 #include "app/loading/LoadingWindow.h"
 #include "core/device/VibrationService.h"
 #include "core/profile/IPlayerService.h"
+#include "core/settings/RemoteSettingsService.h"
 #include "core/storage/IInGameSettingsService.h"
 #include "engine/base/Text.h"
 #include "engine/frame/FrameDriver.h"
@@ -116,6 +117,31 @@ TEST_F(MenuTest, TheWheelGivesWhatItStopsAt) {
   Start(false);
   EXPECT_EQ(Profile().Coins() - coins + Profile().Experience() - experience, won);
   EXPECT_FALSE(Get<ISpinnerService>().CanFreeSpin());
+}
+
+// What a server says of the wheel.
+struct Server : core::settings::IRemoteConfig {
+  std::optional<std::string> GetJson(std::string_view key) const override {
+    if (key == "spinnerRewards") return R"({"_allRewards":[{"RewardType":0,"Amount":77}]})";
+    if (key == "freeSpinThresholdMin") return "5";
+    return {};
+  }
+};
+
+TEST(RemoteMenu, HasTheWheelThatAServerSets) {
+  const std::string folder = EmptyFolder("wickerwind-remote");
+  Server server;
+  ResourceSubstitute substitutes;
+  substitutes.AddSubstitute<core::settings::IRemoteConfig>(server);
+  {
+    Application game({.IsHeadless = true, .DataDir = folder, .Scene = "Menu"}, substitutes);
+    game.RunFrame();
+    auto& wheel = game.World().FindFirst<SceneContext>()->Services().Get<ui::rewards::ISpinnerService>();
+    ASSERT_EQ(wheel.AllRewards().size(), 1u);
+    EXPECT_EQ(wheel.AllRewards()[0].Amount, 77);
+    EXPECT_EQ(wheel.GetSpinner()->FreeSpinThreshold(), engine::TimeSpan::FromMinutes(5));
+  }
+  std::filesystem::remove_all(folder);
 }
 
 }  // namespace

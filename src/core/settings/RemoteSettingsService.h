@@ -1,0 +1,76 @@
+#pragma once
+
+#include <memory>
+#include <optional>
+
+#include "core/settings/DatabaseFile.h"
+#include "core/settings/Patch.h"
+#include "engine/base/Format.h"
+#include "engine/base/Log.h"
+#include "engine/describe/Json.h"
+
+namespace core::settings {
+
+// A server that can change settings while the game is out with its players. An analytics client may be one.
+class IRemoteConfig {
+ public:
+  virtual ~IRemoteConfig() = default;
+  virtual std::optional<std::string> GetJson(std::string_view key) const = 0;  // nothing when it sets none
+};
+
+// Reads settings that come from afar. What makes no sense counts as not set, and the log says so. A model
+// that knows what makes sense has a function Check, which throws an Error.
+class RemoteSettingsService {
+ public:
+  explicit RemoteSettingsService(std::vector<IRemoteConfig*> servers) : _servers(std::move(servers)) {}
+
+  template <class Model>
+  std::optional<Model> GetModel(std::string_view key) const {
+    return Read<Model>(key, [](const std::string& json) {
+      auto model = engine::describe::FromJson<Model>(json);
+      if constexpr (requires { model.Check(); }) model.Check();
+      return std::optional(std::move(model));
+    });
+  }
+  // A database, in the form of its own file in assets/Settings/Game. Nothing may be missing in it.
+  template <class Database>
+  std::unique_ptr<Database> GetPatch(RemoteConfigParameter parameter) const {
+    const std::string_view key = engine::NameOf(parameter);
+    return Read<Database>(key, [key](const std::string& json) {
+      engine::describe::Faults faults;
+      engine::describe::ContentFile content(std::string(key), json, faults);
+      auto patch = std::make_unique<Database>();
+      ReadDatabase(*patch, content);
+      faults.ThrowIfAny();
+      return patch;
+    });
+  }
+
+ private:
+  template <class T, class Reader>
+  std::invoke_result_t<Reader, std::string> Read(std::string_view key, Reader read) const {
+    const std::string_view type = engine::compose::TypeInfoOf<T>.Name;
+    for (const IRemoteConfig* server : _servers)
+      if (const std::optional<std::string> json = server->GetJson(key)) try {
+          auto value = read(*json);
+          engine::LogInfo(engine::Format("[RemoteSettingsService] {0} is set, as {1}", key, type));
+          return value;
+        } catch (const engine::Error& error) {
+          engine::LogError(
+              engine::Format("[RemoteSettingsService] key {0} has wrong value, cannot convert to {1}\n{2}",
+                             key, type, error.what()));
+        }
+    return {};
+  }
+
+  const std::vector<IRemoteConfig*> _servers;
+};
+
+// Changes a database that is in use by what has come for it, if anything has.
+template <class Database>
+void ApplyPatch(const RemoteSettingsService& remote, Database& database) {
+  if (const auto patch = remote.GetPatch<Database>(database.GetRemoteConfigParameter()))
+    database.ApplyPatch(*patch);
+}
+
+}  // namespace core::settings

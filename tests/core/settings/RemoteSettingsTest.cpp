@@ -1,0 +1,68 @@
+#include <gtest/gtest.h>
+
+#include "core/settings/ChestsBase.h"
+#include "core/settings/RemoteFactories.h"
+
+namespace core::settings {
+namespace {
+
+struct Server : IRemoteConfig {
+  Server(std::string key, std::string json) : Key(std::move(key)), Json(std::move(json)) {}
+  std::optional<std::string> GetJson(std::string_view key) const override {
+    return key == Key ? std::optional(Json) : std::nullopt;
+  }
+  std::string Key, Json;
+};
+
+TEST(RemoteSettings, AreReadAsServersHaveThem) {
+  Server colors("avatarColors", R"({"_colors":["#FF0000FF"]})");
+  Server levels("popularLevels", R"({"_basicSpeed":2,"_popularLevels":[{"Level":3}],"_new":1})");
+  Server rewards("spinnerRewards", R"({"_allRewards":[{"RewardType":0,"Amount":5}]})");
+  Server match("playerGameRewards", R"({"CoinsPerElimination":1.5})");
+  const RemoteSettingsService remote({&colors, &levels, &rewards, &match});
+  EXPECT_EQ(CreatePopularLevels(remote)->Data.PopularLevels.at(0).Level, 3);
+  EXPECT_EQ(CreateSpinnerRewards(remote)->AllRewards().at(0).Amount, 5);
+  EXPECT_EQ(CreatePlayerGameRewardVo(remote)->CoinsPerElimination(), 1.5f);
+  EXPECT_EQ(CreateColorsBase(remote)->Colors().size(), 1u);
+  EXPECT_EQ(CreatePlayerXpProgressionVo(remote), nullptr);
+}
+
+TEST(RemoteSettings, WhatMakesNoSenseCountsAsNotSet) {
+  const auto reads = [](auto create, const char* key, const char* json) {
+    Server server(key, json);
+    return create(RemoteSettingsService({&server})) != nullptr;
+  };
+  const auto levels = [&](const char* json) {
+    return reads([](const auto& remote) { return CreatePlayerXpProgressionVo(remote); },
+                 "playerXpProgression", json);
+  };
+  EXPECT_TRUE(levels(R"({"playerXpProgressions":[{"PlayerLevel":1,"XpToNextLevel":9}]})"));
+  EXPECT_FALSE(levels(
+      R"({"playerXpProgressions":[{"PlayerLevel":1,"XpToNextLevel":9},{"PlayerLevel":2,"XpToNextLevel":9}]})"));
+  EXPECT_FALSE(levels(R"({"playerXpProgressions":"many"})"));
+  EXPECT_FALSE(levels("{}"));
+  EXPECT_FALSE(levels("<html>"));
+  const auto rewards = [&](const char* json) {
+    return reads([](const auto& remote) { return CreateSpinnerRewards(remote); }, "spinnerRewards", json);
+  };
+  EXPECT_FALSE(rewards(R"({"_allRewards":[]})"));
+  EXPECT_FALSE(rewards(R"({"_allRewards":[{"RewardType":0,"Amount":-5}]})"));
+}
+
+TEST(RemoteSettings, PatchADatabaseInUse) {
+  const auto patched = [](const char* json) {
+    ChestsBase chests;
+    chests.Data = {{ecs::ObjectType::Chest, {.StartCapacity = 1}},
+                   {ecs::ObjectType::Table, {.StartCapacity = 2}}};
+    Server server("Chests", json);
+    ApplyPatch(RemoteSettingsService({&server}), chests);
+    return chests.Data[1].Settings.StartCapacity;
+  };
+  EXPECT_EQ(patched(R"({"Table": {"StartCapacity": 9, "MaxSlotsForAd": 9, "AddSlotsForCoinsPrice": 1}})"), 9);
+  EXPECT_EQ(patched(R"({"Table": {"MaxSlotsForAd": 9, "AddSlotsForCoinsPrice": 1}})"), 2)
+      << "the rest would be 0";
+  EXPECT_EQ(patched(R"({"BeginsAs": "Settings/Game/ChestsBase.json"})"), 2);
+}
+
+}  // namespace
+}  // namespace core::settings
