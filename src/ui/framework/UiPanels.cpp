@@ -13,10 +13,10 @@ Object& UiPanels::CreateHidden(const std::string& name, Object& parent) {
   return panel;
 }
 
-void UiPanels::Refuse(Object& panel) {
+void UiPanels::Refuse(Object& panel, const std::string& view) {
   const std::string name = panel.Name();
   panel.Destroy();
-  throw engine::Error("Panels/" + name + ".json: the outermost element lacks the script " + name);
+  throw engine::Error("Panels/" + name + ".json: the outermost element lacks the script " + view);
 }
 
 }  // namespace ui

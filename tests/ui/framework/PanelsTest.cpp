@@ -5,6 +5,7 @@
 #include "ui/framework/IUiCameraHolder.h"
 #include "ui/framework/TemplatePool.h"
 #include "ui/framework/UiController.h"
+#include "ui/framework/UiPatch.h"
 #include "ui/framework/UiTemplateCollection.h"
 #include "ui/framework/UiView.h"
 
@@ -50,6 +51,22 @@ TEST_F(PanelsTest, APanelIsMadeHiddenWhenItsControllerIsFirstNeeded) {
   EXPECT_FALSE(view.IsShow());
   EXPECT_EQ(view.EnabledCount, 0);
   EXPECT_EQ(view.Title->Text(), "DIARY");
+}
+
+TEST_F(PanelsTest, APatchBindsThePanelOfItsKey) {
+  UiPatch<std::string> patch;
+  int bindings = 0;
+  patch.Add<DiaryController, DiaryView>("first", "DiaryView")
+      .Add<DiaryController, DiaryView>("second", "OtherDiaryView",
+                                       [&](engine::compose::Container&) { ++bindings; });
+  EXPECT_THROW((patch.Add<DiaryController, DiaryView>("first", "DiaryView")), engine::ArgumentError);
+  EXPECT_THROW(ApplyUiPatch(Scene, "third", patch, Canvas), std::out_of_range);
+  ApplyUiPatch(Scene, "second", patch, Canvas);
+  Scene.Start();
+  DiaryView& view = Scene.Get<DiaryController>().Its();
+  EXPECT_EQ(view.Title->Text(), "OTHER");
+  EXPECT_FALSE(view.IsShow());
+  EXPECT_EQ(bindings, 1);
 }
 
 TEST_F(PanelsTest, ObjectsOfAPanelAreFoundByNameAlsoWhenTheyAreHidden) {
