@@ -85,10 +85,19 @@ struct FirstStartService : core::IFirstStartService {
 // The same in every crate.
 struct DropContainer : game::items::IDropContainerService {
   using Content = game::items::DropContainerContent;
-  Content Inside;
-  Content GenerateItemsForDropContainer(ecs::Uid, int, int) override { return Inside; }
-  Content GenerateItemsForDropContainer(ecs::Uid, const core::settings::DropContainerVo&, int, int) override {
-    return Inside;
+  core::settings::EDropContainerType Type{};
+  int UnlockCoinPrice = 0;
+  std::vector<ecs::ItemVo> Items;
+
+  Content GenerateItemsForDropContainer(ecs::Uid container, int, int) override {
+    Content content{Type, UnlockCoinPrice, {}};
+    for (const ecs::ItemVo& item : Items)
+      content.Items.push_back({.ObjectType = item.Type, .Count = item.Count, .ContainerUid = container});
+    return content;
+  }
+  Content GenerateItemsForDropContainer(ecs::Uid container, const core::settings::DropContainerVo&, int,
+                                        int) override {
+    return GenerateItemsForDropContainer(container, 0, 0);
   }
 };
 
