@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/describe/Value.h"
+
+namespace ecs {
+class GameEntity;
+class MatchEntity;
+}  // namespace ecs
+
+// Any entity as a record of its components, without a word about what it is. The saved game is kept in
+// another way, which says that: see persistence/state. This one is for scenarios that need a few entities
+// quickly.
+namespace persistence {
+
+// {"HasHealth": true, "Health": {"Value": 80}, "HasPlayer": true, "Player": {}}
+using EntityState = engine::describe::Value::Map;
+
+// Empty when it has none of the components that are kept.
+EntityState ConvertToState(const ecs::GameEntity& entity);
+EntityState ConvertToState(const ecs::MatchEntity& entity);
+
+// Adds the components. Throws an Error for a value that cannot be meant.
+void ConvertToEntity(ecs::GameEntity& entity, const EntityState& state);
+void ConvertToEntity(ecs::MatchEntity& entity, const EntityState& state);
+
+}  // namespace persistence
