@@ -76,12 +76,13 @@ class GameplayUtils : public GameplayAssert {
   void FakeMoveBackward() { Move({0, -1}); }
   void FakeMoveStop() { Move({}); }
 
+  Mock::InMemoryDao<core::profile::PlayerVo> Profile;
+
  private:
   void Touch(engine::Vector2 pixels);
   void Move(engine::Vector2 velocity);
 
   Mock::InMemoryDao<persistence::GameState> _gameState;
-  Mock::InMemoryDao<core::profile::PlayerVo> _profile;
   core::InMemoryPlayerPrefsManager _playerPrefs;
   Mock::CompletedTutorialPersistenceManager _tutorials;
   Mock::MapsBase _maps;
