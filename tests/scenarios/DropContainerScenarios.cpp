@@ -1,6 +1,3 @@
-#include "core/settings/OasisBaseScriptable.h"
-#include "core/settings/ObjectSpawnSettingsBase.h"
-#include "core/settings/TileLootSpawnScriptable.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Coins.h"
@@ -111,10 +108,9 @@ struct DropContainerPlayableTest : GameplayUtils {
   }
 
   Mock::AdEmulatorSettings _adverts;
-  core::settings::ObjectSpawnSettingsBase _spawnSettings =
-      Read<core::settings::ObjectSpawnSettingsBase>("DropContainer/ObjectSpawnSettings");
-  core::settings::TileLootSpawnScriptable _tileLoot;
-  core::settings::OasisBaseScriptable _oases;
+  Mock::SpawnSettingsBase _spawnSettings = Read<Mock::SpawnSettingsBase>("DropContainer/ObjectSpawnSettings");
+  Mock::TileLootSpawnSub _tileLoot;
+  Mock::OasisBase _oases;
   Mock::DefaultItemBase _defaultItemBase;
   Mock::InventorySettingsBase _inventorySettings;
   Mock::DropContainer _dropContainer;

@@ -1,4 +1,3 @@
-#include "core/settings/BalloonSettingBase.h"
 #include "core/settings/ObjectsSettingBase.h"
 #include "ecs/model/MatchContext.h"
 #include "ecs/model/action/CompleteUnlockFuelSlot.h"
@@ -99,8 +98,8 @@ struct BalloonFuelBurnerPlayableTest : GameplayUtils {
 
   Mock::DefaultItemBase _defaultItemBase;
   Mock::AdEmulatorSettings _adverts;
-  core::settings::BalloonSettingBase _balloonSettingBase =
-      Read<core::settings::BalloonSettingBase>("BalloonFuelBurner/BalloonSettingBase");
+  Mock::BalloonSettingsBase _balloonSettingBase =
+      Read<Mock::BalloonSettingsBase>("BalloonFuelBurner/BalloonSettingBase");
   core::settings::ObjectsSettingBase _objects =
       core::settings::ReadDatabase<core::settings::ObjectsSettingBase>(
           core::settings::FileOf<core::settings::ObjectsSettingBase>());

@@ -1,5 +1,4 @@
 #include "core/settings/InitialPlayerParametersBase.h"
-#include "core/settings/ObjectSpawnSettingsBase.h"
 #include "ecs/model/game/Capacity.h"
 #include "framework/GameplayUtils.h"
 #include "ui/messages/ConfirmationView.h"
@@ -48,8 +47,8 @@ struct AInventoryPlayableTest : GameplayUtils {
   }
 
   Mock::DefaultItemBase _defaultItemBase = Read<Mock::DefaultItemBase>("InventoryActions/DefaultItemsBase");
-  core::settings::ObjectSpawnSettingsBase _spawnSettings =
-      Read<core::settings::ObjectSpawnSettingsBase>("InventoryActions/ObjectSpawnSettings");
+  Mock::SpawnSettingsBase _spawnSettings =
+      Read<Mock::SpawnSettingsBase>("InventoryActions/ObjectSpawnSettings");
   core::settings::InitialPlayerParametersBase _playerParameters =
       Read<core::settings::InitialPlayerParametersBase>("InventoryActions/InitialPlayerParametersBase");
   Mock::AdEmulatorSettings _adverts;

@@ -4,11 +4,17 @@
 
 #include "core/services/IDateTimeService.h"
 #include "core/settings/AdManagerEmulatorSettings.h"
+#include "core/settings/BalloonSettingBase.h"
+#include "core/settings/DailyQuestsBase.h"
 #include "core/settings/DefaultItemsBase.h"
 #include "core/settings/DefaultStructureBase.h"
+#include "core/settings/EnvironmentSettingsBase.h"
 #include "core/settings/IMapsBase.h"
 #include "core/settings/InventorySettingsBase.h"
+#include "core/settings/OasisBaseScriptable.h"
+#include "core/settings/ObjectSpawnSettingsBase.h"
 #include "core/settings/ReceiptsBase.h"
+#include "core/settings/TileLootSpawnScriptable.h"
 #include "core/storage/AppVersionService.h"
 #include "core/storage/FirstStartService.h"
 #include "core/storage/IDao.h"
@@ -24,10 +30,16 @@
 namespace scenarios::Mock {
 
 // Settings are the game's own classes, whose Data a scenario fills in.
+using BalloonSettingsBase = core::settings::BalloonSettingBase;
+using DailyQuestsBase = core::settings::DailyQuestsBase;
 using DefaultItemBase = core::settings::DefaultItemsBase;
 using DefaultStructureBase = core::settings::DefaultStructureBase;
+using EnvironmentSettings = core::settings::EnvironmentSettingsBase;
 using InventorySettingsBase = core::settings::InventorySettingsBase;
+using OasisBase = core::settings::OasisBaseScriptable;
 using ReceiptsBase = core::settings::ReceiptsBase;
+using SpawnSettingsBase = core::settings::ObjectSpawnSettingsBase;
+using TileLootSpawnSub = core::settings::TileLootSpawnScriptable;
 
 // Adverts are over after 2 seconds, and the player has seen them.
 struct AdEmulatorSettings : core::settings::AdManagerEmulatorSettings {
