@@ -4,24 +4,16 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/UidGenerator.h"
-#include "ecs/model/game/Bounds.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Coins.h"
-#include "ecs/model/game/CollisionFlags.h"
-#include "ecs/model/game/ContainerSettings.h"
 #include "ecs/model/game/Count.h"
 #include "ecs/model/game/EnemyType.h"
 #include "ecs/model/game/Experience.h"
-#include "ecs/model/game/GravityForce.h"
-#include "ecs/model/game/GravityTime.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/Hunger.h"
 #include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/Index.h"
 #include "ecs/model/game/LookDirection.h"
-#include "ecs/model/game/MaxHealth.h"
-#include "ecs/model/game/MaxHunger.h"
-#include "ecs/model/game/MaxThirst.h"
 #include "ecs/model/game/Name.h"
 #include "ecs/model/game/NavMeshAreaMask.h"
 #include "ecs/model/game/Noise.h"
@@ -38,6 +30,7 @@
 #include "ecs/model/game/Velocity.h"
 #include "engine/scene/Object.h"
 #include "game/INoteModel.h"
+#include "game/Kinds.h"
 
 namespace game {
 namespace {
@@ -59,26 +52,14 @@ ecs::GameEntity& CreateWithUid(ecs::GameContext& game, ecs::UidGenerator& uids) 
 ecs::GameEntity& CreatePlayer(ecs::GameContext& game, ecs::UidGenerator& uids, Vector3 position, float angleY,
                               int coins, const core::settings::IPlayerParameters& parameters) {
   ecs::GameEntity& player = CreateWithUid(game, uids);
-  player.AddPrefab("Player");
   player.AddPosition(position);
-  player.AddVelocity(Vector3());
   player.AddRotation(Quaternion::Euler(0, angleY, 0));
-  player.AddLookDirection(Vector3::Forward());
-  player.AddSpeed(parameters.Speed());
-  player.AddGravityTime(0.0f);
-  player.AddGravityForce(0.0f);
-  player.AddCollisionFlags(engine::physics::CollisionFlags::None);
   player.AddHealth(parameters.InitialHealth());
   player.AddHunger(parameters.InitialHunger());
   player.AddThirst(parameters.InitialThirst());
-  player.AddMaxHealth(parameters.InitialHealth());
-  player.AddMaxHunger(parameters.InitialHunger());
-  player.AddMaxThirst(parameters.InitialThirst());
   player.AddCoins(coins);
   player.AddExperience(0);
-  player.isLeader(true);
-  player.isPlayer(true);
-  player.isInstantiate(true);
+  CompletePlayer(player, parameters);
   return player;
 }
 
@@ -116,11 +97,9 @@ ecs::GameEntity& CreateFollower(ecs::GameContext& game, ecs::UidGenerator& uids,
 
 ecs::GameEntity& CreateCamera(ecs::GameContext& game, ecs::UidGenerator& uids) {
   ecs::GameEntity& camera = CreateWithUid(game, uids);
-  camera.AddPrefab("Camera");
   camera.AddPosition(Vector3());
   camera.AddRotation(Quaternion());
-  camera.isCamera(true);
-  camera.isInstantiate(true);
+  CompleteCamera(camera);
   return camera;
 }
 
@@ -139,19 +118,16 @@ ecs::GameEntity& CreateInventory(ecs::GameContext& game, ecs::UidGenerator& uids
                                  const core::settings::ContainerSettings& settings) {
   ecs::GameEntity& inventory = CreateWithUid(game, uids);
   inventory.AddCapacity(settings.StartCapacity);
-  inventory.AddContainerSettings(settings);
   inventory.AddOwner(owner);
-  inventory.isContainer(true);
-  inventory.isInventory(true);
+  CompleteInventory(inventory, settings);
   return inventory;
 }
 
 ecs::GameEntity& CreateEquipment(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::Uid owner) {
   ecs::GameEntity& equipment = CreateWithUid(game, uids);
   equipment.AddOwner(owner);
-  equipment.isContainer(true);
-  equipment.isEquipment(true);
   equipment.AddCapacity(WornThings);
+  CompleteEquipment(equipment);
   return equipment;
 }
 
@@ -178,12 +154,9 @@ ecs::GameEntity& CreateCraftSlot(ecs::GameContext& game, ecs::UidGenerator& uids
 
 ecs::GameEntity& CreateFurnitureContainer(ecs::GameContext& game, ecs::UidGenerator& uids) {
   ecs::GameEntity& deck = CreateWithUid(game, uids);
-  deck.AddPrefab("FurnitureContainer");
   deck.AddPosition(Vector3());
   deck.AddRotation(Quaternion());
-  deck.AddBounds(engine::Bounds{{0, 1, 0}, {1, 5, 1}});
-  deck.isFurnitureContainer(true);
-  deck.isInstantiate(true);
+  CompleteFurnitureContainer(deck);
   return deck;
 }
 
@@ -193,9 +166,7 @@ ecs::GameEntity& CreateEnvironment(ecs::GameContext& game, ecs::UidGenerator& ui
   scenery.AddPosition(position);
   scenery.AddRotation(rotation);
   scenery.AddPrefab(prefab);
-  scenery.isEnvironment(true);
-  scenery.isOnGround(true);
-  scenery.isInstantiate(true);
+  CompleteEnvironment(scenery);
   return scenery;
 }
 

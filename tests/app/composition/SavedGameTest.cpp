@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 
 #include <map>
+#include <set>
 
 #include "app/composition/PlayedGame.h"
 #include "ecs/model/ActionContext.h"
@@ -81,6 +82,21 @@ struct SavedGameTest : PlayedGame {
       places[int(entity.uid().Value)] = entity.transform().Value->Position();
     return places;
   }
+  // The components of everything that is saved. Some say only who listens, what a thing does at the moment,
+  // or that it comes out of a save and needs no more loot.
+  std::map<int, std::set<std::string>> Kinds() {
+    static const std::set<std::string_view> passing = {"CharacterGrounded", "InProcessing", "Initialized",
+                                                       "SpawnPoints"};
+    const auto& names = World().Info().Kinds;
+    std::map<int, std::set<std::string>> kinds;
+    for (const ecs::GameEntity& entity :
+         World().GetGroup(GameMatcher::AllOf(GameMatcher::Uid())
+                              .NoneOf(GameMatcher::Usable(), GameMatcher::FlyingBox(), GameMatcher::Note())))
+      for (int kind = 0; kind < static_cast<int>(names.size()); ++kind)
+        if (entity.Has(kind) && !names[kind].ends_with("Listener") && !passing.contains(names[kind]))
+          kinds[int(entity.uid().Value)].insert(std::string(names[kind]));
+    return kinds;
+  }
   void Save() {
     Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);
     Game->RunFrame();
@@ -126,6 +142,25 @@ TEST_F(SavedGameTest, ThePlayerFindsEverythingAsHeLeftIt) {
         << World().GetEntityWithUid(ecs::Uid(uid))->ToString() << now->second.Z << " was " << place.Z;
   }
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
+}
+
+TEST_F(SavedGameTest, EverythingHasTheSameComponentsAfterARestart) {
+  Wait(20);
+  Save();
+  const auto before = Kinds();
+  Start(false);
+  Wait(1);
+  std::set<std::string> differences;
+  for (const auto& [uid, kinds] : Kinds()) {
+    const auto found = before.find(uid);
+    if (found == before.end()) continue;
+    std::vector<std::string> changed;
+    std::ranges::set_symmetric_difference(kinds, found->second, std::back_inserter(changed));
+    for (const std::string& kind : changed)
+      differences.insert((kinds.contains(kind) ? "got " : "lost ") + kind + ": " +
+                         World().GetEntityWithUid(ecs::Uid(uid))->ToString());
+  }
+  EXPECT_THAT(differences, testing::IsEmpty());
 }
 
 TEST_F(SavedGameTest, ClosingTheWindowSaves) {

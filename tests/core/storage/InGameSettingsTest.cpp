@@ -1,6 +1,7 @@
 #include "core/storage/InGameSettingsService.h"
 
 #include "core/storage/LocalTest.h"
+#include "core/storage/PersistancePlayerPrefsManager.h"
 
 namespace core {
 namespace {
@@ -28,6 +29,13 @@ TEST_F(InGameSettings, AreTheDefaultsUntilThePlayerSavesSome) {
       Prefs.GetValue<std::string>("InGameSettings"),
       R"({"MusicEnabled":false,"SoundFxEnabled":true,"MusicVolume":0.25,"SoundFxVolume":1,"CameraSensitivity":6})");
   EXPECT_EQ(AtNextStart(), (InGameSettingsVo{false, true, 0.25f, 1, 6}));
+}
+
+TEST_F(InGameSettings, OutliveACrash) {
+  engine::files::StoredPreferences device(Folder, "preferences");
+  PersistancePlayerPrefsManager prefs(device);
+  InGameSettingsService(prefs, *this).SaveSettings({false, true, 0.25f, 1, 6});
+  EXPECT_TRUE(engine::files::StoredPreferences(Folder, "preferences").Has("InGameSettings"));
 }
 
 TEST_F(InGameSettings, AreTheDefaultsAgainWhenTheyAreDamaged) {

@@ -4,6 +4,7 @@
 #include "core/settings/DefaultStructureBase.h"
 #include "core/settings/InitialPlayerParametersBase.h"
 #include "core/settings/ObjectsSettingBase.h"
+#include "core/settings/WeaponBase.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Index.h"
 #include "ecs/model/game/Capacity.h"
@@ -39,7 +40,8 @@ struct DeckTest : world::SmallWorld {
   BalloonConstructor Balloons{Game, Uids, Settings().Get<BalloonSettingBase>()};
   ChestConstructor Chests{Game, Uids, Settings().Get<ChestsBase>()};
   InteractableConstructor Stations{Game, Uids, Settings().Get<ObjectsSettingBase>()};
-  StructureConstructor Structures{Game, Uids};
+  StructureConstructor Structures{Game, Uids, Settings().Get<ObjectsSettingBase>(),
+                                  Settings().Get<WeaponBase>()};
   FurnitureFactory Factory{Settings().Get<ObjectsSettingBase>(),
                            {&Balloons, &Chests, &Stations, &Structures}};
   ConstructionsService Constructions{Game, Settings().Get<ConstructionsBase>()};

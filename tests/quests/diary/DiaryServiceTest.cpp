@@ -83,6 +83,15 @@ TEST_F(DiaryServiceTest, TasksComeWhileTheGameRuns) {
   EXPECT_THAT(unlocked, ElementsAre("2ByTimer", "3ByCoins"));
 }
 
+TEST_F(DiaryServiceTest, NoDayIsMissing) {
+  Open("03/07/2026 13:00:00");
+  Turn("03/09/2026 12:00:01");  // the computer has slept
+  EXPECT_EQ(Pages(), "5 5 4 0 -");
+  std::erase_if(Dao.Kept->Quests, [](const auto& quest) { return quest.DiaryQuestVo.RecordDay == 2; });
+  Open("03/09/2026 13:00:00");
+  EXPECT_EQ(Pages(), "5 5 4 0 -");
+}
+
 TEST_F(DiaryServiceTest, NoTimerRunsAfterTheLastDay) {
   Open("03/09/2026 11:59:59");
   Turn("03/09/2026 12:00:00");

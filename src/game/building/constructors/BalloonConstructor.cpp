@@ -8,9 +8,8 @@
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/InContainer.h"
-#include "ecs/model/game/MaxFuel.h"
-#include "ecs/model/game/SecondsFromOneFuel.h"
 #include "ecs/model/game/Station.h"
+#include "game/Kinds.h"
 
 namespace game::building {
 
@@ -22,12 +21,10 @@ ecs::GameEntity& BalloonConstructor::Construct(ecs::ObjectType objectType, ecs::
 }
 
 void BalloonConstructor::Configure(ecs::GameEntity& balloon) {
-  balloon.isBalloon(true);
+  CompleteBalloon(balloon, _balloonSettingBase);
   balloon.ReplaceStation(ecs::StationType::FuelBurner);
   balloon.ReplacePosition(engine::Vector3());
-  balloon.ReplaceSecondsFromOneFuel(_balloonSettingBase.SecondsFromOneFuel());
   balloon.ReplaceFuel(_balloonSettingBase.MaxFuelCapacity());
-  balloon.ReplaceMaxFuel(_balloonSettingBase.MaxFuelCapacity());
   for (const core::settings::FuelSlotVo& setting : _balloonSettingBase.FuelSlots())
     CreateFuelSlot(setting, balloon.uid().Value);
 }

@@ -56,7 +56,7 @@ ecs::GameEntity& CreateStack(IObjectFactory& objects, ecs::ObjectType type, int 
                              ecs::Uid container, int slot) {
   ecs::GameEntity& stack = objects.Create(type);
   stack.AddCount(count);
-  stack.AddCapacity(capacity);
+  stack.ReplaceCapacity(capacity);
   stack.AddIndex(slot);
   stack.AddInContainer(container);
   return stack;

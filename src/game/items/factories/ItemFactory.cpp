@@ -4,12 +4,11 @@
 #include "ecs/model/UidGenerator.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/game/Health.h"
-#include "ecs/model/game/Hunger.h"
 #include "ecs/model/game/MaxHealth.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Station.h"
-#include "ecs/model/game/Thirst.h"
 #include "ecs/model/game/Uid.h"
+#include "game/Kinds.h"
 
 namespace game::items {
 
@@ -49,11 +48,8 @@ GameEntity& ItemFactory::CreateTool(ObjectType type) {
 
 GameEntity& ItemFactory::CreateConsumable(ObjectType type) {
   const core::settings::ConsumableObjectVo& effect = _consumables.GetConsumable(type);
-  GameEntity& consumable = CreateUseful(type);
-  consumable.isConsumable(true);
-  if (effect.Health > 0) consumable.AddHealth(effect.Health);
-  if (effect.Hunger > 0) consumable.AddHunger(effect.Hunger);
-  if (effect.Thirst > 0) consumable.AddThirst(effect.Thirst);
+  GameEntity& consumable = CreateObject(type);
+  CompleteConsumable(consumable, effect);
   return consumable;
 }
 
@@ -71,8 +67,8 @@ GameEntity& ItemFactory::CreateStation(ObjectType type) {
 }
 
 GameEntity& ItemFactory::CreateDropContainer() {
-  GameEntity& container = CreateUseful(ObjectType::DropContainer);
-  container.isDropContainer(true);
+  GameEntity& container = CreateObject(ObjectType::DropContainer);
+  CompleteDropContainer(container);
   container.AddOwner(ecs::Uid::Empty);
   return container;
 }

@@ -1,10 +1,8 @@
 #include "game/items/factories/ObjectFactory.h"
 
 #include "ecs/model/game/Durability.h"
-#include "ecs/model/game/Equippable.h"
-#include "ecs/model/game/MaxDurability.h"
-#include "ecs/model/game/Weapon.h"
 #include "engine/base/Errors.h"
+#include "game/Kinds.h"
 
 namespace game::items {
 
@@ -14,12 +12,8 @@ using ecs::GameEntity;
 GameEntity& ObjectFactory::Create(ecs::ObjectType type, std::optional<ObjectGroupType> expectedGroup) {
   const core::settings::ObjectSettingVo& setting = _objects.GetObject(type);
   GameEntity& object = CreateOfGroup(expectedGroup.value_or(setting.ObjectGroup), type);
-  if (setting.EquipmentType != ecs::EEquipmentType{}) object.AddEquippable(setting.EquipmentType);
-  if (setting.Durability > 0) {
-    object.AddDurability(static_cast<float>(setting.Durability));
-    object.AddMaxDurability(static_cast<float>(setting.Durability));
-  }
-  if (_weapons.IsWeapon(type)) object.AddWeapon(&_weapons.Get(type));
+  if (setting.Durability > 0) object.AddDurability(static_cast<float>(setting.Durability));
+  CompleteObject(object, setting, _weapons);
   return object;
 }
 

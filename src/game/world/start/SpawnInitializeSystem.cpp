@@ -79,8 +79,10 @@ void SpawnInitializeSystem::GoOn() {
     inventory->ReplaceContainerSettings(_inventorySettingsBase.ContainerSettings());
   _action.CreateEntity().isDestroyAllEmptyDropContainers(true);
   const auto profile = _playerService.GetPlayer();
-  if (ecs::GameEntity* player = _game.playerEntity(); player && profile && profile->Coins > 0)
-    player->ReplaceCoins(profile->Coins);
+  ecs::GameEntity* player = _game.playerEntity();
+  if (!player) return;
+  player->ReplaceName(profile ? profile->Name : "");
+  if (profile && profile->Coins > 0) player->ReplaceCoins(profile->Coins);
 }
 
 }  // namespace game::world

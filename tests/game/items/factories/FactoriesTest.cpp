@@ -65,13 +65,14 @@ TEST_F(FactoriesTest, EachGroupHasItsOwnKinds) {
   Objects.Data.StationSettings.push_back(
       {.Type = ObjectType::Bonfire, .StationType = ecs::StationType::FuelBurner});
   const std::tuple<ObjectType, ObjectGroupType, const char*> groups[] = {
-      {ObjectType::Wood, ObjectGroupType::Item, "CanBeInteracted Item ObjectType Uid "},
+      {ObjectType::Wood, ObjectGroupType::Item, "CanBeInteracted Capacity Item ObjectType Uid "},
       {ObjectType::Tree, ObjectGroupType::Resource, "CanBeInteracted ObjectType Resource Uid "},
-      {ObjectType::Apple, ObjectGroupType::Consumable, "CanBeInteracted Consumable Hunger ObjectType Uid "},
-      {ObjectType::Bed, ObjectGroupType::Structure, "Furniture ObjectType Uid "},
+      {ObjectType::Apple, ObjectGroupType::Consumable,
+       "CanBeInteracted Capacity Consumable Hunger ObjectType Uid "},
+      {ObjectType::Bed, ObjectGroupType::Structure, "Capacity Furniture ObjectType Uid "},
       {ObjectType::Chest, ObjectGroupType::Container, "CanBeInteracted DropContainer ObjectType Owner Uid "},
       {ObjectType::Bonfire, ObjectGroupType::Station, "Furniture ObjectType Station Uid "},
-      {ObjectType::Axe, ObjectGroupType::Tool, "ObjectType Tool Uid "},
+      {ObjectType::Axe, ObjectGroupType::Tool, "Capacity ObjectType Tool Uid "},
       {ObjectType::Note, ObjectGroupType::FlyingBox,
        "Aimable FlyingBox Health InAir MaxHealth ObjectType Uid "}};
   for (const auto& [type, group, kinds] : groups) {

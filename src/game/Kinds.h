@@ -1,0 +1,33 @@
+#pragma once
+
+#include "core/settings/ContainerSettings.h"
+#include "core/settings/IBalloonSettingBase.h"
+#include "core/settings/IConsumableObjectsBase.h"
+#include "core/settings/IObjectsSettingBase.h"
+#include "core/settings/IPlayerParameters.h"
+#include "core/settings/IWeaponBase.h"
+
+namespace ecs {
+class GameEntity;
+}
+
+// What a thing has because of its kind and the settings. Its maker gives it to a new one, and the loader to
+// one that comes out of a saved game, since saves do not hold it.
+namespace game {
+
+// For things with an ObjectType whose flags say already what they are: how many fit into a slot, how it is
+// worn, how long it lasts, and what harm it does.
+void CompleteObject(ecs::GameEntity& object, const core::settings::ObjectSettingVo& settings,
+                    const core::settings::IWeaponBase& weapons);
+void CompleteConsumable(ecs::GameEntity& consumable, const core::settings::ConsumableObjectVo& effect);
+void CompleteDropContainer(ecs::GameEntity& crate);
+void CompleteBalloon(ecs::GameEntity& balloon, const core::settings::IBalloonSettingBase& settings);
+
+void CompletePlayer(ecs::GameEntity& player, const core::settings::IPlayerParameters& parameters);
+void CompleteCamera(ecs::GameEntity& camera);
+void CompleteFurnitureContainer(ecs::GameEntity& deck);
+void CompleteInventory(ecs::GameEntity& inventory, const core::settings::ContainerSettings& settings);
+void CompleteEquipment(ecs::GameEntity& equipment);
+void CompleteEnvironment(ecs::GameEntity& scenery);
+
+}  // namespace game
