@@ -22,7 +22,7 @@ class AppVersionService final : public IAppVersionService {
 
   engine::Version GetVersion() const override { return engine::Version::FromString(_facts.ProgramVersion); }
 
-  // Leaves the version in the settings, for whoever looks at them later.
+  // Writes the version into the settings. The game does not use it.
   void StoreVersion() {
     _prefs.SetValue(AppVersionKey, _facts.ProgramVersion);
     _prefs.Save();

@@ -8,7 +8,7 @@ class IInGameSettingsService {
  public:
   virtual ~IInGameSettingsService() = default;
   virtual void SaveSettings(const settings::InGameSettingsVo& settings) = 0;
-  // Whoever changes it here changes it for everybody, but only until the game ends.
+  // The settings in use. Changes take effect at once, and last until the game ends unless they are saved.
   virtual settings::InGameSettingsVo& Settings() = 0;
 };
 

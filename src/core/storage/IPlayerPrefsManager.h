@@ -10,8 +10,8 @@ namespace core {
 
 using PrefsValue = std::variant<int, bool, float, std::string, std::int64_t, double>;
 
-// Small values, each under a key, that outlive the process: switches, counters, short texts. They are found
-// at once, but only Save makes sure that a crash does not undo them. For the main thread.
+// Small values under keys, kept for the next start: switches, counters, short texts. A changed value can be
+// read at once, but only Save makes sure that a crash does not undo it. For the main thread.
 class IPlayerPrefsManager {
  public:
   virtual ~IPlayerPrefsManager() = default;

@@ -45,7 +45,7 @@ class ObjectDbDao {
  private:
   static engine::files::Row Row(const T& entity) { return ToRow(engine::describe::About<T>(), &entity); }
 
-  // A row that nobody can read would only be in the way at each start.
+  // A row that cannot be read would fail again at each start.
   std::vector<T> Read(const std::vector<engine::files::Row>& rows) {
     std::vector<T> entities;
     for (const engine::files::Row& row : rows) {

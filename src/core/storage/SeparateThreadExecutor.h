@@ -18,8 +18,9 @@ struct TakerOf<void> {
 };
 }  // namespace detail
 
-// Does what would stall a frame on a thread of its own. Once that has ended, the main thread goes on with the
-// result, or with what was thrown; an error that nobody takes is logged. Neither happens within the call.
+// Runs work that would stall a frame on a thread of its own. Afterwards the main thread calls
+// `mainThreadAction` with the result, or `failed` with what was thrown; without `failed` the error is logged.
+// Execute itself returns at once.
 template <class Result = void>
 class ISeparateThreadExecutor {
  public:

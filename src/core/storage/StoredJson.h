@@ -7,8 +7,7 @@
 
 namespace core {
 
-// For a text that nobody understands: keeps it under another key, tells the log, and goes on as if it had
-// never been there.
+// Call it when the text under a key cannot be used: keeps it under another key, and tells the log.
 void SetAside(IPlayerPrefsManager& prefs, std::string_view key, std::string_view why);
 
 // A record that is kept as JSON under one key. Empty when there is none, or none that can be read.

@@ -10,16 +10,16 @@
 #include "engine/base/Errors.h"
 #include "engine/base/Quaternion.h"
 
-// A saved game is a file that anybody may have written. Its values pass here before the game counts, measures
-// or looks anything up with them: each gives the value back, or throws. Files are read with whole numbers and
-// known names only; here it is about sizes.
+// Checks for the values of a saved game, which come from a file and may be anything. Each function returns
+// its value, or throws when the game could not count, measure or look up with it. Texts in place of numbers
+// and unknown names are refused before, by the reader.
 namespace persistence {
 
 inline void Demand(bool isSound, const char* what) {
   if (!isSound) throw engine::Error(std::string("it has ") + what + " that cannot be");
 }
 
-// Errors of entities go on with advice for programmers.
+// Without the advice for programmers that errors of entities add.
 inline std::string FirstLine(const engine::Error& error) {
   const std::string text = error.what();
   return text.substr(0, text.find('\n'));
@@ -53,7 +53,7 @@ inline engine::DateTime Checked(engine::DateTime moment) {
   return moment;
 }
 inline ecs::Uid Checked(ecs::Uid uid) {
-  return uid;  // whoever looks for it may find nobody
+  return uid;  // it is only ever searched for, and may be missing
 }
 template <class E>
 requires std::is_enum_v<E> E Checked(E value) {

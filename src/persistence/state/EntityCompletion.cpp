@@ -126,7 +126,7 @@ void EntityCompletion::Ground(GameEntity& ground) const {
   ground.isInstantiate(true);
 }
 
-// One that hides below the sand stays where it is when the sand moves on.
+// A Seeker that hides below the sand does not move along with it.
 void EntityCompletion::Enemy(GameEntity& enemy) const {
   const ecs::EEnemyType type = _ai.Get(enemy.enemyType().Value).EnemyType;
   const bool isHidden = !enemy.hasAiState() || enemy.aiState().Value == ecs::EAiState::Hide;

@@ -17,9 +17,9 @@ class GameEntity;
 
 namespace persistence {
 
-// Gives an entity that comes out of a saved game what is never saved, because it follows from the kind of
-// thing and from the settings: so a better axe is better in old games, too. Each function throws when the
-// settings do not know the thing.
+// Gives a loaded entity the components that saves do not hold, because they follow from the kind of thing and
+// from the settings (game/Kinds.h). So a change of the settings also takes effect in saved games. Each
+// function throws when the settings do not know the thing.
 class EntityCompletion {
  public:
   EntityCompletion(const core::settings::IObjectsSettingBase& objects,

@@ -125,7 +125,7 @@ void GameAccess::Write(const engine::entities::Matcher& kind, std::optional<Stat
   if (GameEntity* entity = entities.First()) CopyProperties<Way::Save>(*entity, state.emplace());
 }
 
-// The player's bare hands are a station, too. They are made anew at each start, with their slots.
+// The player's bare hands are a station that is made anew at each start, with its slots, and is not saved.
 bool GameAccess::IsOfHands(const GameEntity& entity) const {
   if (entity.hasStation()) return entity.station().Type == ecs::StationType::Regular;
   const GameEntity* const hands = _game.regularEntity();

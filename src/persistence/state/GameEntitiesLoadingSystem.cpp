@@ -13,7 +13,7 @@ void Empty(Context& context) {
   for (auto& entity : context.GetEntities()) entity.Destroy();
 }
 
-// Half a world is worse than an older one, or a new one.
+// The save lacks something that the game needs, so the next older one is tried.
 struct UnusableSave : engine::Error {
   using Error::Error;
 };

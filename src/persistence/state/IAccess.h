@@ -11,7 +11,7 @@ class IAccess {
   virtual ~IAccess() = default;
   // Tells what could not be made and was left out, or nothing.
   virtual std::string ReadState(const State& state) = 0;
-  virtual void WriteState(State& state) = 0;  // in place of what the record holds
+  virtual void WriteState(State& state) = 0;  // replaces what the record holds
 };
 
 }  // namespace persistence

@@ -10,7 +10,7 @@
 
 namespace persistence {
 
-// Asks for a save every few seconds, so that no more than these can be lost.
+// Requests a save every few seconds, so that a crash costs no more than that.
 class MatchPersistenceSystem : public ecs::IExecuteSystem {
  public:
   MatchPersistenceSystem(ecs::MatchContext& match, core::ITimeProvider& time, ecs::ActionContext& action)

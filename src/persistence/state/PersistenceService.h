@@ -36,7 +36,7 @@ class PersistenceService final : public core::IPersistenceService {
     return record ? std::make_unique<T>(std::move(*record)) : nullptr;
   }
 
-  // For whoever finds no use for what was loaded.
+  // Call it when the loaded record cannot be used.
   void SetAside(std::string_view why) { core::SetAside(_prefs, _key, why); }
   void RemoveStored() override {
     _prefs.DeleteKey(_key);

@@ -123,7 +123,7 @@ constexpr int CopyEach(Entity& entity, State& state) {
   VALUE(AiState, aiState)
   VALUE(Target, target)
 
-  // These are counted and looked up with. Containers are shown with all their slots.
+  // A huge number would use up the memory: windows have an element for each slot.
   if constexpr (To == Way::Restore) {
     constexpr auto isWithin = [](std::optional<int> size, int most) {
       return !size || (*size >= 0 && *size <= most);

@@ -9,7 +9,7 @@
 
 namespace persistence {
 
-// Saves the game as often as it is asked to.
+// Saves the game once for each request.
 class SaveGameSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
  public:
   SaveGameSystem(ecs::ActionContext& action, core::IDao<GameState>& store, IAccess<GameState>& access,

@@ -9,8 +9,8 @@
 
 namespace persistence {
 
-// Who closes the window finds at the next start what he saw last, not what there was some seconds before. A
-// minimised window may never come back, so it counts as well.
+// Saves the game when its window is closed, so that the next start goes on from that moment and not from some
+// seconds before. It also saves when the window is minimised, since the game may be ended from there.
 class SaveOnLeaving : public engine::compose::IInitializable {
  public:
   SaveOnLeaving(engine::frame::FrameDriver& frames, IAccess<GameState>& access, core::IDao<GameState>& store)

@@ -7,7 +7,7 @@ namespace {
 
 using FirstStart = LocalTest;
 
-TEST_F(FirstStart, IsRememberedBeforeAnybodyHears) {
+TEST_F(FirstStart, IsStoredBeforeTheActionRuns) {
   const auto first = Date.Moment;
   int calls = 0;
   EXPECT_THROW(FirstStartService(Prefs, Date).SaveFirstStart([&] {

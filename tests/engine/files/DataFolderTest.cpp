@@ -47,7 +47,7 @@ TEST_F(DataFolderTest, SaysOnceThatNothingCanBeSavedAndGoesOn) {
 }
 
 TEST_F(DataFolderTest, SetsDamagedFilesAsideAndNeverOverThoseOfBefore) {
-  Folder.SetAside("missing", "for no reason");  // must not make one either
+  Folder.SetAside("missing", "for no reason");  // there is no such file, and none is made
   Put("plrdata", "");
   EXPECT_FALSE(Folder.Read("plrdata"));
   Put("plrdata", "not what it should be");
@@ -114,7 +114,7 @@ TEST_F(DataFolderTest, TriesAgainWhatCouldNotBeWrittenSoon) {
     folder.Finish();
     EXPECT_FALSE(folder.CanSave());
     free("plrdata");
-    folder.WriteSoon("missions", "1");  // takes the other along
+    folder.WriteSoon("missions", "1");  // the failed file is tried again with it
     folder.Finish();
     EXPECT_TRUE(folder.CanSave());
     EXPECT_EQ(Content("plrdata"), "1");

@@ -29,7 +29,7 @@ using ecs::GameEntity;
 using testing::ElementsAre;
 using testing::HasSubstr;
 
-// One thing of each kind, in the very form in which files hold it: they may come from years ago.
+// One thing of each kind, exactly as files hold it. Later versions must read it, too.
 constexpr std::string_view World =
     R"({"Version":"1.2.0","Containers":[{"Uid":{"_value":20},"Capacity":5}],)"
     R"("Items":[{"Uid":{"_value":30},"ObjectType":1,"Count":3,"InContainer":{"_value":4},"Index":0,"Owner":{"_value":-1}},)"
@@ -177,7 +177,7 @@ TEST_F(GameAccessTest, ThingsThatCannotBeAreLeftOut) {
       R"("Items":[{"Uid":{"_value":1},"ObjectType":1},{"Uid":{"_value":1},"ObjectType":1}])",  // twice the
                                                                                                // same
       R"("Containers":[{"Uid":{"_value":9},"Capacity":2000000000}])",
-      R"("Consumables":[{"Uid":{"_value":9},"ObjectType":1}])",  // nobody eats planks
+      R"("Consumables":[{"Uid":{"_value":9},"ObjectType":1}])",  // planks are no food
       R"("Structures":[{"Uid":{"_value":9},"ObjectType":9,"Place":{"X":1000000}}])",
       R"("Stations":[{"Uid":{"_value":9},"ObjectType":1,"Station":7}])",  // a plank as a chest
       R"("CraftSlots":[{"Uid":{"_value":9},"UtcEndDateTime":-5}])",

@@ -150,7 +150,7 @@ TEST_F(SavingTest, EachRequestIsASave) {
   EXPECT_EQ(Store.Load()->Player->Health, 50);
 }
 
-TEST_F(SavingTest, AWorldWithoutAPlayerTakesNobodysPlace) {
+TEST_F(SavingTest, AWorldWithoutAPlayerIsNotSaved) {
   Contexts.action().CreateEntity().isSaveGame(true);
   EXPECT_THROW(System.Execute(), engine::Error);
   EXPECT_EQ(Told, 0);

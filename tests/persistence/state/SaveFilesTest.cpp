@@ -15,7 +15,7 @@ struct Kite {
 };
 DESCRIBE(Kite, Color, Tails)
 
-// Does the work when the test says so, in the order it likes.
+// Keeps the work, which the test then does in an order of its own.
 struct LateExecutor : core::ISeparateThreadExecutor<> {
   void Execute(Work work, Then, Failed) override { Waiting.push_back(std::move(work)); }
   std::vector<Work> Waiting;
@@ -98,7 +98,7 @@ TEST_F(SaveFilesTest, DamagedFilesAreKeptAndTheOneBeforeCounts) {
   EXPECT_EQ(Content("kite.old.damaged"), "[]");
 }
 
-TEST_F(SaveFilesTest, WhoCannotUseARecordGetsTheOneBefore) {
+TEST_F(SaveFilesTest, ARecordThatIsSetAsideIsFollowedByTheOneBefore) {
   Put("kite", Text("invisible"));
   Put("kite.old", Text("red"));
   EXPECT_EQ(Store.Load()->Color, "invisible");
@@ -108,7 +108,7 @@ TEST_F(SaveFilesTest, WhoCannotUseARecordGetsTheOneBefore) {
   EXPECT_EQ(Store.Load(), nullptr);
 }
 
-TEST_F(SaveFilesTest, WhatIsStillOnItsWayDoesNotBringARemovedGameBack) {
+TEST_F(SaveFilesTest, ASaveUnderWayDoesNotBringARemovedGameBack) {
   Save("red");
   Write({0});
   Save("green");

@@ -14,7 +14,7 @@
 
 namespace persistence {
 
-// The entities of a game and its real settings, without anybody who acts on them.
+// The contexts of a game and its real settings, without systems.
 struct StateTest : core::LocalTest {
   ecs::Contexts Contexts;
   ecs::GameContext& Game = Contexts.game();

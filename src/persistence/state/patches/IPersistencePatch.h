@@ -4,7 +4,7 @@
 
 namespace persistence {
 
-// Gives the world of an older save what its version of the game did not know yet.
+// Adds to a loaded world what the version that saved it did not have yet.
 class IPersistencePatch {
  public:
   virtual ~IPersistencePatch() = default;

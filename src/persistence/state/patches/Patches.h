@@ -13,8 +13,8 @@ namespace game::building {
 class BalloonConstructor;
 }
 
-// All patches so far, the oldest first. They leave alone what is up to date: when the settings of a device
-// are lost, its save is taken for an old one.
+// All patches so far, the oldest first. Each leaves alone what is up to date, since it may run again: when
+// the settings of a device are lost, its save is taken for an old one.
 namespace persistence {
 
 class APersistencePatch : public IPersistencePatch {
