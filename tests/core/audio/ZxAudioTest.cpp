@@ -64,6 +64,7 @@ TEST_F(ZxAudioTest, BeginsAsThePlayerWantsIt) {
     scene.Audio.SetMusicEnabled(false);
     EXPECT_FALSE(scene.Sources.MusicAudioSource.IsPlaying());
     EXPECT_FALSE(Prefs.GetValue("musicon", true));
+    for (int i = 0; i < 10; ++i) Ears.Poll(0.03f);  // what is stopped fades out
   }
   Player.Now = {false, false, 0.25f, 0.75f, 1};
   Scene silent(*this);
