@@ -37,19 +37,25 @@ TEST(ThreadPool, RunsWorkAtOnceOrLaterAndGoesOnAfterAnError) {
 }
 
 TEST(ThreadPool, AtTheEndWaitsForWhatRunsAndDropsTheRest) {
-  std::latch begun(1);
+  std::latch begun(1), mayEnd(1);
   std::atomic<int> ran = 0;
   const auto owned = std::make_shared<int>();
+  std::jthread ending;
   {
     ThreadPool pool(1);
     pool.Run([&] {
       begun.count_down();
-      std::this_thread::sleep_for(milliseconds(50));
+      mayEnd.wait();
       ++ran;
     });
     for (int i = 0; i < 10; ++i) pool.Run([&, owned] { ++ran; });
     begun.wait();
     EXPECT_FALSE(pool.Finish(0.01));
+    // Ends the job while the pool's destructor waits for it.
+    ending = std::jthread([&] {
+      std::this_thread::sleep_for(milliseconds(200));
+      mayEnd.count_down();
+    });
   }
   EXPECT_EQ(ran, 1);
   EXPECT_EQ(owned.use_count(), 1);
