@@ -31,7 +31,7 @@ void PrepareDailyQuests(Container& game) {
   game::world::MatchManager(game.Get<MatchSettings>(), game.Get<IMapsBase>()).StartTutorialMatch();
   game.CachedFrom([](Container&) {
         auto quests = std::make_unique<DailyQuestsBase>(
-            ReadDatabase<DailyQuestsBase>("BaseGameLoop/DailyQuests/DailyQuestsBaseTest.json"));
+            ReadDatabase<DailyQuestsBase>("Settings/DailyQuestsBase.json"));
         quests->Data.TotalQuestsPerDayForVideoAd = 1;  // so that both kinds can be seen
         return quests;
       })

@@ -113,7 +113,7 @@ TEST(DataSets, KeepADiaryOfAFewDays) {
     EXPECT_EQ(rewards, 12u);
   }
   std::vector<int> targets;
-  const auto daily = Read<DailyQuestsBase>("DailyQuests/DailyQuestsBaseTest");
+  const auto daily = ReadDatabase<DailyQuestsBase>("Settings/DailyQuestsBase.json");
   for (const DiaryQuestVo& quest : daily.Quests()) targets.push_back(quest.Target());
   EXPECT_EQ(targets, (std::vector{10, 3, 2, 3, 8, 2, 2}));
 }
