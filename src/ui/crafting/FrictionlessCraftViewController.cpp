@@ -38,8 +38,10 @@ void FrictionlessCraftViewController::Open(ecs::FrictionlessCraftRequest request
   _request = std::move(request);
   View.ResultItem->Sprite = _icons.Get(_request->CraftItemType);
   View.TextCoinsCount->SetText(engine::ToText(_request->CoinsPrice));
-  View.TextItemCountForAds->SetText(Pieces(_request->AddedCountForAd));
+  const bool isForAdvert = _request->AddedCountForAd > 0;
+  View.TextItemCountForAds->SetText(isForAdvert ? Pieces(_request->AddedCountForAd) : "");
   View.TextItemCountForCoins->SetText(Pieces(_request->InitialCraftCount));
+  View.ButtonAddResourcesForAd->Interactable = isForAdvert;
   View.ButtonAddResourcesForCoins->Interactable = CanPay();
   ShowLackingItems();
 }

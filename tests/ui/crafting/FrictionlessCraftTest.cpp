@@ -48,9 +48,9 @@ struct FrictionlessCraftTest : UiFixture {
     player.isPlayer(true);
     player.AddCoins(5);
   }
-  void Offer() {
-    Signals.Fire(
-        signals::SignalFrictionlessCraft{{.CraftItemType = ecs::ObjectType::Bonfire, .CoinsPrice = 3}});
+  void Offer(int forAdvert = 1) {
+    Signals.Fire(signals::SignalFrictionlessCraft{
+        {.CraftItemType = ecs::ObjectType::Bonfire, .AddedCountForAd = forAdvert, .CoinsPrice = 3}});
   }
   bool IsOpen() { return Scene.Get<FrictionlessCraftView>().IsShow(); }
   // How many crafts the player has paid for since the last call.
@@ -96,6 +96,15 @@ TEST_F(FrictionlessCraftTest, AnAdvertPaysForOneCraft) {
     EXPECT_EQ(IsOpen(), one.StaysOpen);
     if (IsOpen()) Back();
   }
+}
+
+TEST_F(FrictionlessCraftTest, SomeThingsAreNotGivenForAnAdvert) {
+  Offer(0);
+  EXPECT_FALSE(Scene.Get<FrictionlessCraftView>().ButtonAddResourcesForAd->Interactable);
+  EXPECT_EQ(Scene.Get<FrictionlessCraftView>().TextItemCountForAds->Text(), "");
+  Back();
+  Offer();
+  EXPECT_TRUE(Scene.Get<FrictionlessCraftView>().ButtonAddResourcesForAd->Interactable);
 }
 
 TEST_F(FrictionlessCraftTest, TwoPressesPayOnce) {

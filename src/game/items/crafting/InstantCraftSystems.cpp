@@ -1,5 +1,7 @@
 #include "game/items/crafting/InstantCraftSystems.h"
 
+#include <algorithm>
+
 #include "core/signals/ShowAlert.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/ChangeCoins.h"
@@ -57,9 +59,9 @@ void CompleteFrictionlessCraftSystem::CarryOut(const Request& request) {
   const CraftResponse response =
       _craftService.InstantCraft(craft.StationUid, craft.CraftItemType, request.SourceType, craft.CoinsPrice);
   // All pieces lie in the slot before any is taken out, so that those without room wait there.
-  if (request.SourceType == CompleteActionSourceType::Ads && craft.AddedCountForAd > 1) {
+  if (request.SourceType == CompleteActionSourceType::Ads) {
     ecs::GameEntity& slot = *_game.GetEntityWithUid(response.SlotUid);
-    slot.ReplaceCount(CountOf(slot) + craft.AddedCountForAd - 1);
+    slot.ReplaceCount(std::max(CountOf(slot), craft.AddedCountForAd));
   }
   if (response.StationType == ecs::StationType::Regular) {
     _craftService.TakeItem(response.SlotUid);

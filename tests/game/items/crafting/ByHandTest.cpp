@@ -94,6 +94,11 @@ TEST_F(ByHandTest, AnAdvertGivesMorePieces) {
   Craft(Hands, ObjectType::WoodenFloor);
   EXPECT_EQ(Pay(CompleteActionSourceType::Ads), 1);
   EXPECT_EQ(Contents(Bag), "WoodenFloor:4 - - -");
+  Craft(Hands, ObjectType::Plank);  // which come in pairs
+  EXPECT_EQ(Pay(CompleteActionSourceType::Ads), 1);
+  EXPECT_EQ(Contents(Bag), "WoodenFloor:4 Plank:4 - -");
+  StackIn(Bag, 1)->isDestroyed(true);
+  RunFrame();
   Craft(Workbench, ObjectType::Rope);
   EXPECT_EQ(Pay(CompleteActionSourceType::Ads), 1);
   EXPECT_EQ(State(1), "Rope:3 in 9 s");
