@@ -291,7 +291,7 @@ TEST(Rules, OfThePlayerAndTheEnemies) {
       {[](Game& game) {
          game.Of<AiSettingsBase>()[0].AppearNoise = game.Of<AiSettingsBase>()[1].AppearNoise = 1000;
        },
-       "NoiseSettingsBase.json: Noises: Harvest is too quiet: 200 times 1.2 does not wake the Seeker, who "
+       "NoiseSettingsBase.json: Noises: Harvest is too quiet: 200 times 3 does not wake the Seeker, who "
        "hears 1000"},
       {[](Game& game) {
          game.Of<AiBTreeSettingsBase>()[0].Task = {
