@@ -12,7 +12,7 @@ namespace {
 
 using ui::fuel::FuelBurnerView;
 
-// A new game on the ground, with four planks in the burner.
+// A new game on the ground, with eight planks in the burner.
 struct FuelTest : PlayedWindows {
   FuelTest() {
     Game.reset();
@@ -21,8 +21,8 @@ struct FuelTest : PlayedWindows {
     auto& game = Get<ecs::GameContext>();
     ecs::GameEntity& slot = *game.GetGroup(ecs::GameMatcher::FuelSlot()).First();
     slot.ReplaceObjectType(ObjectType::Plank);
-    slot.ReplaceFuel(4);
-    game.balloonEntity()->ReplaceFuel(4);
+    slot.ReplaceFuel(8);
+    game.balloonEntity()->ReplaceFuel(8);
     Wait(0.1f);
   }
 
@@ -64,14 +64,14 @@ struct FuelTest : PlayedWindows {
 
 TEST_F(FuelTest, FliesAsFarAsTheBurnerSaysThenGathersMoreAndFliesOn) {
   OpenBurner();
-  EXPECT_EQ(Burner().Fuel->Text(), "4/100");
+  EXPECT_EQ(Burner().Fuel->Text(), "8/200");
   EXPECT_EQ(Burner().Duration->Text(), "0:48");
   CloseBurner();
 
   PullHandle();
   Wait(20);
   EXPECT_GT(Height(), 5);
-  EXPECT_NEAR(Fuel(), 2.3f, 0.1f);
+  EXPECT_NEAR(Fuel(), 4.6f, 0.2f);
   Wait(26);
   EXPECT_TRUE(IsFlying());
   Wait(3);
@@ -83,9 +83,9 @@ TEST_F(FuelTest, FliesAsFarAsTheBurnerSaysThenGathersMoreAndFliesOn) {
 
   Give(ObjectType::Wood, 3);
   OpenBurner();
-  EXPECT_EQ(Burner().Fuel->Text(), "0/100");
+  EXPECT_EQ(Burner().Fuel->Text(), "0/200");
   Click("[FuelBurnerView] Button - AddFuel");
-  EXPECT_EQ(Burner().Fuel->Text(), "6/100");
+  EXPECT_EQ(Burner().Fuel->Text(), "6/200");
   EXPECT_EQ(Bag(3), "Apple:2 BottleOfWater:2 -");
   CloseBurner();
   PullHandle();
@@ -101,7 +101,7 @@ TEST_F(FuelTest, OneKeyFillsTheEmptyBurner) {
   ASSERT_FALSE(IsFlying());
   Tap(Key::G);
   ASSERT_TRUE(Burner().IsShow());
-  EXPECT_EQ(Burner().Fuel->Text(), "10/100");
+  EXPECT_EQ(Burner().Fuel->Text(), "10/200");
   EXPECT_EQ(ShownSlots(), "Gasoline None None None ");
 }
 
@@ -128,7 +128,7 @@ TEST_F(FuelTest, FuelIsDraggedOntoASlotThatWasPaidFor) {
   DragToSlot(2, 2);
   DragToSlot(3, 2);
   EXPECT_EQ(ShownSlots(), "Plank None Gasoline None ");
-  EXPECT_EQ(Burner().Fuel->Text(), "24/100");
+  EXPECT_EQ(Burner().Fuel->Text(), "28/200");
   EXPECT_EQ(Bag(4), "Apple:2 BottleOfWater:2 - Stone:2");
 
   CloseBurner();
@@ -146,7 +146,7 @@ TEST_F(FuelTest, AFlightGoesOnWithTheFuelThatWasLeft) {
   Start(false);
   EXPECT_TRUE(IsFlying());
   EXPECT_NEAR(Fuel(), left, 0.1f);
-  Wait(left * 12 - 3);
+  Wait(left * 6 - 3);
   EXPECT_TRUE(IsFlying());
   Wait(5);
   EXPECT_FALSE(IsFlying());

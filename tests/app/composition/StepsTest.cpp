@@ -82,7 +82,7 @@ TEST_F(StepsTest, ThePlayerIsGivenWhatHeLacks) {
   EXPECT_EQ(InBag(ObjectType::Gasoline), 0);
   balloon.ReplaceFuel(0);
   Do(Items().AddRequiredItemsToAddFuel(0.2f));
-  EXPECT_EQ(InBag(ObjectType::Gasoline), 2) << "the richest fuel";
+  EXPECT_EQ(InBag(ObjectType::Gasoline), 4) << "the richest fuel";
   EXPECT_THROW(Items().SelectInventoryItem(ObjectType::Bed)->Execute(), engine::ArgumentError);
   EXPECT_THROW(Items().ActivatePlacementMode(ObjectType::Bed)->Execute(), engine::ArgumentError);
 

@@ -119,7 +119,7 @@ TEST_F(TutorialTest, TheLessonsLeadToTheNextOasisAndRunOnlyOnce) {
   EXPECT_TRUE(game::items::FindEquippedItem(World(), ecs::EEquipmentType::Weapon));
 
   EXPECT_EQ(Tip(), "Interact with handle and take off");
-  EXPECT_EQ(Fuel(), 4);
+  EXPECT_EQ(Fuel(), 8);
   PullHandle();
   Wait(4);
   EXPECT_FALSE(IsSeen("TutorialArrow_1"));
@@ -208,7 +208,7 @@ TEST_F(TutorialTest, TheHandleIsLockedInFlightAlsoAfterAPowerCutAtTakeOff) {
   Wait(6);                   // until the game is saved, with its fuel
   StartAfter({"StartFly"});  // he has taken off since then
   EXPECT_EQ(Tip(), Searching);
-  EXPECT_EQ(Fuel(), 4);
+  EXPECT_EQ(Fuel(), 8);
   PullHandle();
   Wait(5);
   EXPECT_GT(Height(), 5);

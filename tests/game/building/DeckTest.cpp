@@ -11,6 +11,7 @@
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/InContainer.h"
+#include "ecs/model/game/MaxFuel.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Place.h"
 #include "ecs/model/game/Rotation.h"
@@ -177,7 +178,7 @@ TEST_F(DeckTest, GivesEachStationWhatItWorksWith) {
 
   const GameEntity& balloon = Build(ObjectType::Balloon, {4, 1, 0});
   EXPECT_EQ(Game.balloonEntity(), &balloon);
-  EXPECT_EQ(balloon.fuel().Value, 100);
+  EXPECT_EQ(balloon.fuel().Value, balloon.maxFuel().Value);
   EXPECT_THAT(slotsOf(balloon), testing::UnorderedElementsAre(std::pair(1, true), std::pair(2, false),
                                                               std::pair(3, false), std::pair(4, false)));
 }
