@@ -14,9 +14,11 @@ using ecs::GameEntity;
 void AbstractAddObjectInNearestDropContainerPsa::Execute(const std::string& locationName) {
   const GameEntity* const player = _world.Game.playerEntity();
   if (!player || IsThereAlready(locationName)) return;
-  if (const GameEntity* const nearest =
-          GetNearestDropContainerInOasis(_world.Game, game::GetPosition(*player), locationName))
-    PutIntoDropContainer(_world.Action, *nearest, _adding.Type, _adding.Count);
+  const engine::Vector3 place = game::GetPosition(*player);
+  const GameEntity* crate =
+      GetNearestDropContainerInOasis(_world.Game, GetOpenDropContainers(_world.Game), place, locationName);
+  if (!crate) crate = GetNearestDropContainerInOasis(_world.Game, place, locationName);
+  if (crate) PutIntoDropContainer(_world.Action, *crate, _adding.Type, _adding.Count);
 }
 
 bool AbstractAddObjectInNearestDropContainerPsa::IsThereAlready(const std::string& locationName) const {

@@ -7,6 +7,7 @@
 namespace quests {
 
 // Puts what the player shall find into the crate nearest to him, unless it lies in one of the oasis already.
+// Locked crates are filled only where there are no others.
 class AbstractAddObjectInNearestDropContainerPsa : public IPreStartAction {
  public:
   void Execute(const std::string& locationName) final;

@@ -43,6 +43,12 @@ Containers GetDropContainers(ecs::GameContext& game) {
                            .NoneOf(GameMatcher::Invisible(), GameMatcher::Destroyed()));
 }
 
+Containers GetOpenDropContainers(ecs::GameContext& game) {
+  return game.GetGroup(
+      GameMatcher::AllOf(GameMatcher::DropContainer(), GameMatcher::ParentTransform())
+          .NoneOf(GameMatcher::Invisible(), GameMatcher::Destroyed(), GameMatcher::Locked()));
+}
+
 GameEntity* GetNearestDropContainerInOasis(ecs::GameContext& game, const Containers& allDropContainers,
                                            Vector3 point, const std::string& locationName) {
   GameEntity* nearest = nullptr;

@@ -16,6 +16,7 @@ std::vector<ecs::GameEntity*> GetFirstNEntitiesByObjectType(const ecs::EntitySet
 
 // Crates that can be seen. Those that enemies carry do not count as nearest.
 Containers GetDropContainers(ecs::GameContext& game);
+Containers GetOpenDropContainers(ecs::GameContext& game);  // without the locked ones
 ecs::GameEntity* GetNearestDropContainerInOasis(ecs::GameContext& game, const Containers& allDropContainers,
                                                 engine::Vector3 point, const std::string& locationName);
 ecs::GameEntity* GetNearestDropContainerInOasis(ecs::GameContext& game, engine::Vector3 point,

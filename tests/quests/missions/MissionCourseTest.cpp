@@ -112,6 +112,17 @@ TEST_F(MissionCourseTest, PausesWhileItsOasisIsAway) {
   EXPECT_EQ(StatusOf(11), "Completed");
 }
 
+TEST_F(MissionCourseTest, HidesThingsInALockedCrateOnlyWhenAllAreLocked) {
+  Near.isLocked(true);
+  Read({FlintThenGold()[1]});
+  EXPECT_EQ(Contents(Near.uid().Value), "- - - -");
+  EXPECT_EQ(Contents(Far.uid().Value), "GoldBar:2 - - -");
+  Leave(11);
+  Far.isDestroyed(true);
+  Return(*First);
+  EXPECT_EQ(Contents(Near.uid().Value), "GoldBar:2 - - -");
+}
+
 // An oasis that rises for the first time in a new game does not have the things of the old one.
 TEST_F(MissionCourseTest, FillsTheCratesOfAnOasisThatComesLate) {
   for (ecs::GameEntity* crate : {&Near, &Far}) crate->isDestroyed(true);
