@@ -8,6 +8,7 @@
 #include <filesystem>
 #include <iterator>
 
+#include "LeaveSplash.h"
 #include "LongestCall.h"
 #include "app/composition/Application.h"
 #include "ecs/model/ActionContext.h"
@@ -45,7 +46,7 @@ class FullestMoment {
                .DataDir = EmptyFolder(),
                .IsDebug = true,
                .StartsFlight = true}) {
-    while (_game.World().FindScene("Splash")) _game.RunFrame();
+    LeaveSplash(_game);
     _game.Project().Get<engine::canvas::DebugGui>().IsShown = false;
     Run(15);
     CallOasis({5, 0, 25});

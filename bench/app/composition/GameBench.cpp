@@ -3,8 +3,8 @@
 
 #include <filesystem>
 
+#include "LeaveSplash.h"
 #include "LongestCall.h"
-#include "app/composition/Application.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/MaxHealth.h"
@@ -20,7 +20,7 @@ static void StartTheGame(benchmark::State& state) {
   std::filesystem::remove_all(options.DataDir);  // or a saved game would be measured
   for (auto _ : state) {
     app::Application game(options);
-    while (game.World().FindScene("Splash")) game.RunFrame();
+    app::LeaveSplash(game);
   }
 }
 BENCHMARK(StartTheGame)->Unit(benchmark::kMillisecond);
@@ -46,7 +46,7 @@ static void FlyPastOases(benchmark::State& state) {
                              .StartsFlight = true};
   std::filesystem::remove_all(options.DataDir);
   app::Application game(options);
-  while (game.World().FindScene("Splash")) game.RunFrame();
+  app::LeaveSplash(game);
   auto& entities = game.World().FindFirst<app::SceneContext>()->Services().Get<ecs::GameContext>();
 
   app::LongestCall longest;
