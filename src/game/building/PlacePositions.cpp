@@ -23,6 +23,17 @@ ecs::ConstructionPlace WorldToPlace(EConstructionType constructionType, engine::
   throw engine::OutOfRangeError("constructionType");
 }
 
+ecs::ConstructionPlace NearestWall(engine::Vector3 position) {
+  ecs::ConstructionPlace place = WorldToPlace(EConstructionType::Structure, position);
+  if ((place.X + place.Z) % 2 != 0) return place;
+  const float x = position.X - static_cast<float>(place.X), z = position.Z - static_cast<float>(place.Z);
+  if (std::abs(x) > std::abs(z))
+    place.X += x > 0 ? 1 : -1;
+  else
+    place.Z += z > 0 ? 1 : -1;
+  return place;
+}
+
 engine::Vector3 Floor(engine::Vector3 position) {
   using engine::RoundToEven;
   return {RoundToEven(position.X), 2 * RoundToEven(position.Y / 2), RoundToEven(position.Z)};

@@ -11,6 +11,8 @@ namespace game::building {
 
 ecs::ConstructionPlace WorldToPlace(core::settings::EConstructionType constructionType,
                                     engine::Vector3 position);
+// Walls stand on edges only, so the nearest edge counts, not the cell.
+ecs::ConstructionPlace NearestWall(engine::Vector3 position);
 engine::Vector3 Floor(engine::Vector3 position);  // the nearest point on a floor
 // The coordinates without their fractions.
 constexpr ecs::ConstructionPlace ToPlace(engine::Vector3 v) {

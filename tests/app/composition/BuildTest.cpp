@@ -100,7 +100,7 @@ TEST_F(BuildTest, ABedThatWouldStickThroughTheRailingIsTurnedOn) {
   Tap(Key::E);
   const ecs::GameEntity* bed = Find(ObjectType::Bed, {2, 1, -2});
   ASSERT_TRUE(bed);
-  EXPECT_NEAR(bed->rotation().Value.EulerAngles().Y, 90, 0.01f);
+  EXPECT_NEAR(bed->rotation().Value.EulerAngles().Y, 270, 0.01f) << "it began with its foot towards him";
 }
 
 TEST_F(BuildTest, WhoHasNoneLeftMayBuyTheNextOneWhileHeBuilds) {

@@ -27,6 +27,13 @@ TEST(Places, LieWhereThingsAreBuilt) {
   EXPECT_EQ(Floor({0.6f, 2.9f, -1.4f}), (Vector3{1, 2, -1}));
 }
 
+TEST(Places, OfWallsAreAtTheNearestEdge) {
+  EXPECT_EQ(NearestWall({1, 0, 0}), (ConstructionPlace{1, 0, 0}));
+  EXPECT_EQ(NearestWall({0.3f, 0, -0.4f}), (ConstructionPlace{0, 0, -1}));
+  EXPECT_EQ(NearestWall({-2.4f, 4, 0.1f}), (ConstructionPlace{-3, 2, 0}));
+  EXPECT_EQ(NearestWall({-1.2f, 0, 1.4f}), (ConstructionPlace{-1, 0, 2}));
+}
+
 TEST(Places, CanBeCalculatedWith) {
   constexpr ConstructionPlace place{2, -5, 7};
   EXPECT_EQ(-place, ConstructionPlace::Zero() - place);

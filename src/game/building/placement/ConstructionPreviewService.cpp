@@ -1,5 +1,7 @@
 #include "game/building/placement/ConstructionPreviewService.h"
 
+#include <cmath>
+
 #include "ecs/model/GameContext.h"
 #include "ecs/model/common/Position.h"
 #include "engine/render/CameraView.h"
@@ -13,10 +15,26 @@ namespace game::building {
 using engine::Quaternion;
 using engine::Vector3;
 
+namespace {
+
+// In quarters of a turn, so that it stands along the deck.
+Quaternion FacingTheViewer(Quaternion viewRotation) {
+  return Quaternion::Euler(0, 90 * std::round(viewRotation.EulerAngles().Y / 90) + 180, 0);
+}
+
+// What reached farther to the sides would land on the boulders of the oases, and a third storey would grow
+// into the envelope.
+bool HasRoom(ecs::ConstructionPlace place) {
+  return std::abs(place.X) <= 5 && place.Y <= 3;
+}
+
+}  // namespace
+
 void ConstructionPreviewService::Show(ecs::ObjectType type, Vector3 viewPosition, Quaternion viewRotation,
                                       Quaternion objectRotation,
                                       std::optional<ecs::Uid> ignoreAttachedObjectUid) {
-  if (type != _type) Begin(type, objectRotation);
+  if (type != _type)
+    Begin(type, ignoreAttachedObjectUid ? std::optional(objectRotation) : std::nullopt, viewRotation);
   if (!_preview) return;
 
   const ecs::GameEntity* container = _game.furnitureContainerEntity();
@@ -27,9 +45,12 @@ void ConstructionPreviewService::Show(ecs::ObjectType type, Vector3 viewPosition
     _preview->Hide();
     return;
   }
-  _place = WorldToPlace(_setting->ConstructionType, *point);
+  _place = _setting->SectionType == core::settings::ESectionType::Wall
+               ? NearestWall(*point)
+               : WorldToPlace(_setting->ConstructionType, *point);
   _rotation = GetRotationBySection(_setting->SectionType, _place, _step);
-  const bool canBuild = _constructionsService.CanBuild(type, _place, ignoreAttachedObjectUid);
+  const bool canBuild =
+      HasRoom(_place) && _constructionsService.CanBuild(type, _place, ignoreAttachedObjectUid);
   _isValidPlacement = canBuild && !_preview->HasCollisions();
 
   _preview->Show((canBuild ? ToVector3(_place) : *point) + deck, _rotation);
@@ -37,14 +58,18 @@ void ConstructionPreviewService::Show(ecs::ObjectType type, Vector3 viewPosition
                                                              : _constructionsBase.PreviewFail()));
 }
 
-// An object that is being moved keeps its rotation at first.
-void ConstructionPreviewService::Begin(ecs::ObjectType type, Quaternion objectRotation) {
+// An object that is being moved keeps its rotation at first. New furniture shows its front to the player.
+void ConstructionPreviewService::Begin(ecs::ObjectType type, std::optional<Quaternion> movedFrom,
+                                       Quaternion viewRotation) {
   Hide();
   if (type == ecs::ObjectType::None) return;
   _preview = &_previewFactory.Create(type);
   _setting = &_constructionsBase.Get(type);
   _type = type;
-  _step = GetRotationFromQuaternion(_setting->SectionType, objectRotation);
+  if (movedFrom)
+    _step = GetRotationFromQuaternion(_setting->SectionType, *movedFrom);
+  else if (_setting->SectionType == core::settings::ESectionType::None)
+    _step = GetRotationFromQuaternion(_setting->SectionType, FacingTheViewer(viewRotation));
 }
 
 std::optional<Vector3> ConstructionPreviewService::FindPoint(Vector3 deck, Vector3 viewPosition,

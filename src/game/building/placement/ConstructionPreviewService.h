@@ -39,7 +39,8 @@ class ConstructionPreviewService : public IConstructionPreviewService {
   void Hide() override;
 
  private:
-  void Begin(ecs::ObjectType type, engine::Quaternion objectRotation);
+  void Begin(ecs::ObjectType type, std::optional<engine::Quaternion> movedFrom,
+             engine::Quaternion viewRotation);
   std::optional<engine::Vector3> FindPoint(engine::Vector3 deck, engine::Vector3 viewPosition,
                                            engine::Quaternion viewRotation) const;
   void Rotate(bool toRight);
