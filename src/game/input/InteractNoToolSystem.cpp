@@ -28,7 +28,7 @@ void InteractNoToolSystem::Answer(const std::optional<ecs::InteractInfo>& aim) {
                                           .Source = ecs::ItemToContainerSource::Hint};
   const auto& texts = core::HintTexts::GetTexts(core::EHintType::AddRequiredTool);
   _signals.Fire(signals::SignalDisplayHint{
-      .Message = engine::Format(texts.Message, tool),
+      .Message = engine::Format(texts.Message, _objects.GetObject(tool).Title),
       .ButtonText = std::string(texts.ButtonText),
       .Type = core::EHintType::AddRequiredTool,
       .DisplayVideo = true,

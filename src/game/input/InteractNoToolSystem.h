@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/settings/IObjectsSettingBase.h"
 #include "engine/compose/Lazy.h"
 #include "engine/compose/SignalBus.h"
 #include "game/input/InteractPressSystem.h"
@@ -18,10 +19,12 @@ class InteractNoToolSystem : public InteractPressSystem {
  public:
   InteractNoToolSystem(ecs::InputContext& input, ecs::GameContext& game, ecs::ActionContext& action,
                        engine::compose::Lazy<items::IContainerService> containerService,
+                       const core::settings::IObjectsSettingBase& objects,
                        engine::compose::SignalBus& signals)
       : InteractPressSystem(input, game),
         _action(action),
         _containerService(containerService),
+        _objects(objects),
         _signals(signals) {}
 
  private:
@@ -30,6 +33,7 @@ class InteractNoToolSystem : public InteractPressSystem {
 
   ecs::ActionContext& _action;
   engine::compose::Lazy<items::IContainerService> _containerService;
+  const core::settings::IObjectsSettingBase& _objects;
   engine::compose::SignalBus& _signals;
 };
 

@@ -21,14 +21,16 @@ namespace game::items {
 using ecs::GameEntity;
 using ecs::GameMatcher;
 
-EquipNewItemAfterDestroyOldSystem::EquipNewItemAfterDestroyOldSystem(ecs::GameContext& game,
-                                                                     ecs::ActionContext& action,
-                                                                     const IDropSlotStrategies& strategies,
-                                                                     engine::compose::SignalBus& signals)
+EquipNewItemAfterDestroyOldSystem::EquipNewItemAfterDestroyOldSystem(
+    ecs::GameContext& game, ecs::ActionContext& action, const IDropSlotStrategies& strategies,
+    const IReceiptService& receiptService, const core::settings::IObjectsSettingBase& objects,
+    engine::compose::SignalBus& signals)
     : ReactiveSystem(game, {GameMatcher::Count().Added()}),
       _game(game),
       _action(action),
       _strategies(strategies),
+      _receiptService(receiptService),
+      _objects(objects),
       _signals(signals),
       _arms(game.GetGroup(GameMatcher::AllOf(GameMatcher::Count(), GameMatcher::InContainer())
                               .AnyOf(GameMatcher::Tool(), GameMatcher::Weapon())
@@ -66,7 +68,7 @@ GameEntity* EquipNewItemAfterDestroyOldSystem::FindSpare(ecs::ObjectType type) {
 
 void EquipNewItemAfterDestroyOldSystem::Offer(ecs::ObjectType type) {
   const GameEntity* const equipment = _game.equipmentEntity();
-  if (!equipment) return;
+  if (!equipment || _receiptService.GetWatchAdToEquivalent(type, ecs::StationType::Regular) < 1) return;
   const auto& texts = core::HintTexts::GetTexts(core::EHintType::EquipWeapon);
   const auto equip = [&action = _action](ecs::Uid item) { action.CreateEntity().AddEquipItem(item); };
   const ecs::AddItemToContainerData offer{.ObjectType = type,
@@ -75,7 +77,7 @@ void EquipNewItemAfterDestroyOldSystem::Offer(ecs::ObjectType type) {
                                           .Source = ecs::ItemToContainerSource::Hint,
                                           .SuccessAction = equip};
   _signals.Fire(signals::SignalDisplayHint{
-      .Message = engine::Format(texts.Message, type),
+      .Message = engine::Format(texts.Message, _objects.GetObject(type).Title),
       .ButtonText = std::string(texts.ButtonText),
       .Type = core::EHintType::EquipWeapon,
       .DisplayVideo = true,

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "core/settings/IObjectsSettingBase.h"
 #include "ecs/model/GameEntity.h"
 #include "ecs/model/ObjectType.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/entities/EntitySet.h"
 #include "engine/entities/ReactiveSystem.h"
 #include "game/items/IDropSlotStrategies.h"
+#include "game/items/IReceiptService.h"
 
 namespace ecs {
 class ActionContext;
@@ -15,11 +17,13 @@ class GameContext;
 namespace game::items {
 
 // When the last piece of the player's weapon breaks in his hands, a spare one of the same type takes its
-// place. If there is none, the player is offered one.
+// place. If there is none, he is offered one for a short break, provided that hands can make it for one.
 class EquipNewItemAfterDestroyOldSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   EquipNewItemAfterDestroyOldSystem(ecs::GameContext& game, ecs::ActionContext& action,
                                     const IDropSlotStrategies& strategies,
+                                    const IReceiptService& receiptService,
+                                    const core::settings::IObjectsSettingBase& objects,
                                     engine::compose::SignalBus& signals);
 
  protected:
@@ -34,6 +38,8 @@ class EquipNewItemAfterDestroyOldSystem : public engine::entities::ReactiveSyste
   ecs::GameContext& _game;
   ecs::ActionContext& _action;
   const IDropSlotStrategies& _strategies;
+  const IReceiptService& _receiptService;
+  const core::settings::IObjectsSettingBase& _objects;
   engine::compose::SignalBus& _signals;
   engine::entities::EntitySet<ecs::GameEntity> _arms;
 };

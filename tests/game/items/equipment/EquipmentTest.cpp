@@ -8,6 +8,7 @@
 #include "game/items/changes/ChangeVitalSystems.h"
 #include "game/items/containers/ContainersTest.h"
 #include "game/items/equipment/AddEquipmentSystems.h"
+#include "game/items/receipts/ReceiptService.h"
 #include "game/items/slots/DropSlotStrategies.h"
 
 namespace game::items {
@@ -26,6 +27,7 @@ struct EquipmentTest : ContainersTest {
           world.Signals.Declare<signals::SignalEquipItem>();
           world.Signals.Declare<signals::SignalDisplayHint>();
           world.Scene.Single<DropSlotStrategies>().As<IDropSlotStrategies>();
+          world.Scene.Single<ReceiptService>().As<IReceiptService>();
           world.Systems.Add<ChangeDurabilitySystem>("ChangeDurabilitySystem");
           AddEquipmentSystems(world.Systems);
         }) {
@@ -156,20 +158,28 @@ TEST_F(EquipmentTest, ASpareTakesThePlaceOfABrokenWeapon) {
   EXPECT_TRUE(Hint.Message.empty());
 }
 
-TEST_F(EquipmentTest, WithoutASpareTheLastWeaponIsOfferedAgain) {
-  // A rifle that lies on the sand does not count as a spare one.
-  Scene.Get<IObjectFactory>().Create(ObjectType::Rifle).AddCount(1);
-  WearOut(Take(Give(Body, 0, ObjectType::Rifle)));
+TEST_F(EquipmentTest, WithoutASpareTheFirstWeaponIsOfferedAgain) {
+  // A spear that lies on the sand does not count as a spare one.
+  Scene.Get<IObjectFactory>().Create(ObjectType::WoodenSpear).AddCount(1);
+  WearOut(Take(Give(Body, 0, ObjectType::WoodenSpear)));
   EXPECT_EQ(Contents(Body), "- - - -");
   EXPECT_EQ(Held(), nullptr);
-  EXPECT_EQ(Hint.Message, "Get FREE \nRifle");
+  EXPECT_EQ(Hint.Message, "Get FREE \nWooden spear");
   EXPECT_EQ(Hint.ButtonText, "EQUIP");
   EXPECT_TRUE(Hint.DisplayVideo);
 
   Hint.ExecuteAction();
   Run(0.3f);
-  EXPECT_EQ(Contents(Body), "Rifle:1 - - -");
+  EXPECT_EQ(Contents(Body), "WoodenSpear:1 - - -");
   EXPECT_EQ(Held(), FindEquippedItem(Game, EEquipmentType::Weapon));
+}
+
+TEST_F(EquipmentTest, ABetterWeaponHasToBeMadeAgain) {
+  for (const ObjectType weapon : {ObjectType::FightingAxe, ObjectType::Rifle, ObjectType::StoneSpear}) {
+    WearOut(Take(Give(Body, 0, weapon)));
+    EXPECT_EQ(Contents(Body), "- - - -");
+    EXPECT_EQ(Hint.Message, "");
+  }
 }
 
 }  // namespace
