@@ -1,5 +1,7 @@
 #include "game/items/equipment/EquipNewItemAfterDestroyOldSystem.h"
 
+#include <algorithm>
+
 #include "core/services/HintTexts.h"
 #include "core/signals/MessageSignals.h"
 #include "ecs/model/GameContext.h"
@@ -66,9 +68,16 @@ GameEntity* EquipNewItemAfterDestroyOldSystem::FindSpare(ecs::ObjectType type) {
   return nullptr;
 }
 
+bool EquipNewItemAfterDestroyOldSystem::IsGivenForAdvert(ecs::ObjectType type) const {
+  using enum ecs::StationType;
+  return std::ranges::any_of(
+      std::initializer_list{Regular, Workbench, Smithy},
+      [&](ecs::StationType station) { return _receiptService.GetWatchAdToEquivalent(type, station) > 0; });
+}
+
 void EquipNewItemAfterDestroyOldSystem::Offer(ecs::ObjectType type) {
   const GameEntity* const equipment = _game.equipmentEntity();
-  if (!equipment || _receiptService.GetWatchAdToEquivalent(type, ecs::StationType::Regular) < 1) return;
+  if (!equipment || !IsGivenForAdvert(type)) return;
   const auto& texts = core::HintTexts::GetTexts(core::EHintType::EquipWeapon);
   const auto equip = [&action = _action](ecs::Uid item) { action.CreateEntity().AddEquipItem(item); };
   const ecs::AddItemToContainerData offer{.ObjectType = type,

@@ -17,7 +17,7 @@ class GameContext;
 namespace game::items {
 
 // When the last piece of the player's weapon breaks in his hands, a spare one of the same type takes its
-// place. If there is none, he is offered one for a short break, provided that hands can make it for one.
+// place. If there is none, he is offered one for a short break, provided that its recipe offers that too.
 class EquipNewItemAfterDestroyOldSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   EquipNewItemAfterDestroyOldSystem(ecs::GameContext& game, ecs::ActionContext& action,
@@ -33,6 +33,7 @@ class EquipNewItemAfterDestroyOldSystem : public engine::entities::ReactiveSyste
  private:
   bool IsInHands(const ecs::GameEntity& item) const;
   ecs::GameEntity* FindSpare(ecs::ObjectType type);
+  bool IsGivenForAdvert(ecs::ObjectType type) const;
   void Offer(ecs::ObjectType type);
 
   ecs::GameContext& _game;

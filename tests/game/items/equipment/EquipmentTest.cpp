@@ -175,7 +175,7 @@ TEST_F(EquipmentTest, WithoutASpareTheFirstWeaponIsOfferedAgain) {
 }
 
 TEST_F(EquipmentTest, ABetterWeaponHasToBeMadeAgain) {
-  for (const ObjectType weapon : {ObjectType::FightingAxe, ObjectType::Rifle, ObjectType::StoneSpear}) {
+  for (const ObjectType weapon : {ObjectType::FightingAxe, ObjectType::Shotgun, ObjectType::StoneSpear}) {
     WearOut(Take(Give(Body, 0, weapon)));
     EXPECT_EQ(Contents(Body), "- - - -");
     EXPECT_EQ(Hint.Message, "");
