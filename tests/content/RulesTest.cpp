@@ -378,8 +378,8 @@ TEST(Rules, OfTheDiary) {
              ObjectType::Apple;
        },
        "DiaryDatabase.json: DiaryQuests.13: no recipe makes Apple"},
-      {[](Game& game) { game.Of<DiaryDatabase>().DiaryLevelByPoints.back().RequiredPoints = 800; },
-       "DiaryDatabase.json: DiaryLevelByPoints: all tasks together give 740 points, too few for the last "
+      {[](Game& game) { game.Of<DiaryDatabase>().DiaryLevelByPoints.back().RequiredPoints = 2000; },
+       "DiaryDatabase.json: DiaryLevelByPoints: all tasks together give 880 points, too few for the last "
        "level"},
       {[](Game& game) { game.Of<DiaryDatabase>().DiaryLevelRewards.pop_back(); },
        "DiaryDatabase.json: DiaryLevelRewards: level 10 must stand here, once"},
