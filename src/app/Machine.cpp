@@ -79,7 +79,7 @@ Machine::~Machine() {
   _pool.Finish(2);
 }
 
-// Whoever joins the frame: the order within a phase is the order here.
+// Registers the parts' calls of each frame. Within a phase they run in the order of these lines.
 void Machine::JoinFrame() {
   const auto join = [this](Phase phase, std::string_view name, std::function<void()> call) {
     _calls.Add(_frames.On(phase, name, std::move(call)));
@@ -121,7 +121,7 @@ void Machine::JoinFrame() {
   if (_options.Frames > 0) _calls.Add(_scheduler.AfterFrames(_options.Frames, [this] { _frames.Quit(); }));
 }
 
-// Without a window only the picture of the last frame is ever looked at.
+// Without a window only the last frame is drawn, for the screenshot.
 bool Machine::IsSeen() const {
   return !_options.IsHeadless || _frame + 2 >= _options.Frames;
 }

@@ -33,7 +33,7 @@ class Machine {
   explicit Machine(const Options& options);
   ~Machine();
 
-  // Frames until the player leaves, or until the options' number of them is over.
+  // Runs frames until the player quits, or as many as the options say.
   void Run();
 
   // Makes the parts available to services and scripts.

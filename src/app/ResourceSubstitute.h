@@ -14,10 +14,10 @@ namespace app {
 //   if (!substitutes.BindObject<IDateTimeService>(project))
 //     project.Single<DateTimeService>().As<IDateTimeService>();
 //
-// So a substitute counts from the next installation on, until somebody removes it.
+// A substitute takes effect at the next installation, and stays until it is removed.
 class ResourceSubstitute {
  public:
-  // An object, which stays its owner's. Throws when the interface has one already.
+  // Adds an object, which must outlive the game. Throws when the interface has a substitute already.
   template <class Contract>
   void AddSubstitute(std::type_identity_t<Contract>& instance) {
     Add<Contract>(_objects, BinderOf<Contract>(instance));
@@ -27,7 +27,7 @@ class ResourceSubstitute {
     _objects[&engine::compose::TypeInfoOf<Contract>] = {BinderOf<Contract>(instance)};
   }
 
-  // A class, bound under the contract and whatever other interfaces it has. It is for the few services that
+  // Adds a class, bound under the contract and its other interfaces. It is for the few services that
   // installers bind by class; an object does not replace those.
   template <class Contract, class Concrete, class... Others>
   void AddSubstitute() {

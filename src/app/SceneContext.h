@@ -13,7 +13,7 @@
 
 namespace app {
 
-// What scenes may be composed of, by the names that their files use.
+// The installers that scene files may name.
 class Installers {
  public:
   using Installer = std::function<void(engine::compose::Container& scene)>;
@@ -24,7 +24,7 @@ class Installers {
   std::unordered_map<std::string, Installer> _installers;
 };
 
-// Holds the services of a scene. It lives and ends with its object.
+// Holds the services of a scene, and ends them when its object is destroyed.
 class SceneContext : public engine::scene::Script {
  public:
   SceneContext(engine::compose::Container& project, engine::frame::FrameDriver& frames,

@@ -55,7 +55,7 @@ void Application::Run() {
   if (!_problem.empty()) throw engine::Error(_problem);
 }
 
-// Scenes first: their services use those of the process.
+// Closes the scenes first, because their services use those of the process.
 Application::~Application() {
   _machine.World().CloseAllScenes();
   _machine.World().EndFrame();

@@ -11,11 +11,10 @@
 
 namespace app {
 
-// The game as a whole. All that lives as long as the process is here, so that a test or a scenario can make
-// everything anew.
+// The whole game, with everything that lives as long as the process. Tests and scenarios make a new one each.
 class Application {
  public:
-  // The substitutes are asked again when the game scene starts, so they must live on.
+  // The substitutes are used again when the game scene starts, so they must outlive this object.
   explicit Application(const Options& options, const ResourceSubstitute& substitutes = NoSubstitutes);
   ~Application();
 

@@ -28,7 +28,7 @@ namespace {
 
 using engine::compose::Container;
 
-// A scene's own templates find that scene's services; these find those of the process.
+// The scripts of these templates get services of the process. Each scene binds templates of its own.
 void InstallScenes(Container& project) {
   project.Single<engine::animation::Motions>();
   project.Single<engine::scene::SceneLoader>();
@@ -64,14 +64,14 @@ void InstallNotifications(Container& project) {
   project.Single<core::device::NotificationService>().As<engine::compose::IInitializable>();
 }
 
-// Counting what players do begins with its own subject; until then nobody hears of it.
+// The reporter only records events, because no analytics service is connected yet.
 void InstallAnalytics(Container& project) {
   project.Single<engine::device::RecordingReporter>().As<engine::device::IEventReporter>().Id("AppMetrica");
 }
 
 }  // namespace
 
-// What lives as long as the process.
+// Binds the services that live as long as the process.
 void InstallProject(Container& project, core::settings::Databases& databases,
                     const ResourceSubstitute& substitutes) {
   databases.Get<core::settings::ObjectBase>().DrawFrom(project.Get<engine::Random>());

@@ -23,13 +23,13 @@ using engine::compose::SignalBus;
 
 namespace {
 
-// For those who count or remember. A game without such listeners is in order.
+// Signals that tell of something. They may have no listener.
 template <class... Signals>
 void DeclareNews(SignalBus& bus) {
   (bus.Declare<Signals>(Listeners::Optional), ...);
 }
 
-// These ask for something, so somebody has to be there.
+// Signals that ask for something. Firing one without a listener is logged.
 template <class... Signals>
 void DeclareRequests(SignalBus& bus) {
   (bus.Declare<Signals>(), ...);

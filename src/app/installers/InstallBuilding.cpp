@@ -27,7 +27,7 @@ void InstallBuildingPanel(engine::compose::Container& game, engine::scene::Objec
 void InstallBuilding(engine::compose::Container& game) {
   game.Single<ConstructionsService>().As<IConstructionsService, ecs::IResetable>();
   game.Single<FurnitureFactory>().As<IFurnitureFactory>();
-  // The factory asks them in this order.
+  // The factory uses the first of these constructors that fits.
   game.Single<BalloonConstructor>().As<BalloonConstructor, IConstructor>();
   game.Single<ChestConstructor>().As<IConstructor>();
   game.Single<InteractableConstructor>().As<IConstructor>();

@@ -18,7 +18,7 @@ void InstallDiary(Container& game, const ResourceSubstitute& substitutes) {
     game.Single<core::LocalStorageDao<DiaryFile>>(engine::files::FileName("/diarydata"))
         .As<core::IDao<DiaryFile>>();
   game.Single<DiaryPersistence>();
-  // Before the panels, which show what is in it.
+  // Bound before the panels, because they show its tasks as soon as they are initialised.
   game.Single<DiaryService>().As<IDiaryService, IInitializable, IDisposable>().Order(-10);
 }
 

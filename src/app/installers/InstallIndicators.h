@@ -7,7 +7,7 @@ namespace app {
 
 void AddIndicatorScripts(engine::scene::ScriptCatalog& scripts);
 
-// What tells the player how he is and what threatens him.
+// The panels for health, hunger, fuel, noise and danger.
 void InstallIndicators(engine::compose::Container& game, engine::scene::Object& canvas);
 
 }  // namespace app

@@ -4,7 +4,7 @@
 
 namespace app {
 
-// What becomes of things: who keeps them, what more room costs, rewards, ghosts of what was picked up.
+// Containers and their prices, rewards, and the fading copies of picked-up things.
 void InstallItems(engine::compose::Container& game);
 
 }  // namespace app

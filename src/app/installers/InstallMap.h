@@ -5,7 +5,7 @@
 
 namespace app {
 
-// The ground and what it carries, the objects that lie on it, and the tie between entities and the scene.
+// The ground, the objects on it, and the links between entities and scene objects.
 void AddMapScripts(engine::scene::ScriptCatalog& scripts);
 void InstallMap(engine::compose::Container& game);
 

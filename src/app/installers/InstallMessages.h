@@ -5,7 +5,7 @@
 
 namespace app {
 
-// The one that both the menu and the game have.
+// The alert, which both the menu and the game have.
 void InstallAlertPanel(engine::compose::Container& scene, engine::scene::Object& canvas);
 
 // The pop-ups that tell the player something, or ask him.

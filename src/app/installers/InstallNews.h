@@ -5,7 +5,7 @@
 
 namespace app {
 
-// What tells the player of things that happen, and shows him the way to others.
+// Log lines, notifications, tips, hints and markers.
 void InstallNewsPanels(engine::compose::Container& game, engine::scene::Object& canvas);
 void InstallNews(engine::compose::Container& game);
 

@@ -7,8 +7,8 @@ namespace app {
 
 void AddPlayerScripts(engine::scene::ScriptCatalog& scripts);
 
-// What the player sees, hears and steers: the stick and the pad on his screen, keys and mouse, and what
-// answers where he stands and looks.
+// The camera, the move stick and look pad, keys and mouse, and the services that tell where the player stands
+// and looks.
 void InstallControls(engine::compose::Container& game, engine::scene::Object& canvas);
 void InstallPlayer(engine::compose::Container& game);
 

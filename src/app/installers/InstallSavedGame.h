@@ -4,7 +4,7 @@
 
 namespace app {
 
-// What brings a player back to where he was, and what lets him begin anew.
+// Saving and loading the world, and beginning a new game.
 void InstallSavedGame(engine::compose::Container& game, const ResourceSubstitute& substitutes);
 
 }  // namespace app

@@ -4,9 +4,9 @@
 
 namespace app {
 
-// What the player's device keeps, and what is known of this installation.
+// Settings that are kept on the device, and facts about this installation.
 void InstallStores(engine::compose::Container& project, const ResourceSubstitute& substitutes);
-// What a running game needs of them besides.
+// Further stores that each game scene has for itself.
 void InstallGameStores(engine::compose::Container& game);
 
 }  // namespace app

@@ -4,7 +4,7 @@
 
 namespace app {
 
-// What makes the world's objects shine, splinter and come back: their light, and the pools of their views.
+// The pools of the world's views, their highlights and their effects.
 void InstallViews(engine::compose::Container& game);
 
 }  // namespace app

@@ -4,8 +4,8 @@
 
 namespace app {
 
-// What reaches outside of the game. Whom it may ask there, the player's own file of services says; without
-// that it asks nobody.
+// Services that use the network. They only ask the addresses in the player's file of services; without
+// that file they ask none.
 void InstallWeb(engine::compose::Container& project);
 
 }  // namespace app

@@ -8,7 +8,7 @@ namespace app {
 void GameStateService::Initialize() {
   _subscriptions.Add(_signals.On<signals::SignalNewGame>([this](const signals::SignalNewGame&) {
     _noise.DestroyAllNoise();
-    // Whoever asked is in the middle of the old game: it goes when the frame is over.
+    // Waits for the end of the frame, because the request comes from a system of the old game.
     _subscriptions.Add(_scheduler.AtEndOfFrame([this] { BeginAnew(); }));
   }));
   _subscriptions.Add(_signals.On<signals::SignalPauseGame>(

@@ -17,7 +17,7 @@ struct GameState;
 
 namespace app {
 
-// Turns the wish to pause, or to begin again, into calls of the main loop.
+// Pauses the main loop, or begins a new game, when a signal asks for it.
 class GameStateService : public engine::compose::IInitializable, public engine::compose::IDisposable {
  public:
   GameStateService(ecs::IBootstrap& bootstrap, std::vector<core::IPersistenceService*> persistenceServices,

@@ -7,7 +7,7 @@
 
 namespace app {
 
-// One step on the way to a running game.
+// One step of loading a scene.
 class IProcess {
  public:
   virtual ~IProcess() = default;
@@ -25,12 +25,12 @@ class ILoadingProcessor {
   virtual ~ILoadingProcessor() = default;
   virtual float Progress() const = 0;
   virtual ILoadingProcessor& AddProcess(std::unique_ptr<IProcess> process) = 0;
-  virtual void DoProcess() = 0;  // starts the next step; those after it follow by themselves
+  virtual void DoProcess() = 0;  // runs all steps that are left, one after the other
 };
 
 class LoadingProcessor : public ILoadingProcessor {
  public:
-  // The mean of all steps that tell theirs.
+  // The mean of all steps that report progress.
   float Progress() const override;
   ILoadingProcessor& AddProcess(std::unique_ptr<IProcess> process) override;
   void DoProcess() override;

@@ -17,7 +17,7 @@ class LoadingView : public ui::UiView {
 };
 DESCRIBE_FIELDS(LoadingView, RoundTimeText, LoadingProgressSlider)
 
-// Follows the loading of scenes for as long as the game lives, seen or not.
+// Shows the progress of loading. It is updated each frame, also while the window is closed.
 class LoadingController : public ui::UiController<LoadingView>, public engine::compose::ITickable {
  public:
   LoadingController(LoadingView& view, ISceneLoadingManager& sceneLoading)
@@ -29,7 +29,7 @@ class LoadingController : public ui::UiController<LoadingView>, public engine::c
   ISceneLoadingManager& _sceneLoading;
 };
 
-// Covers the change from one scene to another.
+// Covers the screen while scenes change.
 struct LoadingWindow : ui::Window<"Loading"> {
   void AddControllers() override { AddController<LoadingController>(); }
 };

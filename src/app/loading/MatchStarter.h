@@ -5,7 +5,7 @@
 
 namespace app {
 
-// The menu's way into a game.
+// Starts a match from the menu: chooses the map and loads the game.
 class MatchStarter : public game::world::MatchManager {
  public:
   MatchStarter(core::settings::MatchSettings& matchSettings, const core::settings::IMapsBase& maps,

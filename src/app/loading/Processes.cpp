@@ -31,7 +31,7 @@ void RunContextProcess::Do(std::function<void()> onComplete) {
 
 void WaitFramesProcessor::Do(std::function<void()> onComplete) {
   _waiting = _scheduler.EveryFramesAtEnd(_frames, [this, onComplete = std::move(onComplete)] {
-    const auto complete = onComplete;  // the next step may end this one
+    const auto complete = onComplete;  // copied, since ending the timer destroys the original
     _waiting.End();
     complete();
   });

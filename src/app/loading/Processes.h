@@ -49,14 +49,14 @@ class SetActiveSceneProcess : public IProcess, public IProgressable {
   SetActiveSceneProcess(engine::scene::World& world, std::string scene)
       : _world(world), _scene(std::move(scene)) {}
   void Do(std::function<void()> onComplete) override;
-  float Progress() const override { return 0.5f; }  // it is over before anyone can look
+  float Progress() const override { return 0.5f; }
 
  private:
   engine::scene::World& _world;
   const std::string _scene;
 };
 
-// Covers the screen until the next scene is there.
+// Opens the loading window, which covers the screen until the next scene is there.
 class OpenLoadingWindowProcess : public IProcess {
  public:
   explicit OpenLoadingWindowProcess(engine::compose::SignalBus& signals) : _signals(signals) {}
@@ -66,7 +66,7 @@ class OpenLoadingWindowProcess : public IProcess {
   engine::compose::SignalBus& _signals;
 };
 
-// Composes the scene whose context has this name.
+// Runs the scene context of this name, which makes the services of its scene.
 class RunContextProcess : public IProcess {
  public:
   RunContextProcess(engine::scene::World& world, std::string context)

@@ -11,13 +11,15 @@ class ISceneLoadingManager {
  public:
   virtual ~ISceneLoadingManager() = default;
   virtual void LoadGame() = 0;
-  virtual void FromSplashToGame(const std::string& mapName) = 0;  // without the time that LoadGame gives it
+  // Closes the splash scene before the game starts; LoadGame does so some frames later.
+  virtual void FromSplashToGame(const std::string& mapName) = 0;
   virtual void FromGameToMenu() = 0;
   virtual void FromMenuToGame(const std::string& mapName) = 0;
   virtual float GetProgress() const = 0;
 };
 
-// Only one game, or the menu, is there at a time: both listen to the same signals.
+// Never keeps the services of the menu and of a game at the same time, because both listen to the same
+// signals.
 class SceneLoadingManager : public ISceneLoadingManager {
  public:
   SceneLoadingManager(ILoadingProcessor& processor, core::settings::IMapsBase& maps,

@@ -9,7 +9,7 @@
 
 namespace app {
 
-// What the first scene does: it notes the launch, settles the match and loads the game.
+// Records the launch, fills in the match settings and loads the game.
 class SplashManager : public engine::compose::IInitializable {
  public:
   using AppMetrica = engine::compose::Named<"AppMetrica", engine::device::IEventReporter>;

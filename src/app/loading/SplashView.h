@@ -6,7 +6,7 @@
 
 namespace app {
 
-// What is seen while the game loads. The two texts help whoever reports a fault.
+// Covers the screen while the game loads. Its two texts, version and id, are for reports of faults.
 class SplashView : public ui::UiView {
  public:
   SplashView(const engine::device::Facts& facts, engine::files::Preferences& preferences)

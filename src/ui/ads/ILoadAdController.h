@@ -8,7 +8,7 @@ class ILoadAdController {
   virtual ~ILoadAdController() = default;
   virtual void Open() = 0;
   virtual bool IsWaiting() const = 0;
-  virtual void Close() = 0;  // if it is there
+  virtual void Close() = 0;  // does nothing when the window is not open
   virtual void ShowAdAlert() = 0;
 };
 

@@ -12,7 +12,7 @@
 namespace ui::ads {
 
 void LoadAdController::Initialize() {
-  // The window goes first: whoever hears that he has left may close his own, which lies below.
+  // Closes this window before firing the signal: its listeners may close the window below.
   _leaving = View.ButtonLeave->Clicked().On([this] {
     Close();
     _signals.Fire(signals::SignalLeaveAd{});

@@ -10,8 +10,8 @@
 
 namespace ui::ads {
 
-// Counts the seconds of the break that stands in for an advert. The world waits meanwhile. Who leaves early
-// gets nothing for it.
+// Counts down the short break that replaces an advert. The game is paused meanwhile. A player who leaves
+// early gets no reward.
 class LoadAdController : public UiController<LoadAdView>,
                          public ILoadAdController,
                          public engine::compose::IInitializable {

@@ -14,7 +14,7 @@ class DiaryCollectRewardView : public UiView {
 
   Link<engine::canvas::Rectangle> Body;
   Link<engine::canvas::Group> CanvasGroup;
-  UiTemplateCollection<DiaryLevelRewardElement> Reward;  // a single one
+  UiTemplateCollection<DiaryLevelRewardElement> Reward;  // always one row
   Link<engine::canvas::TextView> Caption;
   Link<engine::canvas::Button> ButtonCollect;
   Link<engine::canvas::Button> ButtonClose;

@@ -28,7 +28,7 @@ void Log(std::string_view what, const LevelReward& level) {
 void DiaryCollectRewardViewController::Initialize() {
   const DiaryLevelRewardElement& row = View.Reward.Create();
   row.ImageEven->SetActive(false);
-  row.TextLevel->Owner().SetActive(false);  // the caption says it
+  row.TextLevel->Owner().SetActive(false);  // the caption shows the level already
   _clicks.Add(View.ButtonCollect->Clicked().On([this] { Collect(); }));
   _clicks.Add(View.ButtonClose->Clicked().On([this] { Close(); }));
 }
@@ -40,7 +40,7 @@ void DiaryCollectRewardViewController::OnShow() {
   ShowReward(*level);
 }
 
-// Whoever leaves early has his rewards all the same.
+// Ends only the animation. The diary grants the rewards also when the player closes the panel early.
 void DiaryCollectRewardViewController::OnHide() {
   _collecting.Kill();
   _isCollecting = false;
@@ -51,7 +51,7 @@ void DiaryCollectRewardViewController::ShowReward(const ecs::DiaryLevelRewardMod
   View.Caption->SetText(engine::Format("REWARDS FOR LEVEL {0}", number));
   View.Reward.GetItems()[0]->SetRewards(level, _diary.GetCurrentLevel(), _icons);
   _signals.Fire(signals::SignalDiaryCollectRewardPopupDisplayed{number, _diary.GetDiaryType()});
-  _appearing.Kill(engine::tween::Stop::AtItsEnd);  // or it would stay a little larger
+  _appearing.Kill(engine::tween::Stop::AtItsEnd);  // else it would stay a little larger
   _appearing = _tweens.Play(FadeIn(*View.Body, *View.CanvasGroup));
 }
 

@@ -36,7 +36,7 @@ class DiaryCollectRewardViewController : public UiController<DiaryCollectRewardV
   const containers::ItemIcons& _icons;
   engine::compose::SignalBus& _signals;
   engine::tween::Tweens& _tweens;
-  bool _isCollecting = false;  // one press is enough
+  bool _isCollecting = false;  // further presses do nothing
   engine::tween::Tween _appearing;
   engine::tween::Tween _collecting;
   engine::streams::Subscriptions _clicks;

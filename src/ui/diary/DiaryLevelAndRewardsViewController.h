@@ -25,7 +25,7 @@ class DiaryLevelAndRewardsViewController : public UiController<DiaryLevelAndRewa
   void Hide() { View.Root->SetActive(false); }
 
  private:
-  // Answers how far it is to the next level, or -1 when the settings do not know this one.
+  // Returns the part of the way to the next level, from 0 to 1, or -1 when the settings lack this level.
   float UpdateLevelsAndPoints();
   void UpdateRewards();
 

@@ -14,21 +14,21 @@ namespace ui::diary {
 // A thing that comes with a level.
 class ObjectRewardElement : public UiView {
  public:
-  static constexpr float Pale = 0.3f;  // what the player has already, and what he can't have yet
+  static constexpr float Pale = 0.3f;  // opacity of rewards that are collected or not reached yet
 
   Link<engine::canvas::ImageView> ImageCollected;
-  Link<engine::scene::Object> ImageFull;  // for those that are a little special
+  Link<engine::scene::Object> ImageFull;  // the frame of special rewards
   Link<engine::canvas::ImageView> ImageIcon;
   Link<engine::canvas::TextView> TextCount;
 
   void SetReward(const ecs::RewardVo& reward, bool isFull, bool canBeCollected,
                  const engine::canvas::Sprite* icon);
   void SetCollected(bool isCollected);
-  engine::tween::Tween Collect();  // slowly, so that he sees it
+  engine::tween::Tween Collect();  // fades the reward out
 };
 DESCRIBE_FIELDS(ObjectRewardElement, ImageCollected, ImageFull, ImageIcon, TextCount)
 
-// A level with all that it brings.
+// A level with its rewards.
 class DiaryLevelRewardElement : public UiView {
  public:
   explicit DiaryLevelRewardElement(UiPanels& panels) : Rewards(panels), FullRewards(panels) {}

@@ -18,7 +18,7 @@ void DiaryMissionsViewController::Show() {
   ShowQuests(mission->Id);
 }
 
-// The newest first, and last of all how it began.
+// The newest record first; the beginning of the mission comes last.
 void DiaryMissionsViewController::ShowRecords(const quests::PersistenceMission& mission,
                                               const core::settings::MissionTexts& texts) {
   std::vector<const std::string*> records;

@@ -24,7 +24,7 @@ class DiaryMissionsViewController : public UiController<DiaryMissionsView>,
 
   void Initialize() override;
 
-  void Show();  // nothing before the first mission
+  void Show();  // empty before the first mission
   void Hide() { View.Root->SetActive(false); }
 
  private:

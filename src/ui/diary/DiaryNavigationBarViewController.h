@@ -13,7 +13,7 @@ class MissionContext;
 
 namespace ui::diary {
 
-// Turns the pages, and opens the diary where it is closed. The game waits meanwhile.
+// Turns the pages, and opens the diary when it is closed. The game is paused while it is open.
 class DiaryNavigationBarViewController : public UiController<DiaryNavigationBarView>,
                                          public engine::compose::IInitializable {
  public:
@@ -31,7 +31,7 @@ class DiaryNavigationBarViewController : public UiController<DiaryNavigationBarV
 
   void Initialize() override;
 
-  // A bookmark that was clicked has moved already; else it has to be set.
+  // Selects the bookmark too, unless the page was chosen by clicking it.
   void OpenDiaryLevelsAndRewards(bool setToggles);
   void OpenDiaryTasks(bool setToggles);
   void OpenDiaryNotes(bool setToggles);

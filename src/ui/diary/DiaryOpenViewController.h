@@ -20,7 +20,7 @@ class DiaryOpenViewController : public UiController<DiaryOpenView>,
   void Initialize() override;
   void Dispose() override { _heard.Clear(); }
 
-  void OpenDiary();  // where something waits for the player
+  void OpenDiary();  // at the page with something new
   void OpenNotes();
   void UpdateNotificationCounter();
 

@@ -6,7 +6,7 @@
 
 namespace ui::diary {
 
-// A day of the diary: what the player thinks of it on the left, what there is to do on the right.
+// A day of the diary: its text on the left, its tasks on the right.
 class DiaryTasksView : public UiView {
  public:
   explicit DiaryTasksView(UiPanels& panels) : Quests(panels) {}
@@ -25,7 +25,7 @@ class DiaryTasksView : public UiView {
   Link<engine::canvas::TextView> TextRefreshNextRecordTime;
   Link<engine::scene::Object> NoFurtherRecords;
 
-  int Day = 0;  // that is shown
+  int Day = 0;  // the day that is shown
 };
 DESCRIBE_FIELDS(DiaryTasksView, Root, Title, Description, RecordDay, PageNumber, AreaClose, Quests,
                 ButtonPreviousRecord, ButtonNextRecord, ButtonAddTasks, RefreshNextRecord,

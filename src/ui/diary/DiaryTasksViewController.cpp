@@ -49,7 +49,7 @@ void DiaryTasksViewController::Hide() {
   _countdown.End();
 }
 
-// The clock may pass midnight of the player's calendar, or be set, while he looks.
+// The day may change while the page is open, at midnight or when the clock is set.
 void DiaryTasksViewController::ShowTimeLeft() {
   View.ButtonAddTasks->Interactable = _diary.CanUnlockNextDayTasksForCoins();
   const auto left = _diary.CalcTimeTillRefreshNextRecord();

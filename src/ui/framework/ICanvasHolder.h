@@ -4,7 +4,7 @@
 
 namespace ui {
 
-// Where things of the screen lie on the game's canvas.
+// Turns points of the screen into points of the game's canvas.
 class ICanvasHolder {
  public:
   virtual ~ICanvasHolder() = default;

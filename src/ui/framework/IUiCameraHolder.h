@@ -4,7 +4,7 @@
 
 namespace ui {
 
-// The camera that the canvas is seen with. It stands on the canvas itself.
+// The camera that looks at the canvas. It is a script of the canvas object.
 class IUiCameraHolder : public game::world::ICameraHolder {};
 
 }  // namespace ui

@@ -6,7 +6,7 @@
 
 namespace ui {
 
-// What one window wants of one of its panels.
+// The state that a window gives to one of its panels.
 struct UiControllerState {
   bool IsActive = false;
   bool InFocus = false;
@@ -20,9 +20,9 @@ class IUiController {
   virtual bool IsActive() const = 0;
   virtual bool InFocus() const = 0;
 
-  // These two only note what is wanted, and the two below carry it out.
+  // These two only store the state; ProcessStateOrder and ProcessState apply it.
   virtual void SetState(UiControllerState state) = 0;
-  virtual void Back() = 0;  // what the window before wanted
+  virtual void Back() = 0;  // returns to the state before the last one
   virtual void ProcessStateOrder() = 0;
   virtual void ProcessState() = 0;
 

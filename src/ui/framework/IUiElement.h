@@ -4,12 +4,12 @@
 
 namespace ui {
 
-// A control that others can find by name and make stand out: the tutorial does.
+// A control that a tutorial can find by its name and highlight.
 class IUiElement {
  public:
   virtual ~IUiElement() = default;
-  virtual std::string Name() const = 0;  // no other element of the window has it
-  virtual int Id() const = 0;            // of its scene object, as IUiFilter takes it
+  virtual std::string Name() const = 0;  // unique in its window
+  virtual int Id() const = 0;            // the id of its scene object, for IUiFilter
   virtual void Highlight() = 0;
   virtual void Reset() = 0;
 };

@@ -4,14 +4,14 @@
 
 namespace ui {
 
-// Says which objects of the canvas fingers and the mouse may reach: all of them at first.
+// Limits which objects of the canvas get touches and clicks. At first all do.
 class IUiFilter {
  public:
   virtual ~IUiFilter() = default;
-  // Only these, and those of earlier calls.
+  // Adds these to the allowed objects. As long as there are any, all others get no touches.
   virtual void SetFilter(const std::vector<int>& objectsId) = 0;
   virtual void DropFilter() = 0;
-  // None at all, whatever the filter holds.
+  // Keeps touches from all objects, also from allowed ones.
   virtual void BlockAll(bool block) = 0;
 };
 

@@ -11,7 +11,7 @@ class Object;
 
 namespace ui {
 
-// A panel on the canvas, as those see it who do not know what is on it.
+// What all panels of the canvas have in common.
 class IUiView {
  public:
   virtual ~IUiView() = default;

@@ -11,7 +11,7 @@ class IUiController;
 
 struct UiWindowState {
   bool IsActive = false;  // its panels are shown
-  bool InFocus = false;   // it is the one that the player deals with
+  bool InFocus = false;   // it is on top and takes the input
 
   static const UiWindowState IsActiveAndFocus;
   static const UiWindowState IsActiveNotFocus;
@@ -21,13 +21,13 @@ inline constexpr UiWindowState UiWindowState::IsActiveAndFocus{true, true};
 inline constexpr UiWindowState UiWindowState::IsActiveNotFocus{true, false};
 inline constexpr UiWindowState UiWindowState::NotActiveNotFocus{false, false};
 
-// One screen of the game. Nobody opens it by hand: fire a SignalOpenWindow.
+// One screen of the game. To open it, fire a SignalOpenWindow.
 class IWindow {
  public:
   virtual ~IWindow() = default;
   virtual std::string Name() const = 0;
   virtual void SetState(UiWindowState state) = 0;
-  virtual void Back() = 0;  // to the state before the last one
+  virtual void Back() = 0;  // returns to the state before the last one
   virtual std::vector<IUiElement*> GetUiElements() = 0;
   virtual bool Has(const IUiController& panel) const = 0;
 };

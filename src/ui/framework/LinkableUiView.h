@@ -61,7 +61,7 @@ class LinkableUiViewBase : public UiView, public game::interaction::ILinkable {
 template <class TEntity>
 class LinkableUiView : public LinkableUiViewBase<TEntity> {
  public:
-  // Leads to an element, as in every view. LinkTo leads to the entity.
+  // A link to an element, as in every view. (LinkTo links the view to an entity.)
   template <class T>
   using Link = engine::scene::Link<T>;
 };

@@ -10,14 +10,14 @@ class ObservablePointerStayTrigger : public engine::scene::Script {
  public:
   explicit ObservablePointerStayTrigger(engine::streams::Scheduler& scheduler) : _scheduler(scheduler) {}
 
-  // Tells of each press that lasts so long, once. All listeners share the delay that was asked for last.
+  // Fires once for each press that lasts so many seconds. All listeners share the delay that was given last.
   const engine::streams::Subject<engine::canvas::PointerEvent>& OnPointerStay(float delaySec) {
     _delay = delaySec;
     return _stayed;
   }
 
   void OnCreated() override;
-  void OnDisabled() override { _timer.End(); }  // the finger leaves unseen
+  void OnDisabled() override { _timer.End(); }  // no Up arrives while the element is off
 
  private:
   void Begin(engine::canvas::PointerEvent press);

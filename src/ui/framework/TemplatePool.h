@@ -6,7 +6,8 @@
 
 namespace ui {
 
-// Copies of one small view that are used again and again: log lines, coins that fly. It only grows.
+// Reuses copies of one small view, such as log lines. Copies are added when all are in use, and never
+// removed.
 template <class TView>
 class TemplatePool {
  public:
@@ -15,7 +16,7 @@ class TemplatePool {
     for (int i = 0; i < capacity; ++i) Add();
   }
 
-  // Still hidden, unless all are in use: then a new one, which is shown.
+  // A hidden copy, which the caller shows. When all are in use, a new one that is shown already.
   TView& GetFirstAvailable() {
     for (TView* copy : _copies)
       if (!copy->Owner().IsActiveItself()) return *copy;

@@ -4,7 +4,7 @@
 #include "engine/compose/SignalBus.h"
 #include "ui/framework/UiPanels.h"
 
-// What installers say of panels and windows.
+// Functions with which installers bind panels and windows.
 namespace ui {
 
 // Once for the whole process.
@@ -16,10 +16,11 @@ void AddUiScripts(engine::scene::ScriptCatalog& scripts);
 // Makes the canvas of a scene and binds what belongs to it. All panels hang from it.
 engine::scene::Object& BindUiCanvas(engine::compose::Container& scene);
 
-// Opens and closes the windows of a scene; it listens before any other service does anything.
+// Binds the service that opens and closes windows. It is initialised before all others, so that they can open
+// some.
 void BindWindowsController(engine::compose::Container& scene);
 
-// A panel that no controller drives. It is made, hidden, when somebody first asks for it.
+// A panel without a controller. It is made, hidden, when a service first asks for it.
 template <class TView>
 auto BindUiView(engine::compose::Container& scene, engine::scene::Object& canvas) {
   return scene.CachedFrom([parent = &canvas](engine::compose::Container& services) -> TView& {
@@ -29,7 +30,7 @@ auto BindUiView(engine::compose::Container& scene, engine::scene::Object& canvas
 
 // A panel and its controller. Name the controller's interfaces, as with every service:
 //   BindUiView<AlertController, AlertView>(scene, canvas).As<AlertController, IInitializable>();
-// After the view come the interfaces under which others shall find it.
+// Further interfaces of the view, under which it can be found too, follow its class.
 template <class TController, class TView, class... ViewInterfaces>
 auto BindUiView(engine::compose::Container& scene, engine::scene::Object& canvas) {
   BindUiView<TView>(scene, canvas).template As<TView, ViewInterfaces...>();

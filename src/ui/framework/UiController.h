@@ -5,7 +5,8 @@
 
 namespace ui {
 
-// Remembers what each open window wanted of the panel, so that it returns to the right state when one closes.
+// Keeps the state that each open window has given the panel, and returns to the one before when a window
+// closes.
 class UiControllerBase : public IUiController {
  public:
   bool IsActive() const override { return _isActive; }
@@ -32,7 +33,7 @@ class UiControllerBase : public IUiController {
   bool _inFocus = false;
 };
 
-// What stands between a panel and the game: it fills the panel in and carries out what its buttons wish.
+// Connects a panel with the game: fills the panel in and carries out what its buttons ask for.
 //
 //   class AlertController : public UiController<AlertView>, public IInitializable {
 //    public:

@@ -4,7 +4,7 @@
 
 namespace ui {
 
-// Lets whoever leads the player through a screen choose what he may touch, but not block all.
+// Gives a guide through a screen the filter of touches, without the right to block all of them.
 class UiFilterManager {
  public:
   explicit UiFilterManager(IUiFilter& filter) : _filter(filter) {}

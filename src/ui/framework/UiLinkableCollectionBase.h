@@ -5,7 +5,7 @@
 
 namespace ui {
 
-// As many rows as somebody asks for, such as the slots of a bag. Each is a copy of the view's own file.
+// Rows whose number can change, such as the slots of a bag. Each is made from the view's own file.
 template <class TView>
 class UiLinkableCollectionBase : public UiLinkableRows<TView> {
  public:

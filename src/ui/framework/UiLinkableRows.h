@@ -6,7 +6,7 @@
 
 namespace ui {
 
-// What rows that show entities have in common, whether they come and go or not.
+// Base of lists whose rows each show an entity.
 template <class TView>
 class UiLinkableRows : public UiRowsRoot, public IUiLinkableCollectionPool<TView>, public IUiCollection {
  public:

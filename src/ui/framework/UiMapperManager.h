@@ -10,9 +10,9 @@
 
 namespace ui {
 
-// Names an element from anywhere: "Gameplay.Button" is the element Button of the window Gameplay.
+// The path of an element: "Gameplay.Button" is the element Button of the window Gameplay.
 struct Path {
-  explicit Path(std::string_view text);  // throws when it has not exactly these two parts
+  explicit Path(std::string_view text);  // throws unless the text has exactly two parts
   std::string Window;
   std::string Element;
 };

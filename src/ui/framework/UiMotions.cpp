@@ -9,12 +9,12 @@ namespace {
 
 constexpr float SlideSeconds = 0.4f;
 
-// Ends with its button.
+// Swings a button at each click. It is a script of the button, so it is destroyed with it.
 struct ClickEffect : engine::scene::Script {
   explicit ClickEffect(engine::tween::Tweens& tweens) : Tweens(tweens) {}
 
   void Play() {
-    Swing.Kill(engine::tween::Stop::AtItsEnd);  // or quick clicks would leave the button larger
+    Swing.Kill(engine::tween::Stop::AtItsEnd);  // else quick clicks would leave the button larger
     Swing = Tweens.Play(engine::tween::PunchScale(Owner()));
   }
 

@@ -5,7 +5,7 @@
 #include "engine/canvas/Rectangle.h"
 #include "engine/tween/Tweens.h"
 
-// How panels come and go. engine/canvas/Motions.h and engine/tween/Motions.h have the single changes.
+// Animations that show and hide panels, made of those in engine/canvas/Motions.h and engine/tween/Motions.h.
 //
 //   _tweens.Play(FadeIn(*View.Body, *View.Group).OnComplete([this] { … }));
 namespace ui {
@@ -19,7 +19,7 @@ engine::tween::Tween FadeIn(engine::canvas::Rectangle& rectangle, engine::canvas
 engine::tween::Tween CollapseAnimation(engine::canvas::Rectangle& rectangle, EAnimationTarget target);
 engine::tween::Tween ExpandAnimation(engine::canvas::Rectangle& rectangle, EAnimationTarget target);
 
-// From now on a button swings a little at each click; or all buttons that can be seen below an object.
+// Makes a button swing a little at each click; the second does so for all active buttons below an object.
 void AddEffectOnButton(engine::canvas::Button& button, engine::tween::Tweens& tweens);
 void EnableButtonEffects(engine::scene::Object& panel, engine::tween::Tweens& tweens);
 

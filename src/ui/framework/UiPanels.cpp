@@ -7,7 +7,8 @@ namespace ui {
 using engine::scene::Object;
 
 Object& UiPanels::CreateHidden(const std::string& name, Object& parent) {
-  const engine::scene::World::Assembly assembly(parent.Home());  // so no script wakes up before it is hidden
+  // Scripts start when the assembly ends. By then the panel is hidden.
+  const engine::scene::World::Assembly assembly(parent.Home());
   Object& panel = _templates.CreateFrom("Panels", name, &parent);
   panel.SetActive(false);
   return panel;

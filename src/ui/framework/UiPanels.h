@@ -11,7 +11,7 @@ class UiPanels {
   UiPanels(engine::scene::Templates& templates, engine::scene::ScriptCatalog& scripts)
       : _templates(templates), _scripts(scripts) {}
 
-  // Hidden, until somebody shows it. The file may be another one that has the view.
+  // The new panel is hidden. The file may be another one that has the view.
   template <class TView>
   TView& Create(engine::scene::Object& parent,
                 std::string_view file = engine::describe::About<TView>().Name) {

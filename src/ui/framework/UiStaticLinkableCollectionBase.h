@@ -6,7 +6,7 @@
 
 namespace ui {
 
-// The rows that the panel's own file has put there.
+// Rows that stand in the panel's file; their number does not change.
 template <class TView>
 class UiStaticLinkableCollectionBase : public UiLinkableRows<TView> {
  public:

@@ -7,7 +7,7 @@ namespace ui {
 
 using engine::scene::Link;
 
-// A panel: links to the elements that its controller fills in and listens to, and little else. The file
+// A panel: holds links to the elements that its controller fills in and listens to. The file
 // assets/Panels/CoinsView.json says which elements those are.
 //
 //   class CoinsView : public UiView {

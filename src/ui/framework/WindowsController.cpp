@@ -37,7 +37,8 @@ void WindowsController::Open(const signals::SignalOpenWindow& request) {
   Announce(window);
 }
 
-// The windows below are as they were before anybody hears of it: a listener may open the next window at once.
+// First restores the windows below, then fires the signals, because a listener may open the next window at
+// once.
 void WindowsController::Back() {
   if (_windows.empty()) return;
   IWindow& closed = *_windows.back();
@@ -74,8 +75,8 @@ IWindow& WindowsController::Find(const signals::SignalOpenWindow& request) {
   throw engine::ArgumentError("There is no window called " + request.Name);
 }
 
-// What opening that window does to those that are open, and so what closing it undoes: the lowest first, so
-// that they lie on each other as before.
+// The states that the open windows get when `above` opens over them; closing it takes them back. Lowest
+// window first, so that they lie on each other as before.
 std::vector<WindowsController::Change> WindowsController::ChangesBelow(const IWindow& above) const {
   if (_windows.empty()) return {};
   IWindow* const top = _windows.back();

@@ -20,8 +20,8 @@ void DesktopControls::Update() {
   if (looks && _input.MouseMovement() != Vector2{}) Look(_input.MouseMovement());
 }
 
-// A dragged view turns faster in a longer frame, and in faster time. The same way of the mouse always turns
-// it by the same angle.
+// The view turns by the drag times the frame's length. Dividing by that length here makes the same movement
+// of the mouse always turn it by the same angle.
 void DesktopControls::Look(Vector2 movement) {
   const float frame = _clock.DeltaTime();
   if (frame > 0) _touchpadView.Drag(movement * (engine::Clock::FixedStep / frame));

@@ -9,11 +9,11 @@
 
 namespace ui::hud {
 
-// Keys and mouse for the hands of a desktop's player: W, A, S and D hold the stick, the mouse turns the view,
-// Space jumps. While he plays, the pointer is out of the way; Alt gives it back to him, as every window does.
-// So does Control: some desktops take a click with Alt for themselves.
+// Keys and mouse: W, A, S and D move the stick, the mouse turns the view, Space jumps. The cursor is locked
+// during play; holding Alt frees it, and so does every open window. Control frees it too, because some
+// desktops use clicks with Alt for themselves.
 //
-// All else is done by the buttons of the panels, which have keys of their own.
+// All other keys belong to buttons of panels.
 class DesktopControls : public IDesktopControls, public engine::compose::IInitializable {
  public:
   DesktopControls(engine::frame::FrameDriver& frames, const engine::Clock& clock, engine::input::Input& input,

@@ -7,7 +7,7 @@
 
 namespace ui::hud {
 
-// Stands around another handler and lets only a part of its output through. The knob moves as ever.
+// Wraps another handler and changes its output. The knob moves as before.
 class FilterStickHandler : public IStickHandler {
  public:
   explicit FilterStickHandler(std::shared_ptr<IStickHandler> inner) : _inner(std::move(inner)) {}
@@ -32,7 +32,7 @@ class FilterStickHandler : public IStickHandler {
   std::shared_ptr<IStickHandler> _inner;
 };
 
-// The player stays where he is.
+// The player can't move.
 class EmptyStickHandler : public FilterStickHandler {
  public:
   using FilterStickHandler::FilterStickHandler;
@@ -41,7 +41,7 @@ class EmptyStickHandler : public FilterStickHandler {
   engine::Vector2 Filter(engine::Vector2) const override { return {}; }
 };
 
-// The player can only walk on.
+// The player can only move forward.
 class ForwardStickHandler : public FilterStickHandler {
  public:
   using FilterStickHandler::FilterStickHandler;

@@ -10,8 +10,7 @@ class ActionContext;
 
 namespace ui::hud {
 
-// Death costs nothing but a moment: when its words have stood there for some seconds, the player is called
-// back.
+// Revives the player when the text has been shown for some seconds.
 class GameEndedOnlyLabelViewController : public UiController<GameEndedOnlyLabelView> {
  public:
   GameEndedOnlyLabelViewController(GameEndedOnlyLabelView& view, ecs::ActionContext& action,

@@ -2,8 +2,7 @@
 
 namespace ui::hud {
 
-// Stands for keys and mouse that steer the player. Others who would do so too stay out of the way where there
-// are any.
+// Bound where keys and mouse control the player. Debug systems that would do the same then do nothing.
 class IDesktopControls {
  public:
   virtual ~IDesktopControls() = default;

@@ -2,11 +2,11 @@
 
 namespace ui::hud {
 
-// What the buttons at the player's right thumb do.
+// The actions of the buttons on the right of the screen.
 class IInteractController {
  public:
   virtual ~IInteractController() = default;
-  virtual void Interact() = 0;  // with whatever he aims at
+  virtual void Interact() = 0;  // with the thing that the player aims at
   virtual void OpenInventory() = 0;
   virtual void OpenCraft() = 0;
 };

@@ -6,13 +6,13 @@
 
 namespace ui::hud {
 
-// What the move stick makes of the thumb on it. All points are seen from the middle of the stick's area.
+// Turns touches of the move stick into a direction. Points are relative to the middle of the stick's area.
 class IStickHandler {
  public:
   using Output = std::function<void(engine::Vector2 deflection)>;  // at most 1 long
 
   virtual ~IStickHandler() = default;
-  // The knob travels so far around the base.
+  // How far the knob can move from the middle of the base.
   virtual void Configure(engine::canvas::Rectangle& stick, engine::canvas::Rectangle& touch,
                          float touchRadius) = 0;
   virtual void Subscribe(Output onTouch) = 0;

@@ -4,7 +4,7 @@ namespace ui::hud {
 
 class InteractView;
 
-// Lets the crosshair tell how well the player aims, and whether he hits.
+// Moves the marks of the crosshair, which show how accurate a shot would be.
 class IWeaponCrosshairHandler {
  public:
   virtual ~IWeaponCrosshairHandler() = default;

@@ -20,7 +20,7 @@ void InGameSettingsViewController::ShowStored() {
   View.SliderCameraSensitivity->SetValue(stored.CameraSensitivity);
 }
 
-// Each control tells its value at once, so that sounds are as loud as they were in the last game.
+// Each subscription fires at once, which applies the stored volumes at the start.
 void InGameSettingsViewController::FollowControls() {
   _controls.Add(View.ToggleMusic->IsOn.On([this](bool isOn) {
     _settings.Settings().MusicEnabled = isOn;

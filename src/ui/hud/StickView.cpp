@@ -40,7 +40,7 @@ void StickView::SetStickHandler(std::shared_ptr<IStickHandler> handler) {
   _stickHandler->Configure(*Stick, *Touch, TouchRadius);
   if (!_onTouch) return;
   _stickHandler->Subscribe(_onTouch);
-  _onTouch({});  // or he would walk on as the former one had it
+  _onTouch({});  // else the player would keep the former handler's direction
 }
 
 void StickView::Subscribe(IStickHandler::Output onTouch) {

@@ -14,8 +14,8 @@ struct PointerEvent;
 
 namespace ui::hud {
 
-// The area where the thumb may come down to walk. What it does there is up to the handler, which the tutorial
-// replaces for a while.
+// The area for the thumb that moves the player. A handler interprets the thumb; the tutorial replaces that
+// handler for a while.
 class StickView : public engine::scene::Script {
  public:
   explicit StickView(engine::tween::Tweens& tweens) : _tweens(tweens) {}
@@ -31,7 +31,7 @@ class StickView : public engine::scene::Script {
   void Subscribe(IStickHandler::Output onTouch);
   void Reset() { _stickHandler->Reset(); }
 
-  // For keys: does what a thumb would, that far from the middle. No deflection lets go.
+  // For keys: acts like a thumb at this distance from the middle. (0, 0) releases the stick.
   void Push(engine::Vector2 deflection);
 
   void OnCreated() override;

@@ -8,7 +8,7 @@ namespace ui::log {
 
 void DisplayLogView::ShowMessage(const std::string& message, const std::string& icon) {
   LogWithShadow& line = _lines->GetFirstAvailable();
-  _tweens.Kill(line);  // it may have been hidden together with the panel, on its way
+  _tweens.Kill(line);  // the panel may have been hidden while this line was moving
   line.Show();
   line.ImageIcon->Owner().SetActive(!icon.empty());
   line.ImageIcon->Sprite = _theme.Sprites().Find(icon);
@@ -21,7 +21,7 @@ void DisplayLogView::ShowMessage(const std::string& message, const std::string& 
   engine::tween::Sequence way;
   way.Append(SlideTo(place, EndPoint->AnchoredPosition(), MoveDurationS))
       .Insert(StartFadeTimeS, FadeTo(*line.CanvasGroup, 0, MoveDurationS - StartFadeTimeS))
-      .With(engine::tween::Ease::CubicIn())  // so that it stands almost still while it is read
+      .With(engine::tween::Ease::CubicIn())  // slow at first, so that it can be read
       .For(line)
       .OnComplete([this, &line] { _lines->Release(line); });
   _tweens.Play(way);

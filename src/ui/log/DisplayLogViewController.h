@@ -10,7 +10,7 @@
 
 namespace ui::log {
 
-// However much happens at once, the lines come one after the other.
+// Shows the lines one after the other, also when several arrive at once.
 class DisplayLogViewController : public UiController<DisplayLogView>,
                                  public engine::compose::IInitializable,
                                  public engine::compose::IDisposable {

@@ -11,7 +11,7 @@ using core::settings::GameLogType;
 using namespace signals;
 
 void GameLog::Configure() {
-  _heard.Clear();  // a new game configures it again
+  _heard.Clear();  // Configure runs again in each new game
   _heard.Add(_signals.On<SignalAddItemInContainer>([this](const SignalAddItemInContainer& added) {
     if (added.IsInventory && added.Source != ecs::ItemToContainerSource::DiaryReward)
       Tell(GameLogType::AddItemToContainer, {added.AddedCount, TitleOf(added.ObjectType)}, added.ObjectType);

@@ -12,19 +12,18 @@
 
 namespace ui::log {
 
-// Tells the player in short lines what has just happened. The game itself writes none: it fires its signals,
-// and what becomes a line is decided here.
+// Turns signals of the game into short lines that tell the player what has just happened.
 class GameLog : public engine::compose::IDisposable {
  public:
   GameLog(const core::settings::IGameLogsBase& patterns, const core::settings::IObjectsSettingBase& objects,
           const core::settings::IIconsDatabase& icons, engine::compose::SignalBus& signals)
       : _patterns(patterns), _objects(objects), _icons(icons), _signals(signals) {}
 
-  void Configure();  // from now on
+  void Configure();  // begins to listen
   void Dispose() override { _heard.Clear(); }
 
  private:
-  // The icon is that of a thing; None has no icon.
+  // Shows the icon of the thing; None shows no icon.
   void Tell(core::settings::GameLogType type, std::initializer_list<engine::FormatArgument> values = {},
             ecs::ObjectType icon = {});
   const std::string& TitleOf(ecs::ObjectType type) const { return _objects.GetObject(type).Title; }

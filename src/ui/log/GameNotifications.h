@@ -13,7 +13,7 @@ class GameNotifications : public engine::compose::IDisposable {
                     engine::compose::SignalBus& signals)
       : _patterns(patterns), _signals(signals) {}
 
-  void Configure();  // from now on
+  void Configure();  // begins to listen
   void Dispose() override { _places.End(); }
 
  private:

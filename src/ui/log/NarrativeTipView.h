@@ -7,7 +7,7 @@
 
 namespace ui::log {
 
-// The voice that guides a new player, with a box that is ticked when he has done what it says.
+// A tip for the new player, with a box that is ticked when he has done what it says.
 class NarrativeTipView : public UiView {
  public:
   using Action = std::function<void()>;
@@ -16,7 +16,7 @@ class NarrativeTipView : public UiView {
 
   explicit NarrativeTipView(engine::tween::Tweens& tweens) : _tweens(tweens) {}
 
-  Link<engine::scene::Object> CheckBoxBase;  // what stands round the tick
+  Link<engine::scene::Object> CheckBoxBase;  // the frame of the box
   Link<engine::scene::Object> CheckBox;
   Link<engine::canvas::TextView> TutorialText;
   Link<engine::scene::Object> TutorialRoot;
@@ -25,7 +25,7 @@ class NarrativeTipView : public UiView {
   void FadeIn(const std::string& text);
   void FadeOut(Action complete = {});
   void EnableCheckBox(Action complete);
-  void ResetAnimation();  // it is where it was going, at once
+  void ResetAnimation();  // jumps to the end of the running animation
 
  private:
   engine::tween::Tweens& _tweens;

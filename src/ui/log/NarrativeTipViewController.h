@@ -25,8 +25,8 @@ class NarrativeTipViewController : public UiController<NarrativeTipView>,
   void FadeOut();
 
   engine::compose::SignalBus& _signals;
-  signals::SignalNarrativeTip _tip;  // the last one that came
-  bool _isWaiting = false;           // and has not been shown yet
+  signals::SignalNarrativeTip _tip;  // the last tip received
+  bool _isWaiting = false;           // that tip has not been shown yet
   bool _checkboxProcessing = false;
   engine::Subscription _heard;
 };

@@ -16,7 +16,7 @@ class NotificationView : public UiView {
   Link<engine::canvas::TextView> TextMessage;
   Link<engine::canvas::Group> CanvasGroup;
 
-  void ShowMessage(const std::string& message, float duration);  // seconds between coming and going
+  void ShowMessage(const std::string& message, float duration);  // seconds between fading in and fading out
 
  private:
   engine::tween::Tweens& _tweens;

@@ -11,14 +11,14 @@
 
 namespace ui::markers {
 
-// A sign on the screen with a pointer that runs round it.
+// A marker on the screen. Its pointer turns towards the marked thing.
 class AMarkerLinkableUiView : public LinkableUiView<ecs::MarkerEntity>,
                               public ecs::marker::IMarkerPositionListener,
                               public ecs::marker::IDirectionListener,
                               public ecs::marker::IVisibleListener,
                               public ecs::marker::IVisibleRemovedListener {
  public:
-  Link<engine::scene::Object> Pointer;  // points down while it is not turned
+  Link<engine::scene::Object> Pointer;  // points down without rotation
   Link<engine::canvas::Button> TouchImage;
   Link<engine::canvas::Group> CanvasGroup;
 
@@ -34,7 +34,7 @@ class AMarkerLinkableUiView : public LinkableUiView<ecs::MarkerEntity>,
   void Listen(ecs::MarkerEntity& marker) override;
   void Unlisten(ecs::MarkerEntity&) override { Heard.Clear(); }
 
-  engine::streams::Subscriptions Heard;  // for as long as it shows this marker
+  engine::streams::Subscriptions Heard;  // ends when it shows another marker
 
  private:
   void SetVisible(bool isVisible);

@@ -5,7 +5,7 @@
 
 namespace ui::markers {
 
-// All over the screen, the signs that lead the player to things.
+// The panel of all markers. It covers the whole screen.
 class MarkerView : public UiView {
  public:
   explicit MarkerView(UiPanels& panels)

@@ -10,7 +10,7 @@ class MarkerViewController : public UiController<MarkerView>, public IMarkerView
  public:
   using UiController::UiController;
 
-  // One that has lost its thing is used again, so that a long game does not fill up with them.
+  // Reuses a marker whose entity is gone, or makes a new one.
   game::interaction::ILinkable& CreateMarker(const ecs::MarkerInfo& info) override;
 };
 

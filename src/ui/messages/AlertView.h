@@ -8,7 +8,7 @@
 
 namespace ui::messages {
 
-// Something that the player has to know before he goes on.
+// A message that the player has to close.
 class AlertView : public UiView, public localization::ILocalizable, public core::audio::IZxUiSoundPlayable {
  public:
   Link<engine::canvas::Button> CloseArea;  // all around the sheet

@@ -7,7 +7,7 @@
 
 namespace ui::messages {
 
-// Something that the player should be sure of. The button is red where he loses something.
+// Asks the player to confirm an action. The button is red when he would lose something.
 class ConfirmationView : public UiView, public core::audio::IZxUiSoundPlayable {
  public:
   Link<engine::canvas::Button> CloseArea;  // all around the sheet

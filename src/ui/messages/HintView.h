@@ -14,9 +14,9 @@ class HintView : public UiView, public core::audio::IZxUiSoundPlayable {
   Link<engine::canvas::TextView> Message;
   Link<engine::canvas::TextView> ButtonText;
   Link<engine::canvas::Button> ButtonAccept;
-  Link<engine::scene::Object> Left;  // the icon on its ground
+  Link<engine::scene::Object> Left;  // the icon and its background
   Link<engine::canvas::ImageView> ImageIcon;
-  Link<engine::scene::Object> ImageVideo;  // an advert follows
+  Link<engine::scene::Object> ImageVideo;  // shown when accepting plays an advert
 
   void SetVisible(bool isVisible) {
     Canvas->Alpha = isVisible ? 1 : 0;

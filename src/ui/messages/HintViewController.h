@@ -11,7 +11,7 @@
 
 namespace ui::messages {
 
-// Something is missing, and here is help. The offer goes by itself; a new player is spared it.
+// Offers the player help with what he lacks, for a few seconds. Shows nothing during the tutorial.
 class HintViewController : public UiController<HintView>,
                            public ui::ITutorialRelatedObject,
                            public core::IStateListener {

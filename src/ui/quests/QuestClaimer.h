@@ -7,7 +7,8 @@
 
 namespace ui::quests {
 
-// Congratulates who has claimed the coins of a daily quest, once he is back in the game.
+// Asks for a congratulation when the coins of a daily quest are claimed. It may be shown while the head-up
+// display is.
 class QuestClaimer : public engine::compose::IInitializable, public engine::compose::IDisposable {
  public:
   QuestClaimer(engine::compose::SignalBus& signals, const hud::VitalParametersViewController& vitalParameters)

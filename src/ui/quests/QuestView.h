@@ -10,7 +10,7 @@
 
 namespace ui::quests {
 
-// What the player has to do. It unfolds, is ticked off, and folds away.
+// The quest that runs. The panel unfolds, is ticked off at the end, and folds away.
 class QuestView : public LinkableUiView<ecs::QuestEntity>, public ecs::quest::IProgressListener {
  public:
   static constexpr float FadeDuration = 0.3f;
@@ -18,7 +18,7 @@ class QuestView : public LinkableUiView<ecs::QuestEntity>, public ecs::quest::IP
   explicit QuestView(engine::tween::Tweens& tweens) : _tweens(tweens) {}
 
   Link<engine::canvas::Group> CanvasGroup;
-  Link<engine::scene::Object> Root;  // absent while there is nothing to do
+  Link<engine::scene::Object> Root;  // inactive without a quest
   Link<engine::canvas::TextView> DescriptionText;
   Link<engine::canvas::ImageView> CheckBox;
   Link<engine::scene::Object> Slider;  // only for quests that count something
@@ -31,7 +31,7 @@ class QuestView : public LinkableUiView<ecs::QuestEntity>, public ecs::quest::IP
 
   void SetProgress(ecs::QuestProgress progress);
   void OnProgress(ecs::QuestEntity&, ecs::QuestProgress progress) override { SetProgress(progress); }
-  void Reset() override {}  // a finished quest stands there until it is folded away
+  void Reset() override {}  // the text stays until the panel has folded away
 
  protected:
   void Listen(ecs::QuestEntity& quest) override;

@@ -7,7 +7,7 @@
 
 namespace ui::quests {
 
-// What a task of the diary has brought in, for a moment.
+// Shows for a moment how many points a task of the diary has brought.
 class QuestsCongratulationsView : public UiView {
  public:
   static constexpr float FadeSeconds = 0.7f;

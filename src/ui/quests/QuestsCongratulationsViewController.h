@@ -8,7 +8,7 @@
 
 namespace ui::quests {
 
-// Belongs to no window: it can be seen over all of them.
+// Shows itself without a window, so that it is visible over all of them.
 class QuestsCongratulationsViewController : public UiController<QuestsCongratulationsView>,
                                             public engine::compose::IInitializable,
                                             public engine::compose::IDisposable {

@@ -7,7 +7,7 @@
 
 namespace ui::windows {
 
-// The game begins with its head-up display.
+// Opens the head-up display when the game begins.
 class WindowInitializeSystem : public engine::entities::IInitializeSystem {
  public:
   explicit WindowInitializeSystem(engine::compose::SignalBus& signals) : _signals(signals) {}

@@ -79,7 +79,7 @@ TEST_F(OasisFlightTest, AllOasesComeAndGoInTurn) {
   EXPECT_THAT(passed, testing::ElementsAre("OasisTutorial", "Oasis_first", "Oasis_second", "Oasis_third",
                                            "Oasis_fourth", "Oasis_fifth", "Oasis_sixth"));
   EXPECT_GT(mostEnemies, 0u);
-  EXPECT_LT(most, 500);  // what has gone is gone
+  EXPECT_LT(most, 500);  // entities of past oases are removed
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
 }
 

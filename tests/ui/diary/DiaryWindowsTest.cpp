@@ -161,7 +161,7 @@ TEST_F(DiaryWindowsTest, PagesAreTurnedAndTicked) {
   Signals.Fire(found);
   EXPECT_TRUE(flints.ToggleCompleted->IsOn.Value());
 
-  // Noon comes while he reads.
+  // The time changes while the page is open.
   EXPECT_EQ(view.TextRefreshNextRecordTime->Text(), "23:50:00");
   Days.Today = ::quests::Calendar::Date("03/10/2026 11:59:58");
   Run(1.1f);
@@ -198,7 +198,7 @@ TEST_F(DiaryWindowsTest, RewardsAreTakenLevelByLevel) {
 
   Press("[DiaryLevelAndRewardsView] ButtonCollect");
   Collect(true);
-  Press("[DiaryCollectRewardsView] ButtonCollect");  // impatient
+  Press("[DiaryCollectRewardsView] ButtonCollect");  // a second press, which does nothing
   EXPECT_FALSE(Contexts.action().GetGroup(ecs::ActionMatcher::CollectDiaryLevelReward()).First());
   Run(1.1f);
   EXPECT_EQ(popUp.Caption->Text(), "REWARDS FOR LEVEL 2");

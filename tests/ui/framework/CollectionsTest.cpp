@@ -12,7 +12,7 @@ struct Row : UiView {
 };
 
 struct CollectionsTest : UiFixture {
-  // Makes rows wherever it likes; the collection takes them to its place.
+  // Makes rows at the top of the scene; the collection moves them below its root.
   Row& Make(const std::string& text) {
     Row& row = World.Create("Row").Add<Row>();
     row.Text = text;

@@ -125,7 +125,7 @@ TEST_F(ElementsTest, TheFilterLetsTouchesThroughToChosenObjects) {
   EXPECT_EQ(pressAll(), "Left Middle Right ");
 }
 
-// What lies over a listed object does not keep touches from it.
+// An object that is not in the filter does not block the touches of a listed one below it.
 TEST_F(ElementsTest, TheFilterReachesThroughWhatLiesAbove) {
   engine::scene::Object& below = Box("Below", {}, Canvas);
   Box("Veil", {}, Canvas);

@@ -14,7 +14,7 @@ using testing::HasSubstr;
 
 struct PanelView : UiView {};
 
-// Each window has a panel of its own, so that one can see what becomes of the window.
+// Each window has a panel of its own, which shows the state of that window.
 template <Id Name>
 struct Panel : PanelView {};
 template <Id Name>
@@ -22,7 +22,7 @@ struct PanelController : UiController<Panel<Name>> {
   using UiController<Panel<Name>>::UiController;
 };
 
-// And Gameplay, Equipment and Alert share one.
+// A panel that Gameplay, Equipment and Alert share.
 struct CoinsView : PanelView {};
 struct CoinsController : UiController<CoinsView> {
   using UiController::UiController;
@@ -105,7 +105,7 @@ struct WindowsControllerTest : UiFixture {
 };
 
 struct Step {
-  std::string Open;  // or nothing: go back
+  std::string Open;  // empty: go back
   std::string Visible;
   std::string Focus;
   std::string Closes;

@@ -45,7 +45,7 @@ struct MoveAndLookTest : UiFixture {
     Frame();
   }
 
-  // The desktop's hands come before everything else in a frame.
+  // Keys and mouse are read first in each frame.
   void Frame() {
     Frames.RunFrame();
     UiFixture::Frame();
@@ -101,7 +101,7 @@ TEST_F(MoveAndLookTest, TheTutorialHoldsTheStick) {
   ExpectWalk({0, 0});
   stick.SetDefaultStick();
   Touch(PointerStep::Move, {-640, 60});
-  ExpectWalk({0, 0});  // the thumb came down on another stick
+  ExpectWalk({0, 0});  // the thumb was put down while the tutorial's handler was there
   Touch(PointerStep::Up, {-640, 60});
   Frame();
   Input.Press(Key::D);

@@ -60,7 +60,7 @@ TEST_F(GameLogTest, TellsWhatConcernsThePlayer) {
       .ObjectType = ObjectType::Apple, .AddedCount = 3, .IsInventory = true};
   EXPECT_EQ(Tell(apples), "") << "not before it is asked to";
   Scene.Get<GameLog>().Configure();
-  Scene.Get<GameLog>().Configure();  // another game: still one line each
+  Scene.Get<GameLog>().Configure();  // as a new game does; there is still one line for each signal
   EXPECT_EQ(Tell(apples), "+3 Apple (Apple)");
 
   SignalAddItemInContainer other = apples;

@@ -48,7 +48,7 @@ struct LogPanelsTest : UiFixture {
     Open(signals::SignalOpenWindow::Build<Hud>());
     Frame();
   }
-  ~LogPanelsTest() override { World.CloseAllScenes(); }  // with whatever is still on its way
+  ~LogPanelsTest() override { World.CloseAllScenes(); }  // ends the running animations
 
   void Log(const std::string& message) { Signals.Fire(signals::SignalDisplayLog{.Message = message}); }
   std::string Lines() {
@@ -90,7 +90,7 @@ TEST_F(LogPanelsTest, ALineCanBeReadBeforeItFades) {
   EXPECT_LT(line.CanvasGroup->Alpha, 0.5f);
 }
 
-// The line that is used again must not be ended by what its predecessor still had before it.
+// A line that is reused must not be hidden by the animation of the line before.
 TEST_F(LogPanelsTest, AWindowTakesTheLinesAway) {
   Log("wood +2");
   Run(1);
@@ -146,7 +146,7 @@ TEST_F(LogPanelsTest, ATipIsTickedBeforeTheNextOneComes) {
   EXPECT_EQ(Tip(), "");
 }
 
-TEST_F(LogPanelsTest, ATipStaysAlthoughTheOneBeforeItNeverGotItsTurn) {
+TEST_F(LogPanelsTest, ATipStaysWhenTheOneBeforeWasNeverShown) {
   Signals.Fire(SignalNarrativeTip{.Message = "Take the rewards", .ShowCheckbox = true});
   Run(0.4f);
   Signals.Fire(SignalNarrativeTip::BuildComplete(true));

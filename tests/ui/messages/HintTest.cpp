@@ -63,7 +63,7 @@ TEST_F(HintTest, IsAcceptedOnce) {
   EXPECT_EQ(Done, "Fuel?, AddFuel");
 }
 
-TEST_F(HintTest, MayCostAnAdvertWhichIsNotThePlayersFaultWhenItFails) {
+TEST_F(HintTest, IsCarriedOutAfterAnAdvertAndWhenTheAdvertFailsOnline) {
   const auto& video = *Scene.Get<HintView>().ImageVideo;
   Offer("Fuel?");
   EXPECT_FALSE(video.IsActive());

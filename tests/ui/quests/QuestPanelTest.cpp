@@ -24,7 +24,7 @@ struct QuestPanelTest : UiFixture {
     entity.AddProgress(progress);
     return entity;
   }
-  // What can be read, and nothing for a panel that is folded away.
+  // The text on the panel; empty when it is folded away.
   std::string Shown() { return View.Root->IsActive() ? View.DescriptionText->Text() : ""; }
 
   ecs::QuestContext Quests;
@@ -77,7 +77,7 @@ TEST_F(QuestPanelTest, TicksOneQuestOffBeforeItShowsTheNext) {
   EXPECT_EQ(Shown(), "Fly to the kiln");
   EXPECT_FALSE(View.CheckBox->Owner().IsActive());
 
-  Panel.Hide();  // and it does not come back by itself
+  Panel.Hide();  // and it stays hidden
   Run(2);
   EXPECT_EQ(Shown(), "");
 }

@@ -4,7 +4,7 @@
 
 namespace ui::hud {
 
-// Lies behind all that stands on the world.
+// The lowest panel of the head-up display.
 class BackgroundView : public UiView {};
 DESCRIBE_FIELDS(BackgroundView)
 

@@ -25,7 +25,7 @@ void BalloonFuelIndicatorView::OnMaxFuel(ecs::GameEntity& balloon, float value) 
   SetFuel(balloon, balloon.fuel().Value, value);
 }
 
-// The last drop counts as none, or the player would wonder why he comes down.
+// Rounds down, so that an almost empty burner reads 0.
 void BalloonFuelIndicatorView::SetFuel(const ecs::GameEntity& balloon, float fuel, float maxFuel) {
   FuelIndicator->SetValue(std::floor(fuel), std::nearbyint(maxFuel));
   SetBurning(fuel > 0 && balloon.isInProcessing());

@@ -10,7 +10,7 @@
 
 namespace ui::hud {
 
-// What the burner has left, for as long as it burns.
+// The fuel that is left. Visible while the burner burns.
 class BalloonFuelIndicatorView : public GameLinkableUiView,
                                  public ecs::game::IFuelListener,
                                  public ecs::game::IMaxFuelListener,
@@ -20,7 +20,7 @@ class BalloonFuelIndicatorView : public GameLinkableUiView,
   Link<engine::canvas::Group> Canvas;
   Link<HudIndicatorViewWithInfo> FuelIndicator;
 
-  // Stays in sight although nothing burns.
+  // Shows the panel although nothing burns.
   void KeepInSight(bool kept);
 
   void Reset() override;

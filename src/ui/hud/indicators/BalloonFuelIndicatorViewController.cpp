@@ -17,7 +17,7 @@ void BalloonFuelIndicatorViewController::Configure() {
     View.FuelIndicator->TextValue->SetText("No balloon (Tests)");
 }
 
-// The burner goes out in the same frame, and would take the panel with it.
+// Shown explicitly, because the burner stops in the same frame and that hides the panel.
 void BalloonFuelIndicatorViewController::Show(float seconds) {
   View.KeepInSight(true);
   _showTime = _scheduler.After(seconds, [this] { View.KeepInSight(false); });

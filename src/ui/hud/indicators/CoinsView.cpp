@@ -24,7 +24,7 @@ void CoinsView::Listen(ecs::GameEntity& player) {
 }
 
 void CoinsView::SetCoins(int value) {
-  _counting.Kill(engine::tween::Stop::AtItsEnd);  // what it counted to is where the next count begins
+  _counting.Kill(engine::tween::Stop::AtItsEnd);  // the next count begins at the end of this one
   const int shown = engine::ParseNumber<int>(TextCoins->Text()).value_or(value);
   if (Instant || value <= shown)
     TextCoins->SetText(engine::ToText(value));

@@ -8,16 +8,16 @@
 
 namespace ui::hud {
 
-// The player's money. New coins are counted in one by one, a large sum at least in its first few.
+// The player's coins. New ones are counted in one by one, at most ten steps for a large sum.
 class CoinsView : public GameLinkableUiView, public ecs::game::ICoinsListener {
  public:
   static constexpr float AnimationDelayInterval = 0.1f;
   static constexpr int MaxAnimationCoins = 10;
-  static inline bool Instant = false;  // for those who play by program, and read what stands here
+  static inline bool Instant = false;  // for tests that read the number
 
   explicit CoinsView(engine::tween::Tweens& tweens) : _tweens(tweens) {}
 
-  Link<engine::canvas::TextView> TextCoins;  // begins with a number
+  Link<engine::canvas::TextView> TextCoins;  // the panel's file must give it a number
   Link<engine::canvas::ImageView> ImageCoins;
 
   void Reset() override {}

@@ -7,15 +7,16 @@
 
 namespace ui::hud {
 
-// Pain: the whole screen throbs while the player is badly hurt, and arrows point to whoever hits him.
+// Makes the edges of the screen pulse while the player has little health, and shows arrows towards his
+// attackers.
 class DamageView : public UiView {
  public:
   DamageView(UiPanels& panels, engine::tween::Tweens& tweens)
       : DamageDirectionCollection(panels), _tweens(tweens) {}
 
   Link<Vignette> FullScreenDamage;
-  engine::animation::Curve FullScreenAlpha;  // by the part of his health that is left
-  float FullScreenPulseAlpha = 0;            // what a throb adds
+  engine::animation::Curve FullScreenAlpha;  // by the part of health that is left, from 0 to 1
+  float FullScreenPulseAlpha = 0;            // what a pulse adds
   float FullScreenPulseTime = 0;
   float FullScreenRollbackTime = 0;
   UiTemplateCollection<DamageDirectionView> DamageDirectionCollection;

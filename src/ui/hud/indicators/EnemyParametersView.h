@@ -11,7 +11,7 @@
 
 namespace ui::hud {
 
-// What the player aims at, if it can be hurt: its name and what it can still bear.
+// The name and health of the player's target, if it has health.
 class EnemyParametersView : public GameLinkableUiView,
                             public ecs::game::ITargetListener,
                             public ecs::game::ITargetRemovedListener,
@@ -20,7 +20,7 @@ class EnemyParametersView : public GameLinkableUiView,
   EnemyParametersView(ecs::GameContext& game, const core::settings::IObjectsSettingBase& objects)
       : _game(game), _objects(objects) {}
 
-  Link<engine::scene::Object> Root;  // absent until there is a target
+  Link<engine::scene::Object> Root;  // inactive without a target
   Link<engine::canvas::TextView> TextEnemyName;
   Link<HudIndicatorViewWithInfo> HealthIndicator;
 

@@ -7,14 +7,14 @@
 
 namespace ui::hud {
 
-// A warning that nobody sees while there is enough, and that blinks the faster the less there is.
+// A warning that is hidden while there is enough. Below the threshold it blinks, faster the less is left.
 class HudIndicatorBlinkableView : public engine::scene::Script {
  public:
   explicit HudIndicatorBlinkableView(engine::tween::Tweens& tweens) : _tweens(tweens) {}
 
   engine::scene::Link<engine::canvas::Group> CanvasGroup;
-  engine::animation::Curve BlinkCurve;  // seconds that it takes to come, and to go, by what is left
-  float BlinkThreshold = 0;             // the part that is left when it begins
+  engine::animation::Curve BlinkCurve;  // seconds of each fade, by the part that is left
+  float BlinkThreshold = 0;             // the part that is left when it begins to blink
 
   void SetValue(float value, float maxValue);
 

@@ -7,7 +7,7 @@
 
 namespace ui::hud {
 
-// How many seconds the player has to get back to his balloon.
+// Warns the player who is too far from his balloon, with the seconds left to return.
 class LeaveAreaView : public UiView {
  public:
   explicit LeaveAreaView(engine::tween::Tweens& tweens) : _tweens(tweens) {}
@@ -16,7 +16,7 @@ class LeaveAreaView : public UiView {
   Link<engine::canvas::TextView> LeaveSafeAreaSecondsText;
 
   using UiView::Show;
-  void Show(int secondsBeforeDeath);  // and fades, unless it is said again a second later
+  void Show(int secondsBeforeDeath);  // fades out unless it is called again within a second
   void Reset() { _fading.Kill(); }
 
  private:

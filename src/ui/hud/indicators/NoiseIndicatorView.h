@@ -13,7 +13,7 @@ struct NoiseThreshold {
 };
 DESCRIBE(NoiseThreshold, Value, Color)
 
-// One part of the meter. Beyond its last threshold it keeps its colour.
+// One part of the meter. Above the last threshold it keeps that colour.
 struct NoiseElement {
   Link<engine::canvas::ImageView> Image;
   std::vector<NoiseThreshold> Thresholds;  // the lowest first
@@ -22,13 +22,13 @@ struct NoiseElement {
 };
 DESCRIBE(NoiseElement, Image, Thresholds)
 
-// How close the player's noise is to what wakes the Seeker.
+// Shows how much of the noise is reached that wakes the Seeker.
 class NoiseIndicatorView : public UiView {
  public:
   Link<engine::scene::Object> Root;  // all that can be seen of it
   std::vector<NoiseElement> NoiseElements;
 
-  void SetNoiseLevel(float noise);  // 1 wakes him
+  void SetNoiseLevel(float noise);  // at 1 the Seeker appears
 };
 DESCRIBE_FIELDS(NoiseIndicatorView, Root, NoiseElements)
 

@@ -7,7 +7,7 @@
 namespace ui::hud {
 namespace {
 
-// So soft a picture needs few pixels, whatever the screen.
+// Few pixels are enough, because the picture is blurred anyway.
 constexpr int Columns = 96;
 constexpr int Rows = 54;
 

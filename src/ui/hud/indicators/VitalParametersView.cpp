@@ -6,7 +6,7 @@
 
 namespace ui::hud {
 
-// Draws at once: health may not change for a long time, and a loaded player need not be whole.
+// Shows the present values at once, because they may not change for a long time.
 void VitalParametersView::Listen(ecs::GameEntity& player) {
   _changes.Add(player.SubscribeHealthListener(*this));
   _changes.Add(player.SubscribeHungerListener(*this));

@@ -10,7 +10,7 @@
 
 namespace ui::hud {
 
-// How the player is: his health at any time, hunger and thirst when they begin to matter.
+// The player's health, and warnings when he is hungry or thirsty.
 class VitalParametersView : public GameLinkableUiView,
                             public ecs::game::IHealthListener,
                             public ecs::game::IHungerListener,

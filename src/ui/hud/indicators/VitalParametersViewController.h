@@ -6,7 +6,7 @@
 
 namespace ui::hud {
 
-// A new player has other things to look at first.
+// Hides these indicators while the tutorial runs.
 class VitalParametersViewController : public PlayerViewController<VitalParametersView>,
                                       public ui::ITutorialRelatedObject {
  public:

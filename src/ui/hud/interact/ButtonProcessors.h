@@ -64,7 +64,7 @@ class UsableProcessor : public DeedProcessor {
   ecs::GameContext& _game;
 };
 
-// Shows the tool that it takes, and what that can still bear.
+// Shows the tool that is needed, and its durability.
 class ResourceProcessor : public IInteractButtonProcessor {
  public:
   explicit ResourceProcessor(const core::settings::IIconsDatabase& icons) : _icons(icons) {}

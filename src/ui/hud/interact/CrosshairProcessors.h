@@ -3,7 +3,7 @@
 #include "core/settings/IInteractingIconBase.h"
 #include "ui/hud/interact/InteractLinkableCrosshair.h"
 
-// The signs in the crosshair. For a note it stays a dot.
+// Choose the sign in the crosshair for each kind of thing. Notes have none.
 namespace ui::hud {
 
 template <ecs::InteractType Type>

@@ -8,14 +8,14 @@
 
 namespace ui::hud {
 
-// What a press will do: a sign and a word, and how long the tool or weapon for it will last.
+// Shows what a press will do: a sign, a word, and the durability of the tool or weapon.
 class InteractLinkableButton : public InteractLinkableObject<InteractLinkableButton> {
  public:
   InteractLinkableButton(Processors processors, const engine::canvas::panels::Theme& theme)
       : InteractLinkableObject(std::move(processors)), _sprites(theme.Sprites()) {}
 
   Link<engine::canvas::ImageView> ImageIcon;
-  Link<engine::scene::Object> ShadowTextInteract;  // the ground of the word, which stands on it
+  Link<engine::scene::Object> ShadowTextInteract;  // the background of the word
   Link<engine::canvas::TextView> TextInteract;
   Link<engine::scene::Object> ImageIconUnavailable;  // lies below the icon
   Link<engine::scene::Object> IdleSign;              // shown while a press would do nothing

@@ -16,17 +16,17 @@ class InteractLinkableCrosshair : public InteractLinkableObject<InteractLinkable
       : InteractLinkableObject(std::move(processors)), _sprites(theme.Sprites()) {}
 
   Link<engine::scene::Object> DefaultCrosshairIcon;
-  Link<engine::scene::Object> SignGround;  // of the icon, which stands on it
+  Link<engine::scene::Object> SignGround;  // the background of the icon
   Link<engine::canvas::ImageView> InteractIcon;
   Link<engine::canvas::Rectangle> WeaponRecoil;  // the marks hang at its edges
   Link<engine::canvas::Group> HitIndicatorGroup;
-  float WidestRecoil = 0;  // how far apart they are at worst
+  float WidestRecoil = 0;  // the largest distance between them
   float NarrowestRecoil = 0;
 
   void ShowSign(const std::string& name);
   void ShowWeapon() { WeaponRecoil->Owner().SetActive(true); }
 
-  float Aim() const { return _aim; }  // 1 is as good as can be
+  float Aim() const { return _aim; }  // from 0 to 1, the most accurate
   void SetAim(float aim);
   void Reset() override;
 

@@ -7,18 +7,18 @@
 
 namespace ui::hud {
 
-// Knows how one part of the panel shows one kind of thing. It finds that part showing nothing.
+// Shows one kind of thing in one part of the panel. That part has been cleared before.
 template <class TWidget>
 class IInteractProcessor {
  public:
   virtual ~IInteractProcessor() = default;
   virtual bool CanProcess(const ecs::InteractInfo& info) const = 0;
   virtual void ProcessInteractSuccess(TWidget& widget, const ecs::InteractParameters& parameters) = 0;
-  // The player sees why a press would do nothing, or nothing at all.
+  // For things that can't be used now: shows why, or nothing.
   virtual void ProcessInteractFail(TWidget&, const ecs::InteractParameters&) {}
 };
 
-// A part of the panel that follows what the player aims at. How it shows things, its processors say.
+// A part of the panel that shows what the player aims at, by the first processor that fits.
 template <class TWidget>
 class InteractLinkableObject : public GameLinkableUiView, public ecs::game::IInteractInfoListener {
  public:

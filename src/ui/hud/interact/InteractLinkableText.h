@@ -11,7 +11,7 @@ class InteractLinkableText : public InteractLinkableObject<InteractLinkableText>
  public:
   using InteractLinkableObject::InteractLinkableObject;
 
-  Link<engine::canvas::ImageView> ShadowText;  // the ground that it stands on, if it needs one
+  Link<engine::canvas::ImageView> ShadowText;  // its background; may be missing
   Link<engine::canvas::TextView> Text;
 
   void Show(std::string text, bool onGround) {

@@ -29,7 +29,7 @@ InteractViewController::InteractViewController(InteractView& view, ecs::GameCont
   onClick(*View.EditPlacementView->ButtonClose, &InteractViewController::StopPreEditPlacement);
   _buttons.Add(View.ButtonSettings->Clicked().On(
       [this] { _signals.Fire(SignalOpenWindow::Build<windows::InGameSettingsWindow>()); }));
-  // He leaves the ground as soon as the finger comes down.
+  // Jumps on the press, not on the release.
   _buttons.Add(engine::canvas::PointerTarget::Of(View.ButtonJump->Owner())
                    .On(engine::canvas::Gesture::Down, [this](const auto&) { OnJump(); }));
 }

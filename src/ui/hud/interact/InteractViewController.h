@@ -14,7 +14,7 @@ class InputContext;
 
 namespace ui::hud {
 
-// Passes on what the player wants to do. Whether it can be done, others decide.
+// Turns presses of these buttons into requests. Systems of the game decide whether they can be carried out.
 class InteractViewController : public UiController<InteractView>,
                                public IInteractController,
                                public IUiInitializable {

@@ -8,7 +8,7 @@
 // The names of things.
 namespace ui::hud {
 
-// The balloon's handle is the one usable thing with a name, and a new player must leave it alone at first.
+// Names the balloon's handle. During the first lessons it says that the handle can't be used yet.
 class BalloonHandleTextProcessor : public IInteractTextProcessor {
  public:
   BalloonHandleTextProcessor(ecs::GameContext& game, const game::TutorialState& tutorial)

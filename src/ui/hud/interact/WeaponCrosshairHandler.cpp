@@ -10,7 +10,7 @@ using engine::tween::Tween;
 
 namespace {
 
-constexpr float Breath = 2;  // seconds in, and as many out
+constexpr float Breath = 2;  // seconds inwards, and as many outwards
 
 }  // namespace
 

@@ -10,7 +10,7 @@
 
 namespace ui::hud {
 
-// The marks of the crosshair breathe. A target draws them together, and a shot throws them apart.
+// Moves the marks of the crosshair: slowly to and fro, inwards over a target, outwards after a shot.
 class WeaponCrosshairHandler : public IWeaponCrosshairHandler,
                                public ecs::game::ITargetListener,
                                public ecs::game::ITargetRemovedListener {
@@ -28,7 +28,7 @@ class WeaponCrosshairHandler : public IWeaponCrosshairHandler,
 
  private:
   engine::tween::Tween AimTo(float aim, float seconds) const;
-  void Play(engine::tween::Tween change);  // in place of the one before
+  void Play(engine::tween::Tween change);  // ends the one before
   void Breathe();
 
   ecs::GameContext& _game;

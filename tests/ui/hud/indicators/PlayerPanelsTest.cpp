@@ -167,7 +167,7 @@ TEST_F(PlayerPanelsTest, TheTargetHasANameAndItsHealth) {
   Player.ReplaceTarget(Uid(2));
   Frame();
   beetle.ReplaceHealth(4);
-  tree.ReplaceHealth(30);  // nobody aims at that any more
+  tree.ReplaceHealth(30);  // the player aims at something else now
   Frame();
   EXPECT_FLOAT_EQ(view.HealthIndicator->ImageProgress->Amount, 0.1f);
 
