@@ -4,6 +4,8 @@
 #include "app/loading/LoadingWindow.h"
 #include "core/signals/WindowSignals.h"
 #include "engine/base/Errors.h"
+#include "engine/base/Log.h"
+#include "game/world/GameSignals.h"
 
 namespace app {
 
@@ -16,6 +18,13 @@ void SetActiveSceneProcess::Do(std::function<void()> onComplete) {
 
 void OpenLoadingWindowProcess::Do(std::function<void()> onComplete) {
   _signals.Fire(signals::SignalOpenWindow::Build<LoadingWindow>());
+  onComplete();
+}
+
+void EndGameProcess::Do(std::function<void()> onComplete) {
+  constexpr double longestWait = 10;  // seconds
+  _signals.Fire(signals::SignalPauseGame{true});
+  if (!_background.Finish(longestWait)) engine::LogError("The game could not be saved in time.");
   onComplete();
 }
 

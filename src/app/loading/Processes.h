@@ -6,6 +6,7 @@
 #include "engine/compose/SignalBus.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/streams/Scheduler.h"
+#include "engine/threads/Background.h"
 
 // The steps that loading a game is made of.
 namespace app {
@@ -64,6 +65,18 @@ class OpenLoadingWindowProcess : public IProcess {
 
  private:
   engine::compose::SignalBus& _signals;
+};
+
+// Stops the game's loop and waits until its saves are written: the next game would load an older one.
+class EndGameProcess : public IProcess {
+ public:
+  EndGameProcess(engine::compose::SignalBus& signals, engine::threads::Background& background)
+      : _signals(signals), _background(background) {}
+  void Do(std::function<void()> onComplete) override;
+
+ private:
+  engine::compose::SignalBus& _signals;
+  engine::threads::Background& _background;
 };
 
 // Runs the scene context of this name, which makes the services of its scene.

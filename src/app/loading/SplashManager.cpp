@@ -5,7 +5,6 @@ namespace app {
 void SplashManager::Initialize() {
   _firstStart.SaveFirstStart([this] { _appMetrica->ReportEvent("FirstAppLaunch"); });
   _matchSettings.MapName = "Default";
-  _matchSettings.InitialCoins = 0;
   _matchSettings.MapSettings = &_maps.Get(_matchSettings.MapName);
   _sceneLoading.LoadGame();
 }

@@ -6,7 +6,7 @@ namespace core::settings {
 
 struct MapVo;
 
-// One for the whole process. The splash scene fills it before a game begins.
+// One for the whole process. The splash scene or the menu chooses the map before a game begins.
 struct MatchSettings {
   int StoreEntitiesFrequencySec = 5;
   std::string MapName;

@@ -33,6 +33,7 @@ struct MenuTest : PlayedWindows {
 };
 
 TEST_F(MenuTest, LeadsIntoAGameAndOneComesBack) {
+  engine::Vector3 left;
   for (int round = 0; round < 2; ++round) {
     Tap(Key::Enter);
     EXPECT_FALSE(IsSeen("MainMenuView"));
@@ -41,12 +42,17 @@ TEST_F(MenuTest, LeadsIntoAGameAndOneComesBack) {
     EXPECT_FALSE(IsSeen("MenuContext"));
     Wait(1);
     const engine::Vector3 start = At("Player");
+    if (round) {
+      EXPECT_LT(Distance(start, left), 0.01f) << "the game goes on where it was left";
+    }
     Hold(round ? Key::A : Key::D, 1);  // to one railing, then to the other
     EXPECT_GT(Distance(At("Player"), start), 0.5f);
 
     auto& view = Get<ui::UiPanels>().Create<HomeView>(*Game->World().Find("Canvas"));
     HomeController home(view, Game->Project().Get<ISceneLoadingManager>());
     home.Initialize();
+    Wait(6);  // saves come every five seconds
+    left = At("Player");
     view.Home->Click();
     EXPECT_TRUE(Get<LoadingView>().IsShow());
     Wait(0.2f);
