@@ -23,6 +23,7 @@ Application::Application(const Options& options, const ResourceSubstitute& subst
   InstallProject(_project, _databases, substitutes);
 
   AddSystems(_systems);
+  _systems.RequireAll();
   _installers.Add("Splash", [](engine::compose::Container& scene) { InstallSplash(scene); });
   _installers.Add("Menu", [](engine::compose::Container& scene) { InstallMenu(scene); });
   const bool startsFlight = options.IsDebug && options.StartsFlight;

@@ -25,7 +25,6 @@ class Application {
 
   engine::scene::World& World() { return _machine.World(); }
   engine::compose::Container& Project() { return _project; }
-  const ecs::SystemCatalog& Systems() const { return _systems; }
 
  private:
   static inline const ResourceSubstitute NoSubstitutes;

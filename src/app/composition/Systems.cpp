@@ -43,8 +43,8 @@ namespace app {
 
 // Each subject adds its systems here; when they run, the SystemList says.
 void AddWorldSystems(ecs::SystemCatalog& systems) {
-  systems.Add<core::EngineTimeProvider, core::ITimeProvider>("EngineTimeProvider");
-  systems.Add<ecs::UidInitializeSystem>("UidInitializeSystem");
+  systems.Add<core::EngineTimeProvider, core::ITimeProvider>();
+  systems.Add<ecs::UidInitializeSystem>();
 
   persistence::AddStateSystems(systems);
   game::world::AddMatchSystems(systems);
@@ -88,7 +88,7 @@ void AddWorldSystems(ecs::SystemCatalog& systems) {
 
 void AddSystems(ecs::SystemCatalog& systems) {
   AddWorldSystems(systems);
-  systems.Add<ui::windows::WindowInitializeSystem>("WindowInitializeSystem");
+  systems.Add<ui::windows::WindowInitializeSystem>();
   ui::debug::AddDebugSystems(systems);
   ui::markers::AddMarkerSystems(systems);
   tutorial::AddTutorialSystems(systems);

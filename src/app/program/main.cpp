@@ -12,16 +12,13 @@ int main(int count, char** words) {
     options = app::Options::Parse({words + 1, words + count});
     if (options.ShowsHelp) return std::fputs(app::Options::Help().c_str(), stdout), 0;
     if (options.ShowsVersion) return std::puts("Wickerwind " WICKERWIND_VERSION), 0;
-
-    isStarted = true;
-    app::Application game(options);
     if (options.ListsMissing) {
-      for (const std::string_view name : game.Systems().Missing())
-        std::printf("system %.*s\n", static_cast<int>(name.size()), name.data());
-      for (const std::string& name : content::MissingFiles()) std::printf("file %s\n", name.c_str());
+      for (const std::string& name : content::MissingFiles()) std::puts(name.c_str());
       return 0;
     }
-    game.Run();
+
+    isStarted = true;
+    app::Application(options).Run();
     return 0;
   } catch (const std::exception& error) {
     std::fprintf(stderr, "%s\n", error.what());

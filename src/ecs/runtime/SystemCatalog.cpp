@@ -1,6 +1,7 @@
 #include "ecs/runtime/SystemCatalog.h"
 
 #include <algorithm>
+#include <string>
 
 #include "ecs/runtime/SystemList.h"
 #include "engine/base/Errors.h"
@@ -35,11 +36,12 @@ void SystemCatalog::BindAll(engine::compose::Container& scene) const {
       binder->second(scene);
 }
 
-std::vector<std::string_view> SystemCatalog::Missing() const {
-  std::vector<std::string_view> missing;
+void SystemCatalog::RequireAll() const {
+  std::string missing;
   for (const SystemEntry& entry : SystemList())
-    if (!IsLeftOut(entry) && !_binders.contains(entry.Name)) missing.push_back(entry.Name);
-  return missing;
+    if (!IsLeftOut(entry) && !_binders.contains(entry.Name)) missing += "\n  " + std::string(entry.Name);
+  if (!missing.empty())
+    throw engine::Error("No class is registered for these systems of SystemList.cpp:" + missing);
 }
 
 }  // namespace ecs

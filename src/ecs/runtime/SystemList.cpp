@@ -1,7 +1,7 @@
 #include "ecs/runtime/SystemList.h"
 
-// The order in which everything happens in a frame, and the first thing to read when two systems disagree.
-// A new system gets its line here, and is registered under this name by its subject's installer.
+// The class names of all systems in the order in which they run. A system sees in the same frame what those
+// above it have changed. docs/frame.md says how to add one.
 namespace ecs {
 namespace {
 

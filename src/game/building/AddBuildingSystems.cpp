@@ -7,8 +7,8 @@
 namespace game::building {
 
 void AddBuildingSystems(ecs::SystemCatalog& systems) {
-  systems.Add<BuildsInitializeSystem>("BuildsInitializeSystem");
-  systems.Add<AddBuildingSystem>("AddBuildingSystem");
+  systems.Add<BuildsInitializeSystem>();
+  systems.Add<AddBuildingSystem>();
 }
 
 }  // namespace game::building

@@ -14,15 +14,15 @@
 namespace game::input {
 
 void AddInputSystems(ecs::SystemCatalog& systems) {
-  systems.Add<PlayerInputSystem>("PlayerInputSystem");
-  systems.Add<PlayerJumpSystem>("PlayerJumpSystem");
-  systems.Add<InteractNoToolSystem>("InteractNoToolSystem");
-  systems.Add<InteractWithDropContainerSystem>("InteractWithDropContainerSystem");
-  systems.Add<AttackTargetSystem>("AttackTargetSystem");
-  systems.Add<InteractWithItemSystem>("InteractWithItemSystem");
-  systems.Add<OpenCraftSystem>("OpenCraftSystem");
-  systems.Add<EnableBuildingSystem>("EnableBuildingSystem");
-  systems.Add<DisableBuildingSystem>("DisableBuildingSystem");
+  systems.Add<PlayerInputSystem>();
+  systems.Add<PlayerJumpSystem>();
+  systems.Add<InteractNoToolSystem>();
+  systems.Add<InteractWithDropContainerSystem>();
+  systems.Add<AttackTargetSystem>();
+  systems.Add<InteractWithItemSystem>();
+  systems.Add<OpenCraftSystem>();
+  systems.Add<EnableBuildingSystem>();
+  systems.Add<DisableBuildingSystem>();
 }
 
 }  // namespace game::input

@@ -9,10 +9,10 @@
 namespace persistence {
 
 void AddStateSystems(ecs::SystemCatalog& systems) {
-  systems.Add<GameEntitiesLoadingSystem>("GameEntitiesLoadingSystem");
-  systems.Add<PersistencePatchSystem>("PersistencePatchSystem");
-  systems.Add<SaveGameSystem>("SaveGameSystem");
-  systems.Add<MatchPersistenceSystem>("MatchPersistenceSystem");
+  systems.Add<GameEntitiesLoadingSystem>();
+  systems.Add<PersistencePatchSystem>();
+  systems.Add<SaveGameSystem>();
+  systems.Add<MatchPersistenceSystem>();
 }
 
 }  // namespace persistence

@@ -14,16 +14,16 @@
 namespace quests {
 
 void AddQuestSystems(ecs::SystemCatalog& systems) {
-  systems.Add<DestroyQuestsSystem>("DestroyQuestsSystem");
-  systems.Add<StartQuestsInOasisSystem>("StartQuestsInOasisSystem");
-  systems.Add<AddNewObjectToCurrentQuestMarkersSystem>("AddNewObjectToCurrentQuestMarkersSystem");
-  systems.Add<CreateQuestsSystem>("CreateQuestsSystem");
-  systems.Add<StartQuestSystem>("StartQuestSystem");
-  systems.Add<StopQuestSystem>("StopQuestSystem");
-  systems.Add<UpdateQuestProgressSystem>("UpdateQuestProgressSystem");
-  systems.Add<CompleteQuestSystem>("CompleteQuestSystem");
-  systems.Add<SetQuestStatusSystem>("SetQuestStatusSystem");
-  systems.Add<SetMarkerToAllQuestItemsSystem>("SetMarkerToAllQuestItemsSystem");
+  systems.Add<DestroyQuestsSystem>();
+  systems.Add<StartQuestsInOasisSystem>();
+  systems.Add<AddNewObjectToCurrentQuestMarkersSystem>();
+  systems.Add<CreateQuestsSystem>();
+  systems.Add<StartQuestSystem>();
+  systems.Add<StopQuestSystem>();
+  systems.Add<UpdateQuestProgressSystem>();
+  systems.Add<CompleteQuestSystem>();
+  systems.Add<SetQuestStatusSystem>();
+  systems.Add<SetMarkerToAllQuestItemsSystem>();
 }
 
 }  // namespace quests

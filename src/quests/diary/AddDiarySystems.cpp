@@ -8,9 +8,9 @@
 namespace quests {
 
 void AddDiarySystems(ecs::SystemCatalog& systems) {
-  systems.Add<UnlockNextDayTasksForCoinsInDiarySystem>("UnlockNextDayTasksForCoinsInDiarySystem");
-  systems.Add<CollectDiaryLevelRewardSystem>("CollectDiaryLevelRewardSystem");
-  systems.Add<OpenDiaryNotesSystem>("OpenDiaryNotesSystem");
+  systems.Add<UnlockNextDayTasksForCoinsInDiarySystem>();
+  systems.Add<CollectDiaryLevelRewardSystem>();
+  systems.Add<OpenDiaryNotesSystem>();
 }
 
 }  // namespace quests

@@ -12,13 +12,13 @@
 namespace quests {
 
 void AddMissionSystems(ecs::SystemCatalog& systems) {
-  systems.Add<InitializeMissionsSystem>("InitializeMissionsSystem");
-  systems.Add<CreateMissionSystem>("CreateMissionSystem");
-  systems.Add<CompleteMissionSystem>("CompleteMissionSystem");
-  systems.Add<StopMissionSystem>("StopMissionSystem");
-  systems.Add<ActivateMissionSystem>("ActivateMissionSystem");
-  systems.Add<SetMissionStatusSystem>("SetMissionStatusSystem");
-  systems.Add<AddMissionRecordSystem>("AddMissionRecordSystem");
+  systems.Add<InitializeMissionsSystem>();
+  systems.Add<CreateMissionSystem>();
+  systems.Add<CompleteMissionSystem>();
+  systems.Add<StopMissionSystem>();
+  systems.Add<ActivateMissionSystem>();
+  systems.Add<SetMissionStatusSystem>();
+  systems.Add<AddMissionRecordSystem>();
   AddQuestSystems(systems);
 }
 

@@ -12,13 +12,13 @@
 namespace quests {
 
 void AddNoteSystems(ecs::SystemCatalog& systems) {
-  systems.Add<DestroyCreationTriggerResolverSystem>("DestroyCreationTriggerResolverSystem");
-  systems.Add<SetUpNotesInOasisSystem>("SetUpNotesInOasisSystem");
-  systems.Add<InitializeCreationTriggerResolverSystem>("InitializeCreationTriggerResolverSystem");
-  systems.Add<SetNotePositionSystem>("SetNotePositionSystem");
-  systems.Add<SetNotesMarkersSystem>("SetNotesMarkersSystem");
-  systems.Add<CreateNoteSystem>("CreateNoteSystem");
-  systems.Add<DespawnOasisSystem>("DespawnOasisSystem");
+  systems.Add<DestroyCreationTriggerResolverSystem>();
+  systems.Add<SetUpNotesInOasisSystem>();
+  systems.Add<InitializeCreationTriggerResolverSystem>();
+  systems.Add<SetNotePositionSystem>();
+  systems.Add<SetNotesMarkersSystem>();
+  systems.Add<CreateNoteSystem>();
+  systems.Add<DespawnOasisSystem>();
 }
 
 }  // namespace quests

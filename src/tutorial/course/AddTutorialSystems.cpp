@@ -6,8 +6,8 @@
 namespace tutorial {
 
 void AddTutorialSystems(ecs::SystemCatalog& systems) {
-  systems.Add<InitTutorialSystem>("InitTutorialSystem");
-  systems.Add<CompleteTutorialSystem>("CompleteTutorialSystem");
+  systems.Add<InitTutorialSystem>();
+  systems.Add<CompleteTutorialSystem>();
 }
 
 }  // namespace tutorial

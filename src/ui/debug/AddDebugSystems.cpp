@@ -13,13 +13,13 @@
 namespace ui::debug {
 
 void AddDebugSystems(ecs::SystemCatalog& systems) {
-  systems.Add<DebugGuiSystem>("DebugGuiSystem");
-  systems.Add<DebugToolSystem>("DebugToolSystem");
-  systems.Add<DebugMoveControlSystem>("DebugMoveControlSystem");
-  systems.Add<DebugLookControlSystem>("DebugLookControlSystem");
-  systems.Add<DisableTutorialDebugSystem>("DisableTutorialDebugSystem");
-  systems.Add<DebugHealthSystem>("DebugHealthSystem");
-  systems.Add<DebugDestroyAnyObjectSystem>("DebugDestroyAnyObjectSystem");
+  systems.Add<DebugGuiSystem>();
+  systems.Add<DebugToolSystem>();
+  systems.Add<DebugMoveControlSystem>();
+  systems.Add<DebugLookControlSystem>();
+  systems.Add<DisableTutorialDebugSystem>();
+  systems.Add<DebugHealthSystem>();
+  systems.Add<DebugDestroyAnyObjectSystem>();
 }
 
 }  // namespace ui::debug

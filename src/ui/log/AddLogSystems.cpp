@@ -6,10 +6,21 @@
 #include "ui/log/GameNotifications.h"
 
 namespace ui::log {
+namespace {
+
+struct GameLogInitializeSystem : ecs::ConfigureLaterSystem<GameLog> {
+  using ConfigureLaterSystem::ConfigureLaterSystem;
+};
+
+struct GameNotificationInitializeSystem : ecs::ConfigureLaterSystem<GameNotifications> {
+  using ConfigureLaterSystem::ConfigureLaterSystem;
+};
+
+}  // namespace
 
 void AddLogSystems(ecs::SystemCatalog& systems) {
-  systems.Add<ecs::ConfigureLaterSystem<GameLog>>("GameLogInitializeSystem");
-  systems.Add<ecs::ConfigureLaterSystem<GameNotifications>>("GameNotificationInitializeSystem");
+  systems.Add<GameLogInitializeSystem>();
+  systems.Add<GameNotificationInitializeSystem>();
 }
 
 }  // namespace ui::log

@@ -9,16 +9,16 @@
 namespace ui::markers {
 
 void AddMarkerSystems(ecs::SystemCatalog& systems) {
-  systems.Add<AddMarkerSystem>("AddMarkerSystem");
-  systems.Add<RemoveMarkerSystem>("RemoveMarkerSystem");
-  systems.Add<MarkerInstantiateSystem>("MarkerInstantiateSystem");
-  systems.Add<MarkerDistanceAddSystem>("MarkerDistanceAddSystem");
-  systems.Add<MarkerSpriteSystem>("MarkerSpriteSystem");
-  systems.Add<MarkerDistanceSystem>("MarkerDistanceSystem");
-  systems.Add<MarkerPositionSystem>("MarkerPositionSystem");
-  systems.Add<MarkerDirectionSystem>("MarkerDirectionSystem");
-  systems.Add<PressedMarkerSystem>("PressedMarkerSystem");
-  systems.Add<RemoveMarkerIfNoOwnerSystem>("RemoveMarkerIfNoOwnerSystem");
+  systems.Add<AddMarkerSystem>();
+  systems.Add<RemoveMarkerSystem>();
+  systems.Add<MarkerInstantiateSystem>();
+  systems.Add<MarkerDistanceAddSystem>();
+  systems.Add<MarkerSpriteSystem>();
+  systems.Add<MarkerDistanceSystem>();
+  systems.Add<MarkerPositionSystem>();
+  systems.Add<MarkerDirectionSystem>();
+  systems.Add<PressedMarkerSystem>();
+  systems.Add<RemoveMarkerIfNoOwnerSystem>();
 }
 
 }  // namespace ui::markers

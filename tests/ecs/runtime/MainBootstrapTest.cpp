@@ -17,6 +17,8 @@ namespace ecs {
 namespace {
 
 using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::Not;
 using Told = std::vector<std::string>;
 
 struct ExecuteAndFixed : IExecuteSystem, IFixedSystem {
@@ -104,14 +106,20 @@ TEST(SystemListTest, NamesEachSystemOnce) {
   EXPECT_EQ(debug, 7);
 }
 
+struct UnlistedSystem : ISystem {};
+
 TEST(EcsInstallerTest, ComposesALoopThatCleansUpWhatIsFlagged) {
   engine::Clock clock;
   UidGenerator identifiers;
   Contexts contexts;
   SystemCatalog systems;
-  systems.Add<UidInitializeSystem>("UidInitializeSystem");
-  systems.Add<core::EngineTimeProvider, core::ITimeProvider>("EngineTimeProvider");
-  EXPECT_THROW(systems.Add<UidInitializeSystem>("UidInitializeSistem"), engine::ArgumentError);
+  systems.Add<UidInitializeSystem>();
+  systems.Add<core::EngineTimeProvider, core::ITimeProvider>();
+  EXPECT_THROW(systems.Add<UidInitializeSystem>(), engine::ArgumentError) << "twice";
+  EXPECT_THROW(systems.Add<UnlistedSystem>(), engine::ArgumentError);
+  EXPECT_THAT([&] { systems.RequireAll(); },
+              testing::ThrowsMessage<engine::Error>(
+                  AllOf(HasSubstr("\n  SkySystem\n"), Not(HasSubstr("UidInitializeSystem")))));
 
   engine::compose::Container scene("game scene");
   scene.Instance(clock);

@@ -91,8 +91,8 @@ struct SmallWorld : testing::Test {
     Scene.Single<interaction::LinkedEntityRepository>().As<interaction::ILinkedEntityRepository>();
     Scene.Instance<core::IInGameSettingsService>(_wishes);
     Settings().BindTo(Scene);
-    Systems.Add<core::EngineTimeProvider, core::ITimeProvider>("EngineTimeProvider");
-    Systems.Add<interaction::InstantiateSystem>("InstantiateSystem");
+    Systems.Add<core::EngineTimeProvider, core::ITimeProvider>();
+    Systems.Add<interaction::InstantiateSystem>();
 
     using engine::frame::Phase;
     _frame.Add(Frames.On(Phase::Physics, "physics", [this] { Physics.Step(); }));

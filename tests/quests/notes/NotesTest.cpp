@@ -47,8 +47,8 @@ struct NotesTest : game::world::SmallWorld {
     Scene.Instance<core::IPlayerPrefsManager>(Prefs);
     Signals.Declare<signals::SignalLocationDespawned>();
     AddNoteSystems(Systems);
-    Systems.Add<game::world::ParentSystem>("ParentSystem");
-    Systems.Add<game::items::DestroyChildsSystem>("DestroyChildsSystem");
+    Systems.Add<game::world::ParentSystem>();
+    Systems.Add<game::items::DestroyChildsSystem>();
     AddNoteScripts(_scripts);
     _scripts.Add<game::interaction::OasisView>("OasisView");
     for (const char* name : {"Oasis_near", "Oasis_far"})

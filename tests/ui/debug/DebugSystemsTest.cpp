@@ -78,7 +78,7 @@ struct DebugSystemsTest : game::world::SmallWorld {
     Scene.Instance<hud::IInteractController>(Buttons);
     Scene.Unbind<core::settings::IDebugSettingsBase>();
     Scene.Instance<core::settings::IDebugSettingsBase>(Tutorial);
-    Systems.Add<game::items::ChangeHealthSystem>("ChangeHealthSystem");
+    Systems.Add<game::items::ChangeHealthSystem>();
     AddDebugSystems(Systems);
   }
   void Begin() {

@@ -9,10 +9,10 @@
 namespace game::building {
 
 void AddPlacementSystems(ecs::SystemCatalog& systems) {
-  systems.Add<interaction::DetectPlacementForObjectSystem>("DetectPlacementForObjectSystem");
-  systems.Add<DoPlacementSystem>("DoPlacementSystem");
-  systems.Add<EditPlacementSystem>("EditPlacementSystem");
-  systems.Add<SignalPlaceObjectSystem>("SignalPlaceObjectSystem");
+  systems.Add<interaction::DetectPlacementForObjectSystem>();
+  systems.Add<DoPlacementSystem>();
+  systems.Add<EditPlacementSystem>();
+  systems.Add<SignalPlaceObjectSystem>();
 }
 
 }  // namespace game::building

@@ -10,17 +10,17 @@
 namespace game::interaction {
 
 void AddAimSystems(ecs::SystemCatalog& systems) {
-  systems.Add<DetectInteractableObjectSystem>("DetectInteractableObjectSystem");
-  systems.Add<InteractingPlacementFilterSystem>("InteractingPlacementFilterSystem");
-  systems.Add<InteractingStationFilterSystem>("InteractingStationFilterSystem");
-  systems.Add<InteractingPlacedObjectFilterSystem>("InteractingPlacedObjectFilterSystem");
-  systems.Add<InteractingResourceFilterSystem>("InteractingResourceFilterSystem");
-  systems.Add<InteractingDropContainerFilterSystem>("InteractingDropContainerFilterSystem");
-  systems.Add<InteractingNoteFilterSystem>("InteractingNoteFilterSystem");
-  systems.Add<InteractingUsableFilterSystem>("InteractingUsableFilterSystem");
-  systems.Add<InteractingItemFilterSystem>("InteractingItemFilterSystem");
-  systems.Add<InteractingClearFilterSystem>("InteractingClearFilterSystem");
-  systems.Add<RemoveInteractingFromItemSystem>("RemoveInteractingFromItemSystem");
+  systems.Add<DetectInteractableObjectSystem>();
+  systems.Add<InteractingPlacementFilterSystem>();
+  systems.Add<InteractingStationFilterSystem>();
+  systems.Add<InteractingPlacedObjectFilterSystem>();
+  systems.Add<InteractingResourceFilterSystem>();
+  systems.Add<InteractingDropContainerFilterSystem>();
+  systems.Add<InteractingNoteFilterSystem>();
+  systems.Add<InteractingUsableFilterSystem>();
+  systems.Add<InteractingItemFilterSystem>();
+  systems.Add<InteractingClearFilterSystem>();
+  systems.Add<RemoveInteractingFromItemSystem>();
 }
 
 }  // namespace game::interaction

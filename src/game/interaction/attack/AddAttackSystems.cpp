@@ -9,10 +9,10 @@
 namespace game::interaction {
 
 void AddAttackSystems(ecs::SystemCatalog& systems) {
-  systems.Add<AttackSystem>("AttackSystem");
-  systems.Add<AttackFxSystem>("AttackFxSystem");
-  systems.Add<WeaponCrosshairSystem>("WeaponCrosshairSystem");
-  systems.Add<AttackCleanupSystem>("AttackCleanupSystem");
+  systems.Add<AttackSystem>();
+  systems.Add<AttackFxSystem>();
+  systems.Add<WeaponCrosshairSystem>();
+  systems.Add<AttackCleanupSystem>();
 }
 
 }  // namespace game::interaction

@@ -7,8 +7,8 @@
 namespace game::interaction {
 
 void AddBindingSystems(ecs::SystemCatalog& systems) {
-  systems.Add<InstantiateSystem>("InstantiateSystem");
-  systems.Add<RemoveLinkSystem>("RemoveLinkSystem");
+  systems.Add<InstantiateSystem>();
+  systems.Add<RemoveLinkSystem>();
 }
 
 }  // namespace game::interaction

@@ -12,16 +12,16 @@
 namespace game::interaction {
 
 void AddInteractedSystems(ecs::SystemCatalog& systems) {
-  systems.Add<InteractedWithDropContainerSystem>("InteractedWithDropContainerSystem");
-  systems.Add<InteractedWithItemSystem>("InteractedWithItemSystem");
-  systems.Add<HarvestInteractedSystem>("HarvestInteractedSystem");
-  systems.Add<StationInteractedSystem>("StationInteractedSystem");
-  systems.Add<UsableInteractedSystem>("UsableInteractedSystem");
-  systems.Add<OpenDropContainerInteractedSystem>("OpenDropContainerInteractedSystem");
-  systems.Add<NoteInteractedSystem>("NoteInteractedSystem");
-  systems.Add<CollectItemInteractedSystem>("CollectItemInteractedSystem");
-  systems.Add<RemoveInteractedSystem>("RemoveInteractedSystem");
-  systems.Add<RemoveEditingPlacementSystem>("RemoveEditingPlacementSystem");
+  systems.Add<InteractedWithDropContainerSystem>();
+  systems.Add<InteractedWithItemSystem>();
+  systems.Add<HarvestInteractedSystem>();
+  systems.Add<StationInteractedSystem>();
+  systems.Add<UsableInteractedSystem>();
+  systems.Add<OpenDropContainerInteractedSystem>();
+  systems.Add<NoteInteractedSystem>();
+  systems.Add<CollectItemInteractedSystem>();
+  systems.Add<RemoveInteractedSystem>();
+  systems.Add<RemoveEditingPlacementSystem>();
 }
 
 }  // namespace game::interaction

@@ -14,15 +14,15 @@
 namespace game::interaction {
 
 void AddSignalSystems(ecs::SystemCatalog& systems) {
-  systems.Add<SignalDamageSystem>("SignalDamageSystem");
-  systems.Add<SignalLeaveAreaSystem>("SignalLeaveAreaSystem");
-  systems.Add<SignalChangeNoiseSystem>("SignalChangeNoiseSystem");
-  systems.Add<SignalBalloonOutOfFuelSystem>("SignalBalloonOutOfFuelSystem");
-  systems.Add<SignalDisplayOutOfFuelHintSystem>("SignalDisplayOutOfFuelHintSystem");
-  systems.Add<SignalGameStartSystem>("SignalGameStartSystem");
-  systems.Add<SignalReviveSystem>("SignalReviveSystem");
-  systems.Add<SignalNewGameSystem>("SignalNewGameSystem");
-  systems.Add<SignalEnterLocationSystem>("SignalEnterLocationSystem");
+  systems.Add<SignalDamageSystem>();
+  systems.Add<SignalLeaveAreaSystem>();
+  systems.Add<SignalChangeNoiseSystem>();
+  systems.Add<SignalBalloonOutOfFuelSystem>();
+  systems.Add<SignalDisplayOutOfFuelHintSystem>();
+  systems.Add<SignalGameStartSystem>();
+  systems.Add<SignalReviveSystem>();
+  systems.Add<SignalNewGameSystem>();
+  systems.Add<SignalEnterLocationSystem>();
 }
 
 }  // namespace game::interaction

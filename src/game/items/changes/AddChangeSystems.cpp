@@ -13,19 +13,19 @@
 namespace game::items {
 
 void AddChangeSystems(ecs::SystemCatalog& systems) {
-  systems.Add<ConsumeItemSystem>("ConsumeItemSystem");
-  systems.Add<PlayerExperienceSystem>("PlayerExperienceSystem");
-  systems.Add<ClaimRewardSystem>("ClaimRewardSystem");
+  systems.Add<ConsumeItemSystem>();
+  systems.Add<PlayerExperienceSystem>();
+  systems.Add<ClaimRewardSystem>();
 
-  systems.Add<ChangeFuelSystem>("ChangeFuelSystem");
-  systems.Add<ChangeHealthSystem>("ChangeHealthSystem");
-  systems.Add<ChangeThirstSystem>("ChangeThirstSystem");
-  systems.Add<ChangeHungerSystem>("ChangeHungerSystem");
-  systems.Add<ChangeDurabilitySystem>("ChangeDurabilitySystem");
-  systems.Add<ChangeCoinsSystem>("ChangeCoinsSystem");
-  systems.Add<StoreCoinsSystem>("StoreCoinsSystem");
-  systems.Add<ChangeExperienceSystem>("ChangeExperienceSystem");
-  systems.Add<CountdownSystem>("CountdownSystem");
+  systems.Add<ChangeFuelSystem>();
+  systems.Add<ChangeHealthSystem>();
+  systems.Add<ChangeThirstSystem>();
+  systems.Add<ChangeHungerSystem>();
+  systems.Add<ChangeDurabilitySystem>();
+  systems.Add<ChangeCoinsSystem>();
+  systems.Add<StoreCoinsSystem>();
+  systems.Add<ChangeExperienceSystem>();
+  systems.Add<CountdownSystem>();
 }
 
 }  // namespace game::items

@@ -15,21 +15,21 @@
 namespace game::items {
 
 void AddContainerSystems(ecs::SystemCatalog& systems) {
-  systems.Add<TakeDoubleItemsFromContainerSystem>("TakeDoubleItemsFromContainerSystem");
-  systems.Add<TakeAllItemsFromContainerSystem>("TakeAllItemsFromContainerSystem");
-  systems.Add<AddItemInContainerSystem>("AddItemInContainerSystem");
-  systems.Add<AddAllRewardsInContainerSystem>("AddAllRewardsInContainerSystem");
-  systems.Add<SplitItemInContainerSystem>("SplitItemInContainerSystem");
-  systems.Add<SelectSlotSystem>("SelectSlotSystem");
-  systems.Add<UnselectSlotSystem>("UnselectSlotSystem");
-  systems.Add<ExpandContainerSystem>("ExpandContainerSystem");
-  systems.Add<CompleteExpandContainerSystem>("CompleteExpandContainerSystem");
-  systems.Add<MoveItemToAnotherContainerSystem>("MoveItemToAnotherContainerSystem");
-  systems.Add<RemoveItemFromContainerSystem>("RemoveItemFromContainerSystem");
-  systems.Add<SelectItemInContainerSystem>("SelectItemInContainerSystem");
+  systems.Add<TakeDoubleItemsFromContainerSystem>();
+  systems.Add<TakeAllItemsFromContainerSystem>();
+  systems.Add<AddItemInContainerSystem>();
+  systems.Add<AddAllRewardsInContainerSystem>();
+  systems.Add<SplitItemInContainerSystem>();
+  systems.Add<SelectSlotSystem>();
+  systems.Add<UnselectSlotSystem>();
+  systems.Add<ExpandContainerSystem>();
+  systems.Add<CompleteExpandContainerSystem>();
+  systems.Add<MoveItemToAnotherContainerSystem>();
+  systems.Add<RemoveItemFromContainerSystem>();
+  systems.Add<SelectItemInContainerSystem>();
 
-  systems.Add<CompleteTakeAllItemsFromContainerSystem>("CompleteTakeAllItemsFromContainerSystem");
-  systems.Add<CompleteTakeDoubleItemsFromContainerSystem>("CompleteTakeDoubleItemsFromContainerSystem");
+  systems.Add<CompleteTakeAllItemsFromContainerSystem>();
+  systems.Add<CompleteTakeDoubleItemsFromContainerSystem>();
 }
 
 }  // namespace game::items

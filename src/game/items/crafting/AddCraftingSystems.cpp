@@ -11,27 +11,27 @@
 namespace game::items {
 
 void AddCraftingSystems(ecs::SystemCatalog& systems) {
-  systems.Add<CompleteSpeedUpSystem>("CompleteSpeedUpSystem");
-  systems.Add<SpeedUpCraftingItemSystem>("SpeedUpCraftingItemSystem");
-  systems.Add<UnlockCraftingSlotSystem>("UnlockCraftingSlotSystem");
-  systems.Add<CompleteUnlockCraftingSlotSystem>("CompleteUnlockCraftingSlotSystem");
-  systems.Add<FrictionlessCraftSystem>("FrictionlessCraftSystem");
-  systems.Add<TakeCraftedItemSystem>("TakeCraftedItemSystem");
-  systems.Add<CompleteFrictionlessCraftSystem>("CompleteFrictionlessCraftSystem");
-  systems.Add<CraftSystem>("CraftSystem");
-  systems.Add<CraftImmediatelySystem>("CraftImmediatelySystem");
-  systems.Add<CraftItemOverSystem>("CraftItemOverSystem");
+  systems.Add<CompleteSpeedUpSystem>();
+  systems.Add<SpeedUpCraftingItemSystem>();
+  systems.Add<UnlockCraftingSlotSystem>();
+  systems.Add<CompleteUnlockCraftingSlotSystem>();
+  systems.Add<FrictionlessCraftSystem>();
+  systems.Add<TakeCraftedItemSystem>();
+  systems.Add<CompleteFrictionlessCraftSystem>();
+  systems.Add<CraftSystem>();
+  systems.Add<CraftImmediatelySystem>();
+  systems.Add<CraftItemOverSystem>();
 
-  systems.Add<AddUtcDateTimeSystem>("AddUtcDateTimeSystem");
-  systems.Add<RemoveUtcDateTimeSystem>("RemoveUtcDateTimeSystem");
-  systems.Add<CraftingSlotProcessStartSystem>("CraftingSlotProcessStartSystem");
-  systems.Add<CraftingSlotProcessOverSystem>("CraftingSlotProcessOverSystem");
+  systems.Add<AddUtcDateTimeSystem>();
+  systems.Add<RemoveUtcDateTimeSystem>();
+  systems.Add<CraftingSlotProcessStartSystem>();
+  systems.Add<CraftingSlotProcessOverSystem>();
 }
 
 void AddCraftSignalSystems(ecs::SystemCatalog& systems) {
-  systems.Add<SignalCraftingSlotProcessingStartSystem>("SignalCraftingSlotProcessingStartSystem");
-  systems.Add<SignalCraftingSlotProcessingOverSystem>("SignalCraftingSlotProcessingOverSystem");
-  systems.Add<SignalFrictionlessCraftSystem>("SignalFrictionlessCraftSystem");
+  systems.Add<SignalCraftingSlotProcessingStartSystem>();
+  systems.Add<SignalCraftingSlotProcessingOverSystem>();
+  systems.Add<SignalFrictionlessCraftSystem>();
 }
 
 }  // namespace game::items

@@ -10,11 +10,11 @@
 namespace game::items {
 
 void AddDestructionSystems(ecs::SystemCatalog& systems) {
-  systems.Add<DestroyChildsSystem>("DestroyChildsSystem");
-  systems.Add<DestroyFlyingBoxSystem>("DestroyFlyingBoxSystem");
-  systems.Add<DestroyObjectSystem>("DestroyObjectSystem");
-  systems.Add<DestroyResourceSystem>("DestroyResourceSystem");
-  systems.Add<DestroyItemInContainerSystem>("DestroyItemInContainerSystem");
+  systems.Add<DestroyChildsSystem>();
+  systems.Add<DestroyFlyingBoxSystem>();
+  systems.Add<DestroyObjectSystem>();
+  systems.Add<DestroyResourceSystem>();
+  systems.Add<DestroyItemInContainerSystem>();
 }
 
 }  // namespace game::items

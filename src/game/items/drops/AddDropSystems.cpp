@@ -9,11 +9,11 @@
 namespace game::items {
 
 void AddDropSystems(ecs::SystemCatalog& systems) {
-  systems.Add<FillDropContainerWithItemsSystem>("FillDropContainerWithItemsSystem");
-  systems.Add<UnlockDropContainerSystem>("UnlockDropContainerSystem");
-  systems.Add<SetEnemyAsDropContainerSystem>("SetEnemyAsDropContainerSystem");
-  systems.Add<DestroyAllEmptyDropContainersSystem>("DestroyAllEmptyDropContainersSystem");
-  systems.Add<DestroyAllEnemyEmptyDropContainersSystem>("DestroyAllEnemyEmptyDropContainersSystem");
+  systems.Add<FillDropContainerWithItemsSystem>();
+  systems.Add<UnlockDropContainerSystem>();
+  systems.Add<SetEnemyAsDropContainerSystem>();
+  systems.Add<DestroyAllEmptyDropContainersSystem>();
+  systems.Add<DestroyAllEnemyEmptyDropContainersSystem>();
 }
 
 }  // namespace game::items

@@ -10,15 +10,13 @@
 namespace game::items {
 
 void AddEquipmentSystems(ecs::SystemCatalog& systems) {
-  systems.Add<EquipItemSystem>("EquipItemSystem");
-  systems.Add<RemoveEquippedItemFromHandsByDisarmSystem>("RemoveEquippedItemFromHandsByDisarmSystem");
-  systems.Add<EquipItemIntoEquipmentSlotSystem>("EquipItemIntoEquipmentSlotSystem");
-  systems.Add<ItemDurabilitySystem>("ItemDurabilitySystem");
-  systems.Add<EquipNewItemAfterDestroyOldSystem>("EquipNewItemAfterDestroyOldSystem");
-  systems.Add<RestoreEquippedItemDurabilityWhenCountChangedSystem>(
-      "RestoreEquippedItemDurabilityWhenCountChangedSystem");
-  systems.Add<RemoveEquippedItemOrToolFromHandsByDestroySystem>(
-      "RemoveEquippedItemOrToolFromHandsByDestroySystem");
+  systems.Add<EquipItemSystem>();
+  systems.Add<RemoveEquippedItemFromHandsByDisarmSystem>();
+  systems.Add<EquipItemIntoEquipmentSlotSystem>();
+  systems.Add<ItemDurabilitySystem>();
+  systems.Add<EquipNewItemAfterDestroyOldSystem>();
+  systems.Add<RestoreEquippedItemDurabilityWhenCountChangedSystem>();
+  systems.Add<RemoveEquippedItemOrToolFromHandsByDestroySystem>();
 }
 
 }  // namespace game::items

@@ -10,18 +10,18 @@
 namespace game::items {
 
 void AddFuelSystems(ecs::SystemCatalog& systems) {
-  systems.Add<UnlockFuelSlotSystem>("UnlockFuelSlotSystem");
-  systems.Add<CompleteUnlockFuelSlotSystem>("CompleteUnlockFuelSlotSystem");
-  systems.Add<RecalculateFuelInContainerItemByCountSystem>("RecalculateFuelInContainerItemByCountSystem");
+  systems.Add<UnlockFuelSlotSystem>();
+  systems.Add<CompleteUnlockFuelSlotSystem>();
+  systems.Add<RecalculateFuelInContainerItemByCountSystem>();
 
-  systems.Add<AddItemFromContainerToFuelSlotSystem>("AddItemFromContainerToFuelSlotSystem");
-  systems.Add<AddItemToFuelSlotSystem>("AddItemToFuelSlotSystem");
-  systems.Add<GenerateItemsInFuelSlotSystem>("GenerateItemsInFuelSlot");
-  systems.Add<FuelConsumerOnProcessingSystem>("FuelConsumerOnProcessingSystem");
-  systems.Add<AddFuelItemsFromContainerToConsumerSystem>("AddFuelItemsFromContainerToConsumerSystem");
-  systems.Add<ConsumeFuelFromFuelSlotSystem>("ConsumeFuelFromFuelSlotSystem");
-  systems.Add<RecalculateCountByFuelSystem>("RecalculateCountByFuelSystem");
-  systems.Add<FuelSlotBecomesEmptySystem>("FuelSlotBecomesEmptySystem");
+  systems.Add<AddItemFromContainerToFuelSlotSystem>();
+  systems.Add<AddItemToFuelSlotSystem>();
+  systems.Add<GenerateItemsInFuelSlot>();
+  systems.Add<FuelConsumerOnProcessingSystem>();
+  systems.Add<AddFuelItemsFromContainerToConsumerSystem>();
+  systems.Add<ConsumeFuelFromFuelSlotSystem>();
+  systems.Add<RecalculateCountByFuelSystem>();
+  systems.Add<FuelSlotBecomesEmptySystem>();
 }
 
 }  // namespace game::items

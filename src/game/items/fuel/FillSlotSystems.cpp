@@ -77,7 +77,7 @@ void AddItemToFuelSlotSystem::CarryOut(const Request& request) {
   AddFuel(*slot, *burner, fuelPerOne * static_cast<float>(taken));
 }
 
-void GenerateItemsInFuelSlotSystem::CarryOut(const Request& request) {
+void GenerateItemsInFuelSlot::CarryOut(const Request& request) {
   ecs::GameEntity* slot = _game.GetEntityWithUid(request.FuelSlotUid);
   ecs::GameEntity* burner = BurnerOf(_game, slot);
   if (!burner) return;

@@ -49,9 +49,9 @@ class AddItemToFuelSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::ad
 
 // Adds free fuel to a slot, of the kind that is in it, even if the burner is full. Without any fuel in the
 // burner the gift waits until there is some.
-class GenerateItemsInFuelSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::generateItemsInFuelSlot> {
+class GenerateItemsInFuelSlot : public ecs::RequestSystem<&ecs::ActionEntity::generateItemsInFuelSlot> {
  public:
-  GenerateItemsInFuelSlotSystem(ecs::ActionContext& action, ecs::GameContext& game)
+  GenerateItemsInFuelSlot(ecs::ActionContext& action, ecs::GameContext& game)
       : RequestSystem(action, ecs::ActionMatcher::GenerateItemsInFuelSlot()), _action(action), _game(game) {}
 
  private:

@@ -6,7 +6,7 @@
 namespace game::items {
 
 void AddPreviewSystems(ecs::SystemCatalog& systems) {
-  systems.Add<PreviewObjectWhenDestroyedSystem>("PreviewObjectWhenDestroyedSystem");
+  systems.Add<PreviewObjectWhenDestroyedSystem>();
 }
 
 }  // namespace game::items

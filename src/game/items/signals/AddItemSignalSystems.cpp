@@ -9,20 +9,20 @@
 namespace game::items {
 
 void AddItemSignalSystems(ecs::SystemCatalog& systems) {
-  systems.Add<SignalAddItemInContainerSystem>("SignalAddItemInContainerSystem");
-  systems.Add<SignalRemoveItemFromContainerSystem>("SignalRemoveItemFromContainerSystem");
-  systems.Add<SignalSplitItemInContainerSystem>("SignalSplitItemInContainerSystem");
-  systems.Add<SignalFailAddItemInContainerSystem>("SignalFailAddItemInContainerSystem");
-  systems.Add<SignalCompleteContainerExpandSystem>("SignalCompleteContainerExpandSystem");
+  systems.Add<SignalAddItemInContainerSystem>();
+  systems.Add<SignalRemoveItemFromContainerSystem>();
+  systems.Add<SignalSplitItemInContainerSystem>();
+  systems.Add<SignalFailAddItemInContainerSystem>();
+  systems.Add<SignalCompleteContainerExpandSystem>();
 
-  systems.Add<SignalExecuteActionForAdsOrCoinsSystem>("SignalExecuteActionForAdsOrCoinsSystem");
-  systems.Add<SignalExecuteActionForCoinsSystem>("SignalExecuteActionForCoinsSystem");
-  systems.Add<SignalExecuteActionForAdSystem>("SignalExecuteActionForAdSystem");
+  systems.Add<SignalExecuteActionForAdsOrCoinsSystem>();
+  systems.Add<SignalExecuteActionForCoinsSystem>();
+  systems.Add<SignalExecuteActionForAdSystem>();
 }
 
 void AddOpenContainerSystems(ecs::SystemCatalog& systems) {
-  systems.Add<SignalOpenDropContainerSystem>("SignalOpenDropContainerSystem");
-  systems.Add<SignalOpenStationSystem>("SignalOpenStationSystem");
+  systems.Add<SignalOpenDropContainerSystem>();
+  systems.Add<SignalOpenStationSystem>();
 }
 
 }  // namespace game::items

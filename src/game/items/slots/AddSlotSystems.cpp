@@ -6,9 +6,9 @@
 namespace game::items {
 
 void AddSlotSystems(ecs::SystemCatalog& systems) {
-  systems.Add<DragSlotSystem>("DragSlotSystem");
-  systems.Add<EndDragSlotSystem>("EndDragSlotSystem");
-  systems.Add<DropSlotSystem>("DropSlotSystem");
+  systems.Add<DragSlotSystem>();
+  systems.Add<EndDragSlotSystem>();
+  systems.Add<DropSlotSystem>();
 }
 
 }  // namespace game::items

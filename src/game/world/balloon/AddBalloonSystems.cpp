@@ -11,12 +11,12 @@
 namespace game::world {
 
 void AddBalloonSystems(ecs::SystemCatalog& systems) {
-  systems.Add<MoveBalloonSystem>("MoveBalloonSystem");
-  systems.Add<BalloonOutOfFuelSystem>("BalloonOutOfFuelSystem");
-  systems.Add<CreateUsableSystem>("CreateUsableSystem");
-  systems.Add<UpdateUsableSystem>("UpdateUsableSystem");
-  systems.Add<CompleteUseSystem>("CompleteUseSystem");
-  systems.Add<DestroyUsableSystem>("DestroyUsableSystem");
+  systems.Add<MoveBalloonSystem>();
+  systems.Add<BalloonOutOfFuelSystem>();
+  systems.Add<CreateUsableSystem>();
+  systems.Add<UpdateUsableSystem>();
+  systems.Add<CompleteUseSystem>();
+  systems.Add<DestroyUsableSystem>();
 }
 
 }  // namespace game::world

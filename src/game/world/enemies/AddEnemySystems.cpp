@@ -15,18 +15,18 @@
 namespace game::world {
 
 void AddEnemySystems(ecs::SystemCatalog& systems) {
-  systems.Add<AiInitializeSystem>("AiInitializeSystem");
-  systems.Add<AiBTreeSystem>("AiBTreeSystem");
-  systems.Add<AiUpdatePositionSystem>("AiUpdatePositionSystem");
-  systems.Add<AiAttackingSystem>("AiAttackingSystem");
+  systems.Add<AiInitializeSystem>();
+  systems.Add<AiBTreeSystem>();
+  systems.Add<AiUpdatePositionSystem>();
+  systems.Add<AiAttackingSystem>();
 
-  systems.Add<AiBakeNavMeshSystem>("AiBakeNavMeshSystem");
-  systems.Add<CalculateFurnitureContainerObstacleAreaSystem>("CalculateFurnitureContainerObstacleAreaSystem");
+  systems.Add<AiBakeNavMeshSystem>();
+  systems.Add<CalculateFurnitureContainerObstacleAreaSystem>();
 
-  systems.Add<SeekerAppearSystem>("SeekerAppearSystem");
-  systems.Add<PlayerMoveIntervalSystem>("PlayerMoveIntervalSystem");
-  systems.Add<NoiseDieDownSystem>("NoiseDieDownSystem");
-  systems.Add<DestroyNoiseSystem>("DestroyNoiseSystem");
+  systems.Add<SeekerAppearSystem>();
+  systems.Add<PlayerMoveIntervalSystem>();
+  systems.Add<NoiseDieDownSystem>();
+  systems.Add<DestroyNoiseSystem>();
 }
 
 }  // namespace game::world

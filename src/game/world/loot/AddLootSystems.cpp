@@ -10,11 +10,11 @@
 namespace game::world {
 
 void AddLootSystems(ecs::SystemCatalog& systems) {
-  systems.Add<LootInitializeSystem>("LootInitializeSystem");
-  systems.Add<LootSpawnSystem>("LootSpawnSystem");
-  systems.Add<SpawnLootInParentObjectSystem>("SpawnLootInParentObjectSystem");
-  systems.Add<FlyingBoxInitializeSystem>("FlyingBoxInitializeSystem");
-  systems.Add<FlyingBoxSpawnSystem>("FlyingBoxSpawnSystem");
+  systems.Add<LootInitializeSystem>();
+  systems.Add<LootSpawnSystem>();
+  systems.Add<SpawnLootInParentObjectSystem>();
+  systems.Add<FlyingBoxInitializeSystem>();
+  systems.Add<FlyingBoxSpawnSystem>();
 }
 
 }  // namespace game::world

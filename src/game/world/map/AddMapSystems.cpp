@@ -14,15 +14,15 @@
 namespace game::world {
 
 void AddMapSystems(ecs::SystemCatalog& systems) {
-  systems.Add<EnvironmentInitializeSystem>("EnvironmentInitializeSystem");
-  systems.Add<InterestPointInitializeSystem>("InterestPointInitializeSystem");
-  systems.Add<MapInitializeSystem>("MapInitializeSystem");
-  systems.Add<InterestPointSpawnSystem>("InterestPointSpawnSystem");
-  systems.Add<EnvironmentSpawnSystem>("EnvironmentSpawnSystem");
-  systems.Add<MapMoveSystem>("MapMoveSystem");
-  systems.Add<ReplaceMapSystem>("ReplaceMapSystem");
-  systems.Add<DespawnOnGroundSystem>("DespawnOnGroundSystem");
-  systems.Add<DespawnInAirSystem>("DespawnInAirSystem");
+  systems.Add<EnvironmentInitializeSystem>();
+  systems.Add<InterestPointInitializeSystem>();
+  systems.Add<MapInitializeSystem>();
+  systems.Add<InterestPointSpawnSystem>();
+  systems.Add<EnvironmentSpawnSystem>();
+  systems.Add<MapMoveSystem>();
+  systems.Add<ReplaceMapSystem>();
+  systems.Add<DespawnOnGroundSystem>();
+  systems.Add<DespawnInAirSystem>();
 }
 
 }  // namespace game::world

@@ -9,10 +9,10 @@
 namespace game::world {
 
 void AddMatchSystems(ecs::SystemCatalog& systems) {
-  systems.Add<SkySystem>("SkySystem");
-  systems.Add<MatchInitializeSystem>("MatchInitializeSystem");
-  systems.Add<MatchCurrentTimeSystem>("MatchCurrentTimeSystem");
-  systems.Add<FpsSystem>("FpsSystem");
+  systems.Add<SkySystem>();
+  systems.Add<MatchInitializeSystem>();
+  systems.Add<MatchCurrentTimeSystem>();
+  systems.Add<FpsSystem>();
 }
 
 }  // namespace game::world

@@ -13,15 +13,15 @@
 namespace game::world {
 
 void AddOasisSystems(ecs::SystemCatalog& systems) {
-  systems.Add<OasisInitializeSystem>("OasisInitializeSystem");
-  systems.Add<OasisSpawnSystem>("OasisSpawnSystem");
-  systems.Add<SpawnFirstOasisModuleWithNoteSystem>("SpawnFirstOasisModuleWithNoteSystem");
-  systems.Add<SetUpOasisSystem>("SetUpOasisSystem");
-  systems.Add<SetUpOasisModuleSystem>("SetUpOasisModuleSystem");
+  systems.Add<OasisInitializeSystem>();
+  systems.Add<OasisSpawnSystem>();
+  systems.Add<SpawnFirstOasisModuleWithNoteSystem>();
+  systems.Add<SetUpOasisSystem>();
+  systems.Add<SetUpOasisModuleSystem>();
 
-  systems.Add<ConfigureEnemyOnOasisSystem>("ConfigureEnemyOnOasisSystem");
-  systems.Add<OasisSpawnEnemySystem>("OasisSpawnEnemySystem");
-  systems.Add<SpawnEnemySystem>("SpawnEnemySystem");
+  systems.Add<ConfigureEnemyOnOasisSystem>();
+  systems.Add<OasisSpawnEnemySystem>();
+  systems.Add<SpawnEnemySystem>();
 }
 
 }  // namespace game::world

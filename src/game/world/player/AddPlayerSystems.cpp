@@ -17,20 +17,20 @@
 namespace game::world {
 
 void AddPlayerSystems(ecs::SystemCatalog& systems) {
-  systems.Add<PlayerStayOnGroundFixedSystem>("PlayerStayOnGroundFixedSystem");
-  systems.Add<PlayerMoveFixedSystem>("PlayerMoveFixedSystem");
-  systems.Add<UpdatePhysicsLateFixedSystem>("UpdatePhysicsLateFixedSystem");
-  systems.Add<VelocityCleanupSystem>("VelocityCleanupSystem");
-  systems.Add<MoveToSystem>("MoveToSystem");
+  systems.Add<PlayerStayOnGroundFixedSystem>();
+  systems.Add<PlayerMoveFixedSystem>();
+  systems.Add<UpdatePhysicsLateFixedSystem>();
+  systems.Add<VelocityCleanupSystem>();
+  systems.Add<MoveToSystem>();
 
-  systems.Add<PlayerLookInputSystem>("PlayerLookInputSystem");
-  systems.Add<PlayerLookSystem>("PlayerLookSystem");
-  systems.Add<LookToGameTargetSystem>("LookToGameTargetSystem");
-  systems.Add<CameraAttachPlayerSystem>("CameraAttachPlayerSystem");
-  systems.Add<CameraTargetSystem>("CameraTargetSystem");
+  systems.Add<PlayerLookInputSystem>();
+  systems.Add<PlayerLookSystem>();
+  systems.Add<LookToGameTargetSystem>();
+  systems.Add<CameraAttachPlayerSystem>();
+  systems.Add<CameraTargetSystem>();
 
-  systems.Add<CreateNoiseSystem>("CreateNoiseSystem");
-  systems.Add<NearbyPlayerSystem>("NearbyPlayerSystem");
+  systems.Add<CreateNoiseSystem>();
+  systems.Add<NearbyPlayerSystem>();
 }
 
 }  // namespace game::world

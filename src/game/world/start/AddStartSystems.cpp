@@ -10,11 +10,11 @@
 namespace game::world {
 
 void AddStartSystems(ecs::SystemCatalog& systems) {
-  systems.Add<SpawnInitializeSystem>("SpawnInitializeSystem");
-  systems.Add<RegularStationInitializeSystem>("RegularStationInitializeSystem");
-  systems.Add<FuelBurnerInitializeSystem>("FuelBurnerInitializeSystem");
-  systems.Add<InitializeFuelInContainerItemByCountSystem>("InitializeFuelInContainerItemByCountSystem");
-  systems.Add<ParentSystem>("ParentSystem");
+  systems.Add<SpawnInitializeSystem>();
+  systems.Add<RegularStationInitializeSystem>();
+  systems.Add<FuelBurnerInitializeSystem>();
+  systems.Add<InitializeFuelInContainerItemByCountSystem>();
+  systems.Add<ParentSystem>();
 }
 
 }  // namespace game::world

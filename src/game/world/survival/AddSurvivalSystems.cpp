@@ -11,12 +11,12 @@
 namespace game::world {
 
 void AddSurvivalSystems(ecs::SystemCatalog& systems) {
-  systems.Add<EnvironmentSystem>("EnvironmentSystem");
-  systems.Add<CheckPlayerInSafeAreaSystem>("CheckPlayerInSafeAreaSystem");
-  systems.Add<PlayerLocationSystem>("PlayerLocationSystem");
-  systems.Add<PlayerTakeDamageSystem>("PlayerTakeDamageSystem");
-  systems.Add<PlayerDeathSystem>("PlayerDeathSystem");
-  systems.Add<ReviveSystem>("ReviveSystem");
+  systems.Add<EnvironmentSystem>();
+  systems.Add<CheckPlayerInSafeAreaSystem>();
+  systems.Add<PlayerLocationSystem>();
+  systems.Add<PlayerTakeDamageSystem>();
+  systems.Add<PlayerDeathSystem>();
+  systems.Add<ReviveSystem>();
 }
 
 }  // namespace game::world

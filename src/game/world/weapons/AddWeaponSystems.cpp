@@ -9,10 +9,10 @@
 namespace game::world {
 
 void AddWeaponSystems(ecs::SystemCatalog& systems) {
-  systems.Add<PlayerWeaponInteractSystem>("PlayerWeaponInteractSystem");
-  systems.Add<EquipWeaponIfNoInteractSystem>("EquipWeaponIfNoInteractSystem");
-  systems.Add<ProjectileMoveSystem>("ProjectileMoveSystem");
-  systems.Add<DeathTimeDestroySystem>("DeathTimeDestroySystem");
+  systems.Add<PlayerWeaponInteractSystem>();
+  systems.Add<EquipWeaponIfNoInteractSystem>();
+  systems.Add<ProjectileMoveSystem>();
+  systems.Add<DeathTimeDestroySystem>();
 }
 
 }  // namespace game::world

@@ -85,9 +85,9 @@ struct AttackTest : world::SmallWorld {
       return object.Add<ObjectView>();
     });
     AddAttackSystems(Systems);
-    Systems.Add<items::CountdownSystem>("CountdownSystem");
-    Systems.Add<items::ChangeHealthSystem>("ChangeHealthSystem");
-    Systems.Add<items::ChangeDurabilitySystem>("ChangeDurabilitySystem");
+    Systems.Add<items::CountdownSystem>();
+    Systems.Add<items::ChangeHealthSystem>();
+    Systems.Add<items::ChangeDurabilitySystem>();
     Begin();
 
     GameEntity& player = Make();

@@ -35,7 +35,7 @@ struct SceneBindingTest : world::SmallWorld {
       return Stones.Spawn();
     });
     Show("Ghost", [](engine::scene::Object&) -> LinkableView& { throw engine::Error("nobody can see it"); });
-    Systems.Add<RemoveLinkSystem>("RemoveLinkSystem");
+    Systems.Add<RemoveLinkSystem>();
     Begin();
   }
 

@@ -38,8 +38,8 @@ struct ContainersTest : world::SmallWorld {
     Scene.Single<ContainerService>().As<IContainerService>();
     Scene.Single<ExecuteActionForAdOrCoinsService>().As<IExecuteActionService>();
     AddContainerSystems(Systems);
-    Systems.Add<ChangeCoinsSystem>("ChangeCoinsSystem");
-    Systems.Add<DestroyItemInContainerSystem>("DestroyItemInContainerSystem");
+    Systems.Add<ChangeCoinsSystem>();
+    Systems.Add<DestroyItemInContainerSystem>();
     if (addMore) addMore(*this);
     Begin();
 

@@ -49,7 +49,7 @@ struct CraftingTest : CraftingTestOutside, ContainersTest {
           world.Scene.Single<core::DateTimeService>().As<core::IDateTimeService>();
           world.Scene.Single<ReceiptService>().As<IReceiptService>();
           core::proxies::BindToProxyAsSingle<ICraftService, CraftService, CraftServiceProxy>(world.Scene);
-          world.Systems.Add<CountdownSystem>("CountdownSystem");
+          world.Systems.Add<CountdownSystem>();
           AddCraftingSystems(world.Systems);
           AddCraftSignalSystems(world.Systems);
         }) {

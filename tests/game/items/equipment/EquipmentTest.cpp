@@ -28,7 +28,7 @@ struct EquipmentTest : ContainersTest {
           world.Signals.Declare<signals::SignalDisplayHint>();
           world.Scene.Single<DropSlotStrategies>().As<IDropSlotStrategies>();
           world.Scene.Single<ReceiptService>().As<IReceiptService>();
-          world.Systems.Add<ChangeDurabilitySystem>("ChangeDurabilitySystem");
+          world.Systems.Add<ChangeDurabilitySystem>();
           AddEquipmentSystems(world.Systems);
         }) {
     Chest = MakeContainer(4);

@@ -23,7 +23,7 @@ struct FuelTest : ContainersTest {
   FuelTest()
       : ContainersTest([](ContainersTest& world) {
           world.Signals.Declare<signals::SignalUnlockFuelSlot>();
-          world.Systems.Add<ChangeFuelSystem>("ChangeFuelSystem");
+          world.Systems.Add<ChangeFuelSystem>();
           AddFuelSystems(world.Systems);
         }) {
     Burner = &Make();

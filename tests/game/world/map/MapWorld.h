@@ -51,7 +51,7 @@ struct MapWorld : SmallWorld {
     Scene.Single<Scenery>();
     Scene.Single<InterestPoints>();
     AddMapSystems(Systems);
-    Systems.Add<ParentSystem>("ParentSystem");
+    Systems.Add<ParentSystem>();
     Show("TileGround",
          [](engine::scene::Object& tile) -> interaction::LinkableView& { return tile.Add<MapTileView>(); });
   }

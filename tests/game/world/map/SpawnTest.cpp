@@ -131,8 +131,8 @@ struct Oases : IOasisSpawnService {
 struct OasesTest : SpawnTest {
   OasesTest() {
     Scene.Instance<IOasisSpawnService>(Service);
-    Systems.Add<OasisInitializeSystem>("OasisInitializeSystem");
-    Systems.Add<OasisSpawnSystem>("OasisSpawnSystem");
+    Systems.Add<OasisInitializeSystem>();
+    Systems.Add<OasisSpawnSystem>();
   }
   Oases Service;
 };

@@ -80,9 +80,9 @@ struct SurvivalTest : PlayerWorld {
     Scene.Single<items::DropContainerSpawnService>().As<items::IDropContainerSpawnService>();
     Scene.Single<items::ReviveDropContainerService>()
         .As<items::IReviveDropContainerService, items::IReviveDropContainerPositionCalculator>();
-    Systems.Add<items::ChangeHealthSystem>("ChangeHealthSystem");
-    Systems.Add<items::ChangeHungerSystem>("ChangeHungerSystem");
-    Systems.Add<items::ChangeThirstSystem>("ChangeThirstSystem");
+    Systems.Add<items::ChangeHealthSystem>();
+    Systems.Add<items::ChangeHungerSystem>();
+    Systems.Add<items::ChangeThirstSystem>();
     AddSurvivalSystems(Systems);
 
     using engine::compose::Listeners;
