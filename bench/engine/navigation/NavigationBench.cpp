@@ -36,6 +36,7 @@ struct Oasis {
   void Build(NavigationSurface& surface) {
     Clock.Advance(1 / 30.0);
     surface.Build();
+    for (int i = 0; i < NavigationSurface::FramesToBake; ++i) surface.OnUpdate();
   }
 
   Random Chance;

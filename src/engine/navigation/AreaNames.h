@@ -7,7 +7,7 @@
 
 namespace engine::navigation {
 
-// One bit for each area that somebody may walk on.
+// One bit for each area that an agent may walk on.
 using AreaMask = std::uint32_t;
 
 constexpr AreaMask MaskOf(int area) {

@@ -13,7 +13,7 @@ namespace engine::navigation {
 namespace {
 
 constexpr float CellHeight = 0.05f;
-constexpr float SmallestIsland = 4;  // square metres; nobody goes to the top of a stone
+constexpr float SmallestIsland = 4;  // square metres; leaves out the tops of stones
 
 template <class T, void (*Release)(T*)>
 struct Releaser {

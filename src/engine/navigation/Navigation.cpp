@@ -7,7 +7,7 @@
 namespace engine::navigation {
 namespace {
 
-constexpr float StepOff = 1;  // who stands so far off an edge still finds back
+constexpr float StepOff = 1;  // metres beside the edge that still count as on the surface
 constexpr float AnyDistance = 1000;
 
 }  // namespace

@@ -31,10 +31,10 @@ class Navigation {
   std::optional<Vector3> Nearest(Vector3 point, float within, AreaMask areas = Everywhere) const;
   // How far the edge of the nearest surface is, from either side of it.
   std::optional<float> DistanceToEdge(Vector3 point, AreaMask areas = Everywhere) const;
-  // Or so near it that one finds back.
+  // Also true up to a metre beside the edge, from where an agent can walk back.
   bool IsOnSurface(Vector3 point, AreaMask areas = Everywhere) const;
-  // As near as one can get when no way leads there. Empty for somebody who stands off the surfaces. No way
-  // leads from one surface to another.
+  // Ends as near as one can get when no way leads there. Empty when `from` is off the surfaces. No way leads
+  // from one surface to another.
   Path FindPath(Vector3 from, Vector3 to, AreaMask areas = Everywhere) const;
   // A short step, which ends at the edge or goes on along it.
   Vector3 Walk(Vector3 from, Vector3 to, AreaMask areas = Everywhere) const;
@@ -44,7 +44,7 @@ class Navigation {
   Roll<NavigationObstacle> Obstacles;
   Roll<NavigationAgent> Agents;
 
-  // True for one surface in each frame, which may then build: two at once could be felt.
+  // True for one surface in each frame, which may then build: gathering takes a while.
   bool TakeTurnToBuild();
 
  private:

@@ -63,7 +63,7 @@ void NavigationAgent::OnUpdate() {
   _velocity = {};
   if (velocity == Vector3{}) return;
   const Vector3 goal = _navigation.Walk(at, at + velocity * seconds, _areas);
-  const Vector3 next = MoveTowards(at, goal, velocity.Length() * seconds);  // whoever strayed off walks back
+  const Vector3 next = MoveTowards(at, goal, velocity.Length() * seconds);  // also back onto the surface
   _velocity = (next - at).Flat() / seconds;
   Owner().SetPosition(next);
 }
@@ -82,8 +82,8 @@ Vector3 NavigationAgent::Ahead(const Path& path, float left) {
   return direction * (std::min(_settings.Speed, inTimeToStop) * turned);
 }
 
-// Away from fellows who come too close. On the way also a little sideways, so that two who meet get past each
-// other; those who have arrived at the same place would circle it for ever.
+// Away from agents that are too close. On the way also a little sideways, so that two that meet get past each
+// other; two that have arrived at the same place would circle it for ever.
 Vector3 NavigationAgent::Aside(float left) const {
   Vector3 push;
   for (const NavigationAgent* other : _navigation.Agents) {

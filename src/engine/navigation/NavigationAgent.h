@@ -18,17 +18,17 @@ struct NavigationAgentSettings {
 MARKS(NavigationAgentSettings, {.MayMiss = true})
 DESCRIBE(NavigationAgentSettings, Speed, Acceleration, TurnSpeed, Radius)
 
-// Walks its object over the surfaces of its areas, around what is in the way and past its fellows. It turns
-// before it runs, and looks where it goes.
+// Walks its object over the surfaces of its areas, around obstacles and past other agents. It turns before it
+// runs, and looks where it goes.
 class NavigationAgent : public scene::Script {
  public:
   NavigationAgent(const Clock& clock, Navigation& navigation, const NavigationAgentSettings& settings);
 
-  void SetSpeed(float speed) { _settings.Speed = speed; }  // with 0 it stands, whatever pushes it
+  void SetSpeed(float speed) { _settings.Speed = speed; }  // with 0 it stands still and is not pushed
   void SetAreas(AreaMask areas) { _areas = areas; }
   bool IsOnSurface() const;
 
-  // False for somebody who stands off the surfaces: he stays where he is.
+  // False off the surfaces: the agent then stays where it is.
   bool SetDestination(Vector3 point);
   void Stop() { _destination.reset(); }  // as soon as it can
   float RemainingDistance() const;       // along the way; 0 without a destination
@@ -36,7 +36,7 @@ class NavigationAgent : public scene::Script {
 
   // Carries it along, as moving ground does, without changing where it wants to go.
   void Move(Vector3 by);
-  // Puts it there. It has arrived, wherever it wanted to go.
+  // Puts it there and drops its destination.
   void Warp(Vector3 to);
 
   void OnEnabled() override { _joined = _navigation.Agents.Join(*this); }

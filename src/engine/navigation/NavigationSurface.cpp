@@ -1,5 +1,7 @@
 #include "engine/navigation/NavigationSurface.h"
 
+#include <utility>
+
 #include "engine/navigation/NavigationObstacle.h"
 #include "engine/physics/Collider.h"
 #include "engine/scene/World.h"
@@ -14,20 +16,36 @@ NavigationSurface::NavigationSurface(physics::IPhysics& physics, Navigation& nav
       _area(navigation.Areas().Find(_settings.Area)) {}
 
 void NavigationSurface::Build() {
-  _waits = !_navigation.TakeTurnToBuild();
-  if (!_waits) _mesh = WalkMesh::Bake(Gather(), _settings.Walker);
+  const Vector3 back = FromOwner(std::exchange(_lastSeenAt, Owner().Position()));
+  _middle += back;
+  _middleOfBaking += back;
+  _waits = _baking.valid() || !_navigation.TakeTurnToBuild();
+  if (_waits) return;
+  _framesLeft = FramesToBake;
+  _middleOfBaking = {};
+  _baking =
+      std::async([ground = Gather(), walker = _settings.Walker] { return WalkMesh::Bake(ground, walker); });
 }
 
 void NavigationSurface::OnUpdate() {
+  _lastSeenAt = Owner().Position();
+  if (_baking.valid() && --_framesLeft == 0) {
+    _mesh = _baking.get();
+    _middle = _middleOfBaking;
+  }
   if (_waits) Build();
 }
 
-Vector3 NavigationSurface::ToLocal(Vector3 point) const {
+Vector3 NavigationSurface::FromOwner(Vector3 point) const {
   return Owner().Rotation().Inverse() * (point - Owner().Position());
 }
 
+Vector3 NavigationSurface::ToLocal(Vector3 point) const {
+  return FromOwner(point) - _middle;
+}
+
 Vector3 NavigationSurface::ToWorld(Vector3 point) const {
-  return Owner().Position() + Owner().Rotation() * point;
+  return Owner().Position() + Owner().Rotation() * (point + _middle);
 }
 
 std::vector<physics::Collider*> NavigationSurface::Around(const std::vector<std::string>& layers) const {
@@ -41,7 +59,7 @@ Ground NavigationSurface::Gather() const {
   const auto faces = [this](const physics::Collider& collider) {
     physics::Mesh mesh = physics::FacesOf(collider.Shape());
     const physics::Place place = collider.Place();
-    for (Vector3& point : mesh.Points) point = ToLocal(place.Position + place.Rotation * point);
+    for (Vector3& point : mesh.Points) point = FromOwner(place.Position + place.Rotation * point);
     return mesh;
   };
   Ground ground = {_settings.Size, {}, {}, {}};
@@ -56,7 +74,7 @@ Ground NavigationSurface::Gather() const {
   for (const NavigationObstacle* obstacle : _navigation.Obstacles) {
     std::vector<Vector3> corners = physics::FacesOf(physics::Box{obstacle->Box().Size}).Points;
     for (Vector3& corner : corners)
-      corner = ToLocal(obstacle->Owner().ToWorld(obstacle->Box().Center + corner));
+      corner = FromOwner(obstacle->Owner().ToWorld(obstacle->Box().Center + corner));
     ground.Blocks.push_back(std::move(corners));
   }
   return ground;

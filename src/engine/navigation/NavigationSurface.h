@@ -1,5 +1,6 @@
 #pragma once
 
+#include <future>
 #include <memory>
 #include <string>
 #include <vector>
@@ -27,14 +28,20 @@ class NavigationSurface : public scene::Script {
  public:
   NavigationSurface(physics::IPhysics& physics, Navigation& navigation, NavigationSurfaceSettings settings);
 
-  // From the colliders and obstacles that are there now: at once, or a few frames later when others are being
-  // built. Until then the old one serves.
+  // Begins with the colliders and obstacles that are there now, or in a later frame when other surfaces are
+  // to be built in this one. The result replaces the old mesh FramesToBake frames after that. Until then the
+  // old one stays where it was, also when the object has been put somewhere else.
   void Build();
+
+  // Another thread bakes. Its result is taken after this number of frames however fast it was, because runs
+  // must repeat exactly.
+  static constexpr int FramesToBake = 2;
 
   int Area() const { return _area; }
   void SetArea(int area) { _area = area; }
 
   const WalkMesh* Mesh() const { return _mesh.get(); }  // null while there is nothing to walk on
+  // From and to the mesh's own places.
   Vector3 ToLocal(Vector3 point) const;
   Vector3 ToWorld(Vector3 point) const;
 
@@ -43,6 +50,7 @@ class NavigationSurface : public scene::Script {
   void OnUpdate() override;
 
  private:
+  Vector3 FromOwner(Vector3 point) const;
   std::vector<physics::Collider*> Around(const std::vector<std::string>& layers) const;
   Ground Gather() const;
 
@@ -51,7 +59,12 @@ class NavigationSurface : public scene::Script {
   NavigationSurfaceSettings _settings;
   int _area;
   bool _waits = false;
+  int _framesLeft = 0;
+  std::future<std::unique_ptr<WalkMesh>> _baking;
   std::unique_ptr<WalkMesh> _mesh;
+  Vector3 _middle;  // of the mesh, seen from the object
+  Vector3 _middleOfBaking;
+  Vector3 _lastSeenAt;  // where the object was when it was last updated or built
   Subscription _joined;
 };
 

@@ -7,7 +7,7 @@
 
 namespace engine::navigation {
 
-// Who takes part at present, in the order of joining. Either side may go first.
+// The members of a group, in the order of joining. Group and members may be destroyed in either order.
 template <class T>
 class Roll {
  public:

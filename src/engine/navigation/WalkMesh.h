@@ -12,7 +12,7 @@ class dtNavMeshQuery;
 
 namespace engine::navigation {
 
-// Who a piece of ground is made for, and how exactly.
+// The measures of those who walk on the ground, and how exactly it is baked.
 struct Walker {
   float Radius = 0.6f;
   float Height = 1;

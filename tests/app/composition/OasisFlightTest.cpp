@@ -49,6 +49,7 @@ struct OasisFlightTest : testing::Test {
         Get<IPhysics>().DeepestOverlap(Sphere{0.3f}, at + engine::Vector3{0, 0.5f, 0},
                                        {.Layers = Running->World().Layers().MaskOf({core::layers::Default})});
     const float ground = Get<game::world::IRayCastProvider>().GetMapPositionByRayCast(at.X, at.Z).Y;
+    // On a steep dune the cells of walkable ground lie a little higher than the sand.
     if (!rock && std::abs(at.Y - ground) < 0.25f) return testing::AssertionSuccess();
     return testing::AssertionFailure() << at.X << " " << at.Y << " " << at.Z << ", the sand is at " << ground
                                        << (rock ? ", in " + rock->With->Owner().Name() : "");

@@ -38,7 +38,7 @@ TEST_F(AgentTest, WalksRoundARockAndLooksWhereItGoes) {
   EXPECT_LT(beetle.RemainingDistance(), 0.1f);
 }
 
-TEST_F(AgentTest, WithoutSpeedItStandsAndNobodyPushesIt) {
+TEST_F(AgentTest, WithoutSpeedItStandsAndIsNotPushed) {
   Surface();
   NavigationAgent& striking = Agent({0, 0, 0});
   striking.SetDestination({5, 0, 0});
@@ -72,8 +72,8 @@ TEST_F(AgentTest, StopsOnThatSideOfARockWhichIsNearestToAPlaceInIt) {
   EXPECT_LT(Distance(beetle.Owner().Position(), {0.5f, 0, 2.2f}), 0.2f);
 }
 
-// The map slides under the balloon. What stands on it is moved piece by piece: first the surface, then
-// whoever walks on it.
+// The map slides under the balloon. What stands on it is moved piece by piece: first the surface, then the
+// agents on it.
 TEST_F(AgentTest, MovingGroundCarriesItAlong) {
   scene::Object& surface = Surface().Owner();
   NavigationAgent& walking = Agent({-3, 0, 0});

@@ -38,8 +38,13 @@ struct Desert {
     settings.BlockedBy = {"Default"};
     settings.Area = std::move(area);
     auto& surface = Put("surface", position).Add<NavigationSurface>(Physics, Navigation, settings);
-    surface.Build();
+    Bake(surface);
     return surface;
+  }
+  // Lets it take its new mesh while nothing else moves.
+  static void Bake(NavigationSurface& surface) {
+    surface.Build();
+    for (int i = 0; i < NavigationSurface::FramesToBake; ++i) surface.OnUpdate();
   }
   NavigationAgent& Agent(Vector3 position) {
     return Put("beetle", position).Add<NavigationAgent>(Clock, Navigation, NavigationAgentSettings{});

@@ -23,7 +23,7 @@ TEST(Scripts, TemplatesNameAllOfThem) {
   scene::Object& lair = scene::Templates(desert.World, scripts, services).Create("Lair");
   UseAssets("");
 
-  lair.Find("NavMeshBaker")->Get<NavigationSurface>()->Build();
+  Desert::Bake(*lair.Find("NavMeshBaker")->Get<NavigationSurface>());
   auto& beetle = *lair.Find("Beetle")->Get<NavigationAgent>();
   ASSERT_TRUE(beetle.SetDestination({0, 0, 4}));
   EXPECT_GT(beetle.RemainingDistance(), 8.2f);

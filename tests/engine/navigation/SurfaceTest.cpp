@@ -25,11 +25,17 @@ TEST_F(SurfaceTest, WaysLeadAroundRocksWallsAndObstacles) {
   EXPECT_GT(way(-6), 10.4f);
   Frame();
   surface.Build();
+  for (int i = 0; i < NavigationSurface::FramesToBake; ++i) {
+    EXPECT_GT(way(-6), 10.4f) << "the old mesh serves until then";
+    Frame();
+  }
   EXPECT_NEAR(way(-6), 10, 0.1f);
   EXPECT_GT(way(9), 10.2f);
 }
 
 TEST_F(SurfaceTest, KnowsTheNearestPlaceAndTheEdge) {
+  Surface({13, 0, 0}, "Zone2", 10);
+  Frame();
   Surface({}, "Zone1", 10);  // walkable up to 4.2 m from the middle
   struct Case {
     float X;
@@ -43,7 +49,7 @@ TEST_F(SurfaceTest, KnowsTheNearestPlaceAndTheEdge) {
     EXPECT_LT(Distance(nearest.value_or(Vector3{4.2f, 0, 0}), {std::min(x, 4.2f), 0, 0}), 0.03f) << x;
     EXPECT_NEAR(Navigation.DistanceToEdge({x, 0, 0}).value(), edge, 0.03f) << x;
   }
-  EXPECT_FALSE(Navigation.DistanceToEdge({}, MaskOf(2)));
+  EXPECT_FALSE(Navigation.DistanceToEdge({}, MaskOf(3)));
 }
 
 TEST_F(SurfaceTest, TwentyFiveAreasLiveSideBySide) {
@@ -76,6 +82,19 @@ TEST_F(SurfaceTest, TravelsWithItsObject) {
   EXPECT_TRUE(Navigation.Nearest({3, 0, 50}, 0.1f));
   EXPECT_FALSE(Navigation.Nearest({0, 0, 47}, 0.5f));
   EXPECT_GT(LengthOf(Navigation.FindPath({0, 0, 42}, {0, 0, 52})), 10.2f);
+}
+
+TEST_F(SurfaceTest, AtANewPlaceTheOldGroundServesUntilTheNewOneIsBaked) {
+  NavigationSurface& surface = Surface({}, "Zone1", 10);
+  Frame();
+  surface.Owner().SetPosition({30, 0, 0});
+  surface.Build();
+  surface.Owner().SetPosition({60, 0, 0});
+  surface.Build();  // waits for the first one
+  for (const float x : {0.0f, 30.0f, 60.0f}) {
+    EXPECT_LT(Distance(Navigation.Nearest({x, 0, 0}, 100).value(), {x, 0, 0}), 0.05f) << x;
+    for (int i = 0; i < NavigationSurface::FramesToBake; ++i) Frame();
+  }
 }
 
 TEST_F(SurfaceTest, FollowsSlopesAndLeavesOutSteepOnes) {
