@@ -8,6 +8,7 @@
 #include "engine/entities/EntityError.h"
 #include "engine/entities/GroupTable.h"
 #include "engine/entities/KeyIndex.h"
+#include "engine/entities/ListenerList.h"
 #include "engine/entities/RecordPool.h"
 
 namespace engine::entities {
@@ -34,7 +35,7 @@ Context::Context(const ContextInfo& info, EntityPool::MakeBlock makeBlock)
       _groups(std::make_unique<GroupTable>(_pool, static_cast<int>(info.Kinds.size()))),
       _destruction(std::make_unique<Destruction>()) {}
 
-// Nobody is told any more: whoever still listens may be half gone himself.
+// Calls no listeners: they may be half destroyed by now.
 Context::~Context() {
   for (Collector* collector : _collectors) collector->ContextEnds();
   for (Entity& entity : _entities) entity._isEnabled = false;
@@ -73,6 +74,17 @@ void Context::SetSingleFlag(int kind, bool isOn) {
   Entity* holder = GroupOfKind(kind).Single();
   if (isOn && !holder) Create().SetFlag(kind, true);
   if (!isOn && holder) holder->Destroy();
+}
+
+// Empty for lists of listeners.
+std::string Context::TextOf(const Entity& entity, int kind) const {
+  const void* record = _records[kind].Get(entity._number);
+  if (!record) return "Is" + NameOf(kind);
+  const RecordType& type = _kinds[kind].Records.Type();
+  if (&type == &RecordTypeOf<ListenerListComponent>) return {};
+  const std::string value = type.ShortText ? type.ShortText(record) : "";
+  if (value.empty()) return NameOf(kind);
+  return value.starts_with(NameOf(kind)) ? value : NameOf(kind) + ": " + value;  // "Uid #42"
 }
 
 void Context::CheckCanAdd(const Entity& entity, int kind) const {
@@ -115,7 +127,8 @@ void Context::Remove(Entity& entity, int kind) {
   TakeOff(entity, kind);
 }
 
-// The record goes last, when everything is in order again: its members may do anything as they end.
+// The record is destroyed last, when everything is in order again: the destructors of its members may call
+// back.
 void Context::TakeOff(Entity& entity, int kind) {
   PerKind& store = _kinds[kind];
   void* record = _records[kind].Get(entity._number);

@@ -67,6 +67,7 @@ class Context {
   void KeepIndex(int kind, std::unique_ptr<KeyIndex> index);
   KeyIndex& IndexOf(int kind) const;
   std::string NameOf(int kind) const { return std::string(_info.Kinds[kind]); }
+  std::string TextOf(const Entity& entity, int kind) const;
   void CheckCanAdd(const Entity& entity, int kind) const;
   void Add(Entity& entity, int kind, const RecordType& type, void* record);
   void Replace(Entity& entity, int kind, const RecordType& type, void* record);

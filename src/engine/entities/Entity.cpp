@@ -8,12 +8,11 @@ namespace engine::entities {
 std::string Entity::ToString() const {
   std::string text = std::string(_context->Name()) + " #" + std::to_string(_creationIndex);
   if (!_isEnabled) return text + " (destroyed)";
-  const char* separator = " (";
-  for (KindSet rest = _kinds; !rest.IsEmpty(); rest.Remove(rest.First())) {
-    text += separator + std::string(_context->Info().Kinds[rest.First()]);
-    separator = ", ";
-  }
-  return _kinds.IsEmpty() ? text : text + ")";
+  std::string kinds;
+  for (KindSet rest = _kinds; !rest.IsEmpty(); rest.Remove(rest.First()))
+    if (const std::string kind = _context->TextOf(*this, rest.First()); !kind.empty())
+      kinds += (kinds.empty() ? "" : ", ") + kind;
+  return kinds.empty() ? text : text + " (" + kinds + ")";
 }
 
 void Entity::Destroy() {

@@ -30,19 +30,19 @@ class alignas(64) Entity {
   std::uint32_t CreationIndex() const { return _creationIndex; }
   bool Has(int kind) const { return _kinds.Has(kind); }
   const KindSet& Kinds() const { return _kinds; }
-  std::string ToString() const;
+  std::string ToString() const;  // "Game #7 (ObjectType: Apple, Count: 2, Uid #42)"
 
-  // Removes the components one by one, then tells whoever waits for the end.
+  // Removes the components one by one, then calls what waits for the end.
   void Destroy();
-  // Time for views and registries to let go: the components are gone by then.
+  // For views and registries that must let go of the entity. Its components are gone by then.
   Subscription OnDestroyed(std::function<void()> tell);
 
-  // While somebody holds a destroyed entity, no new entity takes over its object. An owner holds it once.
+  // While a destroyed entity is held, its object is not used for a new one. An owner holds it once.
   void Retain(const void* owner);
   void Release(const void* owner);
   int HolderCount() const { return static_cast<int>(_holders); }
 
-  // Calls those who are registered in the list that this kind holds, if there is one.
+  // Calls the listeners in the list that this kind holds, if there is one.
   void TellListeners(int kind, FunctionRef<void(Listener&)> call);
 
  protected:
@@ -104,7 +104,7 @@ class alignas(64) Entity {
   std::uint32_t _creationIndex = 0;
   std::uint32_t _holders = 0;
   bool _isEnabled = false;
-  bool _isAwaited = false;  // somebody waits for its end
+  bool _isAwaited = false;  // a callback waits for its end
 };
 static_assert(sizeof(Entity) == 64);
 

@@ -9,7 +9,7 @@
 namespace engine::entities {
 
 // Memory for the component records of one kind. The place given back last is the first to be taken again.
-// Whoever reads a record that is gone finds rubbish, or is stopped by the address sanitizer.
+// Reading a record that is gone gives rubbish, or is stopped by the address sanitizer.
 class RecordPool {
  public:
   void* Take(const RecordType& type, void* moveFrom) {
@@ -27,6 +27,9 @@ class RecordPool {
     _free = new (record) FreePlace{_free};
     Lock(record);
   }
+  const RecordType& Type() const {
+    return *_type;
+  }  // once there has been a record
 
  private:
   struct FreePlace {

@@ -13,13 +13,16 @@
 #include "ecs/model/action/ConsumeItem.h"
 #include "ecs/model/action/LookTo.h"
 #include "ecs/model/common/Destroyed.h"
+#include "ecs/model/game/Count.h"
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/InteractInfo.h"
+#include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/TilePosition.h"
 #include "ecs/model/game/Uid.h"
 #include "ecs/model/input/MoveVelocity.h"
+#include "ecs/model/marker/Offset.h"
 #include "ecs/model/marker/Owner.h"
 #include "ecs/model/quest/InMission.h"
 #include "engine/entities/EntityError.h"
@@ -71,6 +74,24 @@ TEST_F(ContextsTest, FindEntitiesByTheirKeys) {
   quest.AddInMission(Uid(3));
   EXPECT_EQ(Root.quest().GetEntitiesWithInMission(Uid(3)).Single(), &quest);
   EXPECT_EQ(Root.mission().GetEntityWithUid(Uid(3)), nullptr);
+}
+
+TEST_F(ContextsTest, EntitiesSayInTheLogWhatTheyAre) {
+  GameEntity& apple = Game.CreateEntity();
+  apple.AddUid(Uid(42));
+  apple.AddObjectType(ObjectType::Apple);
+  apple.AddHealth(2.5f);
+  apple.isDestroyed(true);
+  struct : game::ICountListener {
+    void OnCount(GameEntity&, int) override {}
+  } listener;
+  apple.AddCountListener(listener);
+  EXPECT_EQ(apple.ToString(), "Game #0 (IsDestroyed, ObjectType: Apple, Uid #42, Health: 2.5)");
+
+  MarkerEntity& marker = Root.marker().CreateEntity();
+  marker.isFront(true);
+  marker.AddOffset(85);
+  EXPECT_EQ(marker.ToString(), "Marker #0 (IsFront, Offset: 85)");
 }
 
 TEST_F(ContextsTest, HaveAtMostOneOfAUniqueFlag) {

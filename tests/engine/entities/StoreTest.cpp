@@ -19,7 +19,7 @@ TEST(Store, RefusesWhatCannotBeAndChangesNothing) {
   Farm farm;
   Beast& beast = farm.Born(5);
   EXPECT_EQ(ErrorOf([&] { beast.AddHealth(7); }),
-            "Could not add Health to Farm #0 (Health)!\nIt has one; replace it.");
+            "Could not add Health to Farm #0 (Health: 5)!\nIt has one; replace it.");
   EXPECT_EQ(beast.health().Value, 5);
   EXPECT_NE(ErrorOf([&] { beast.name(); }), "none");
   EXPECT_NE(ErrorOf([&] { beast.RemoveName(); }), "none");
@@ -34,7 +34,7 @@ TEST(Store, RefusesWhatCannotBeAndChangesNothing) {
   EXPECT_FALSE(beast.IsEnabled() || beast.hasHealth() || beast.isDead());
 }
 
-TEST(Store, GivesTheRecordReturnedLastToWhoeverNeedsOneNext) {
+TEST(Store, ReusesTheRecordReturnedLast) {
   Farm farm;
   Beast& first = farm.Born(1);
   Beast& second = farm.CreateEntity();
@@ -61,7 +61,7 @@ TEST(Store, TellsOfTheEndWhenTheComponentsAreGone) {
   EXPECT_EQ(&farm.CreateEntity(), &beast);  // let go in spite of the failure
 }
 
-TEST(Store, UsesAnEntityAgainOnlyWhenNobodyHoldsIt) {
+TEST(Store, ReusesAnEntityOnlyWhenItIsNotHeld) {
   Farm farm;
   Beast& beast = farm.Born(5);
   const int owner = 0, other = 0;
