@@ -12,7 +12,12 @@ namespace engine {
 template <class K, class V>
 class OrderedMap {
  public:
-  using Entry = std::pair<K, V>;
+  // Not a std::pair, since V may hold such a map itself.
+  struct Entry {
+    K first;
+    V second;
+    bool operator==(const Entry&) const = default;
+  };
 
   OrderedMap() = default;
   OrderedMap(std::initializer_list<Entry> entries) {
@@ -22,7 +27,8 @@ class OrderedMap {
   // Throws when the key is there already.
   V& Add(K key, V value) {
     if (Find(key)) throw ArgumentError("An item with the same key has already been added.");
-    return _entries.emplace_back(std::move(key), std::move(value)).second;
+    _entries.push_back({std::move(key), std::move(value)});
+    return _entries.back().second;
   }
   V* Find(const K& key) {
     for (Entry& entry : _entries)
