@@ -111,12 +111,12 @@ void Canvas::Show(scene::Object& object, Rectangle& rectangle, const Sight& from
     shown.Height = std::round(area.Height * ruler.Scale);
     shown.Place = {topLeft, sight.Right / ruler.Scale, sight.Up / -ruler.Scale};
   }
-  for (const Graphic* graphic : object.GetAll<Graphic>()) {
-    if (!graphic->IsEnabled()) continue;
-    shown.Graphic = graphic;
-    shown.TakesTouches = graphic->Touch && sight.BlocksTouches;
+  object.Each<Graphic>([&](const Graphic& graphic) {
+    if (!graphic.IsEnabled()) return;
+    shown.Graphic = &graphic;
+    shown.TakesTouches = graphic.Touch && sight.BlocksTouches;
     _shown.push_back(shown);
-  }
+  });
 
   auto* layout = object.Get<ILayout>();
   if (layout) layout->Arrange(ruler);

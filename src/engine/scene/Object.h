@@ -85,11 +85,15 @@ class Object : public Mortal {
       if (T* found = dynamic_cast<T*>(script.get()); found && script->IsAlive()) return found;
     return nullptr;
   }
-  template <class T>
-  std::vector<T*> GetAll() const {  // this object's own only
-    std::vector<T*> found;
+  template <class T, class Call>
+  void Each(Call call) const {  // this object's own only
     for (const auto& script : _scripts)
-      if (T* one = dynamic_cast<T*>(script.get()); one && script->IsAlive()) found.push_back(one);
+      if (T* one = dynamic_cast<T*>(script.get()); one && script->IsAlive()) call(*one);
+  }
+  template <class T>
+  std::vector<T*> GetAll() const {
+    std::vector<T*> found;
+    Each<T>([&](T& one) { found.push_back(&one); });
     return found;
   }
   template <class T>
@@ -106,7 +110,7 @@ class Object : public Mortal {
   }
   void Remove(Script& script);
 
-  // At once for everybody who looks; the memory goes when the frame ends.
+  // It is gone for all queries at once; its memory is freed when the frame ends.
   void Destroy();
 
  private:
@@ -131,8 +135,7 @@ class Object : public Mortal {
   template <class T>
   void Collect(std::vector<T*>& found, Search search) const {
     if (search == Search::Active && !_activeInTree) return;
-    for (const auto& script : _scripts)
-      if (T* one = dynamic_cast<T*>(script.get()); one && script->IsAlive()) found.push_back(one);
+    Each<T>([&](T& one) { found.push_back(&one); });
     for (const Object* child : _children) child->Collect(found, search);
   }
 
