@@ -4,12 +4,13 @@
 #
 # Its sources become the library engine_physics, tests/engine/physics/*.cpp the program
 # engine_physics_tests, bench/engine/physics/*.cpp the program engine_physics_bench.
-# New files are found by themselves.
+# New files are found by themselves. LONG_TESTS names test classes that run beside the others, as a test of
+# their own.
 
 add_custom_target(unit_tests)
 
 function(room)
-  cmake_parse_arguments(ROOM "" "" "USES;LIBRARIES;TEST_USES" ${ARGN})
+  cmake_parse_arguments(ROOM "" "" "USES;LIBRARIES;TEST_USES;LONG_TESTS" ${ARGN})
   file(RELATIVE_PATH folder ${PROJECT_SOURCE_DIR}/src ${CMAKE_CURRENT_SOURCE_DIR})
   string(REPLACE "/" "_" name ${folder})
   list(TRANSFORM ROOM_USES REPLACE "/" "_")
@@ -40,7 +41,15 @@ function(room)
     add_executable(${name}_tests ${tests})
     target_include_directories(${name}_tests PRIVATE ${PROJECT_SOURCE_DIR}/tests)
     target_link_libraries(${name}_tests PRIVATE ${name} ${ROOM_TEST_USES} GTest::gmock GTest::gtest_main)
-    add_test(NAME ${name} COMMAND ${name}_tests WORKING_DIRECTORY ${PROJECT_SOURCE_DIR})
+    list(TRANSFORM ROOM_LONG_TESTS APPEND ".*" OUTPUT_VARIABLE long)
+    list(JOIN long ":" long)
+    add_test(NAME ${name} COMMAND ${name}_tests "--gtest_filter=*-${long}"
+             WORKING_DIRECTORY ${PROJECT_SOURCE_DIR})
+    foreach(test ${ROOM_LONG_TESTS})
+      add_test(NAME ${name}_${test} COMMAND ${name}_tests "--gtest_filter=${test}.*"
+               WORKING_DIRECTORY ${PROJECT_SOURCE_DIR})
+      set_tests_properties(${name}_${test} PROPERTIES COST 1000)  # the first to start
+    endforeach()
     add_dependencies(unit_tests ${name}_tests)
   endif()
 

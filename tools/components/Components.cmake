@@ -15,6 +15,7 @@ if(NOT TARGET components)
   target_link_libraries(components_tests PRIVATE GTest::gmock GTest::gtest_main)
   add_test(NAME components COMMAND components_tests WORKING_DIRECTORY ${PROJECT_SOURCE_DIR})
   add_dependencies(unit_tests components_tests)
+  set_target_properties(components components_tests PROPERTIES UNITY_BUILD OFF)  # several call a text "header"
 endif()
 
 # Ninja must know each file beforehand, or it does not see that one has changed while it builds.
@@ -59,6 +60,9 @@ function(component_classes target folder)
     COMMAND components ${CMAKE_CURRENT_SOURCE_DIR}/${folder} ${out}/ecs/model
     DEPENDS components ${tables}
     COMMENT "Writing the component classes of ${target}")
+  set(events ${files})
+  list(FILTER events INCLUDE REGEX "EventSystems.cpp$")
+  set_source_files_properties(${events} PROPERTIES SKIP_UNITY_BUILD_INCLUSION ON)  # each has its own "events"
   target_sources(${target} PRIVATE ${files})
   target_include_directories(${target} PUBLIC ${out})
 endfunction()

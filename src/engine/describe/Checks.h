@@ -23,7 +23,7 @@ consteval bool MarksNameMembers(const Record& record) {
   return true;
 }
 
-// One mark a member and service, and one member a key: whoever comes second would be lost.
+// At most one mark for each member and service, and one member for each key: a second one would be ignored.
 consteval bool MarksDiffer(const Record& record) {
   for (std::size_t i = 0; i < record.MarkCount; ++i)
     for (std::size_t k = 0; k < i; ++k) {

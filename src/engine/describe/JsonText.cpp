@@ -36,7 +36,7 @@ void JsonText::BreakLine() {
 }
 
 void JsonText::Put(std::string_view text) {
-  // One broken byte, and nobody could read the document.
+  // A single broken byte would make the whole document unreadable.
   const bool isAscii = std::none_of(text.begin(), text.end(), [](char c) { return c & 0x80; });
   const std::string mended = isAscii ? std::string() : FromCharacters(ToCharacters(text));
   _text += '"';

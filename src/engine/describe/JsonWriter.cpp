@@ -1,4 +1,5 @@
 #include "engine/base/NumberText.h"
+#include "engine/describe/As.h"
 #include "engine/describe/Json.h"
 #include "engine/describe/JsonText.h"
 #include "engine/describe/Members.h"
@@ -6,11 +7,6 @@
 
 namespace engine::describe {
 namespace {
-
-template <class T>
-const T& As(const void* place) {
-  return *static_cast<const T*>(place);
-}
 
 class Writer {
  public:

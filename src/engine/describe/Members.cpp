@@ -2,19 +2,11 @@
 
 #include <algorithm>
 
+#include "engine/describe/As.h"
 #include "engine/describe/Json.h"
 
 namespace engine::describe {
 namespace {
-
-template <class T>
-const T& As(const void* place) {
-  return *static_cast<const T*>(place);
-}
-template <class T>
-T& As(void* place) {
-  return *static_cast<T*>(place);
-}
 
 // Reading never changes a value, though the tables serve both.
 void* Writable(const void* place) {
@@ -135,7 +127,7 @@ void Clear(const Type& type, void* place) {
       const Type base{.Is = Kind::Record, .Fields = about.Base};
       if (about.Base) Clear(base, about.ToBase(place));
       for (const Member& member : about) Clear(*member.Is, PlaceOf(member, place));
-      if (&about == &About<Quaternion>()) As<Quaternion>(place) = {};  // all zero would be no rotation
+      if (&about == &About<Quaternion>()) As<Quaternion>(place) = {};  // all zero is not a rotation
       break;
     }
     case Kind::Coded:

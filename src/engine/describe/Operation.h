@@ -7,8 +7,8 @@
 
 namespace engine::describe {
 
-// An operation of a service as those see it who are told of its calls: their marks stand here, not in the
-// service.
+// An operation of a service, with its marks for those who listen to its calls. They stand here so that the
+// service itself needs none.
 //
 //   const Operation Craft{"Craft", {"stationUid", "craftedItemType"},
 //                         {{.For = "Metrics", .Key = "craft_item"},

@@ -7,7 +7,7 @@
 namespace engine::describe {
 namespace {
 
-// Walks through the text and shows how far the library has come.
+// Iterates over the text and remembers how far the library has read.
 class Cursor {
  public:
   using iterator_category = std::input_iterator_tag;
@@ -79,7 +79,7 @@ class Builder {
     Value* Holder;
     std::string Key;  // of the value that comes next
   };
-  // Deeper ones are no data of ours; walking them could exhaust the stack.
+  // Content is never nested deeper. Reading deeper documents could exhaust the stack.
   static constexpr std::size_t Deepest = 100;
 
   bool Put(Value value) {

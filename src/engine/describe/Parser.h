@@ -6,7 +6,7 @@
 
 #include "engine/describe/Value.h"
 
-// The only door to the JSON library, for the sources of this folder.
+// The only file of this folder through which the JSON library is used.
 namespace engine::describe {
 
 struct ParsedJson {

@@ -18,7 +18,7 @@ class Reader {
  public:
   enum class Mood {
     Strict,    // our own content: every key is known, and none is missing
-    Tolerant,  // what another version of the game, or somebody else, has written
+    Tolerant,  // written by another version of the game, or by a server
   };
 
   Reader(Mood mood, const Form& form) : _strict(mood == Mood::Strict), _form(form) {}

@@ -3,16 +3,12 @@
 
 #include "engine/base/NumberText.h"
 #include "engine/base/Text.h"
+#include "engine/describe/As.h"
 #include "engine/describe/Reader.h"
 
 // The part of the reader that takes single values.
 namespace engine::describe {
 namespace {
-
-template <class T>
-T& As(void* place) {
-  return *static_cast<T*>(place);
-}
 
 std::string Shown(const Value& found) {
   if (found.IsAbsent()) return "null";
@@ -25,7 +21,7 @@ std::string Shown(const Value& found) {
   return "\"" + (text->size() <= most ? *text : text->substr(0, most) + "...") + "\"";
 }
 
-// Other people's servers like to put numbers into quotation marks.
+// Some servers put numbers into quotation marks.
 Value Unquoted(const Value& json) {
   const auto* text = json.As<std::string>();
   if (!text) return json;
@@ -53,7 +49,7 @@ bool Reader::Refuse(const Step& at, std::string_view expected, const Value& foun
 }
 
 bool Reader::ReadValue(const Type& type, void* place, const Value& json, const Step& at) {
-  // An absent value leaves a member as it began, unless it is there to be absent.
+  // An absent value leaves a member as it began, unless the member's type can be absent itself.
   if (!_strict && json.IsAbsent() && type.Is != Kind::Optional && type.Is != Kind::Any) return false;
   switch (type.Is) {
     case Kind::Flag:

@@ -32,7 +32,7 @@ struct RecordView {
 };
 
 // Anything that a member, an argument or a JSON document can hold, with its exact kind. "Absent" is a value
-// too: whoever hands it over does not want a default.
+// too, and is not replaced by a default.
 class Value {
  public:
   using List = std::vector<Value>;
