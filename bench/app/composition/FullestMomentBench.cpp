@@ -6,10 +6,12 @@
 
 #include <algorithm>
 #include <filesystem>
+#include <fstream>
 #include <iterator>
 
 #include "LeaveSplash.h"
 #include "LongestCall.h"
+#include "analytics/client/IZxAnalytics.h"
 #include "app/composition/Application.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
@@ -39,11 +41,11 @@ using engine::Vector3;
 // the 25 navigation meshes has its own to carry.
 class FullestMoment {
  public:
-  explicit FullestMoment(bool isDrawn)
+  explicit FullestMoment(bool isDrawn, const std::string& services = "{}")
       : _game({.IsHeadless = true,
                .Frames = 18 * 30,  // from then on each one is drawn
                .Screenshot = isDrawn ? "none" : "",
-               .DataDir = EmptyFolder(),
+               .DataDir = FolderWith(services),
                .IsDebug = true,
                .StartsFlight = true}) {
     LeaveSplash(_game);
@@ -54,6 +56,9 @@ class FullestMoment {
   }
 
   void RunFrame() { _game.RunFrame(); }
+  analytics::client::IZxAnalytics& Analytics() {
+    return _game.Project().Get<analytics::client::IZxAnalytics>();
+  }
 
   // The player leaves the deck for the middle of them all, and lives long enough to be hunted.
   void JumpDown() {
@@ -73,9 +78,11 @@ class FullestMoment {
   engine::render::Image Picture() { return _game.Project().Get<engine::render::Renderer>().TakePicture(); }
 
  private:
-  static std::string EmptyFolder() {
+  static std::string FolderWith(const std::string& services) {
     const auto folder = std::filesystem::temp_directory_path() / "wickerwind-moment-bench";
     std::filesystem::remove_all(folder);
+    std::filesystem::create_directories(folder);
+    std::ofstream(folder / "services.json") << services;
     return folder;
   }
   template <class Service>
@@ -127,6 +134,22 @@ void RunAllSystems(benchmark::State& state) {
   state.counters["meshes"] = static_cast<double>(moment.Surfaces().size());
 }
 BENCHMARK(RunAllSystems)->ArgName("hunted")->Arg(0)->Arg(1)->Unit(benchmark::kMillisecond)->Iterations(300);
+
+// An event in each frame, many times what a game tells, to a server that does not answer: the worst for the
+// store. "reports" 0 is the game as it comes, without a server; 1 has one, and 2 tells it those events.
+void Report(benchmark::State& state) {
+  FullestMoment moment(false,
+                       state.range(0) ? R"({"Analytics": {"ServerUrl": "http://127.0.0.1:1"}})" : "{}");
+  LongestCall longest;
+  for (auto _ : state)
+    longest.Time([&] {
+      if (state.range(0) == 2)
+        moment.Analytics().Events().RecordEventAsync("jump", {{"height", 2}, {"place", "deck"}}, true);
+      moment.RunFrame();
+    });
+  state.counters["longest_ms"] = longest.Milliseconds();
+}
+BENCHMARK(Report)->ArgName("reports")->DenseRange(0, 2)->Unit(benchmark::kMillisecond)->Iterations(300);
 
 void BakeTheGround(benchmark::State& state) {
   FullestMoment moment(false);

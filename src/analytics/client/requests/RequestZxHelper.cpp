@@ -3,6 +3,8 @@
 #include <arpa/inet.h>
 
 #include <algorithm>
+#include <iterator>
+#include <utility>
 
 #include "engine/base/Guard.h"
 #include "engine/base/Log.h"
@@ -30,7 +32,7 @@ RequestZxHelper::RequestZxHelper(const ZxConfigModel& config, std::string ipServ
     for (RequestEntity& request : table->LoadAll()) {
       try {
         engine::describe::ParseJson(request.RequestData);
-        _waiting.push_back({table, std::move(request)});
+        _waiting.push_back({table, std::move(request), true});
       } catch (const engine::describe::JsonError&) {
         engine::LogError("A stored request cannot be read and is deleted");  // it would spoil those beside it
         table->Remove(request.Id);
@@ -38,6 +40,7 @@ RequestZxHelper::RequestZxHelper(const ZxConfigModel& config, std::string ipServ
     }
   // All tables share one sequence of ids.
   std::ranges::sort(_waiting, {}, [](const Waiting& one) { return one.Request.Id; });
+  if (!_waiting.empty()) _lastId = _waiting.back().Request.Id;
 }
 
 void RequestZxHelper::Send(Method type, std::string_view endpoint, std::string json) {
@@ -49,29 +52,58 @@ void RequestZxHelper::Send(const ZxEventModel& event) {
 }
 
 void RequestZxHelper::Add(Dao& table, RequestEntity request) {
-  bool isStored = true;
+  const std::lock_guard lock(_lock);
+  if (_isClosed) throw engine::Error("The analytics client has ended");
+  request.Id = ++_lastId;
+  _waiting.push_back({&table, std::move(request)});
+  if (!std::exchange(_isStoring, true)) _pool->Run([this] { StoreNew(); });
+}
+
+std::vector<RequestZxHelper::Waiting> RequestZxHelper::TakeNew() {
+  const std::lock_guard lock(_lock);
+  std::vector<Waiting> added;
+  std::ranges::copy_if(_waiting, std::back_inserter(added), [](const Waiting& one) { return !one.IsStored; });
+  _isStoring = !added.empty();
+  return added;
+}
+
+void RequestZxHelper::StoreNew() {
+  for (auto added = TakeNew(); !added.empty(); added = TakeNew()) {
+    Store(added);
+    const std::lock_guard lock(_lock);
+    StartSending();
+  }
+}
+
+void RequestZxHelper::Store(const std::vector<Waiting>& added) {
   try {
     _database.Together([&] {
-      request.Id = table.GenerateNewId();
-      if (!table.Save(request)) throw engine::Error("the row was refused");
+      for (const Waiting& one : added)
+        if (!one.Table->Save(one.Request)) throw engine::Error("the row was refused");
     });
   } catch (const engine::Error& error) {
-    engine::LogError("A request to " + request.RequestUrl + " is lost if the game ends now: " + error.what());
-    isStored = false;
+    engine::LogError(std::string("What waits for the analytics server is lost if the game ends now: ") +
+                     error.what());
   }
 
   std::vector<Waiting> dropped;
   {
     const std::lock_guard lock(_lock);
-    if (!isStored) request.Id = --_lastUnstoredId;
-    _waiting.push_back({&table, std::move(request)});
+    for (Waiting& one : _waiting) one.IsStored |= one.Request.Id <= added.back().Request.Id;
     while (_waiting.size() > static_cast<std::size_t>(std::max(_config.StoredRequestLimit, 1))) {
       dropped.push_back(std::move(_waiting.front()));
       _waiting.pop_front();
     }
   }
-  for (const Waiting& one : dropped) one.Table->Remove(one.Request.Id);
-  ProcessQueue();
+  Forget(dropped);
+}
+
+void RequestZxHelper::Forget(const std::vector<Waiting>& settled) {
+  engine::RunGuarded("The store of requests", [&] {
+    _database.Together([&] {
+      for (const Waiting& one : settled) one.Table->Remove(one.Request.Id);
+    });
+  });
 }
 
 void RequestZxHelper::SendOnce(const std::string& address, std::string json) {
@@ -80,7 +112,12 @@ void RequestZxHelper::SendOnce(const std::string& address, std::string json) {
 
 void RequestZxHelper::ProcessQueue() {
   const std::lock_guard lock(_lock);
-  if (_isClosed || _isSending || _waiting.empty()) return;
+  _isServerAway = false;
+  StartSending();
+}
+
+void RequestZxHelper::StartSending() {
+  if (_isClosed || _isSending || _isServerAway || _waiting.empty()) return;
   _isSending = true;
   _pool->Run([this] { SendAll(); });
 }
@@ -91,25 +128,27 @@ void RequestZxHelper::SendAll() {
     if (Deliver(together)) continue;
     const std::lock_guard lock(_lock);
     _isSending = false;
+    _isServerAway = true;
     return;
   }
 }
 
 std::vector<RequestZxHelper::Waiting> RequestZxHelper::Next() {
   const std::lock_guard lock(_lock);
-  _isSending = !_waiting.empty();
   std::vector<Waiting> together;
   for (const Waiting& one : _waiting) {
     const bool joins = one.Table != &_requests && one.Table == _waiting.front().Table;
-    if (!together.empty() && !joins) break;
+    if (!one.IsStored || (!together.empty() && !joins)) break;
     together.push_back(one);
   }
+  _isSending = !together.empty();
   return together;
 }
 
 // Whether there was an answer.
 bool RequestZxHelper::Deliver(const std::vector<Waiting>& together) {
-  const auto& [table, first] = together.front();
+  const Dao* table = together.front().Table;
+  const RequestEntity& first = together.front().Request;
   std::string body = first.RequestData;
   if (table != &_requests) {
     for (std::size_t i = 1; i < together.size(); ++i) body += ',' + together[i].Request.RequestData;
@@ -126,11 +165,7 @@ bool RequestZxHelper::Deliver(const std::vector<Waiting>& together) {
   engine::LogInfo("Response, isNetworkError: " + engine::ToText(answer.IsNetworkError()));
   if (answer.IsNetworkError()) return false;
 
-  engine::RunGuarded("The store of requests", [&] {
-    _database.Together([&] {
-      for (const Waiting& one : together) one.Table->Remove(one.Request.Id);
-    });
-  });
+  Forget(together);
   {
     // Some may have been dropped meanwhile, but the order is the same.
     const std::lock_guard lock(_lock);
@@ -170,6 +205,7 @@ void RequestZxHelper::Close(double seconds) {
   }
   _closing.request_stop();
   _pool.reset();
+  StoreNew();  // what no thread has come to
 }
 
 }  // namespace analytics::client

@@ -28,7 +28,8 @@ DESCRIBE(RequestEntity, Id, RequestType, RequestUrl, RequestData)
 
 // Brings requests to the server in the order in which they were made. Each is stored first, and forgotten
 // once the server has answered, whatever it said. Without an answer it stays, with all that follow, until the
-// next attempt, which may be in a later run. Any thread may add requests.
+// next attempt, which may be in a later run. Any thread may add requests, and none waits for the disk: a game
+// that is killed can lose those of its last milliseconds.
 class RequestZxHelper {
  public:
   static constexpr std::string_view SessionBegin = "sessions/begin";
@@ -40,13 +41,14 @@ class RequestZxHelper {
                   engine::files::Database& database, engine::web::IWeb& web);
   ~RequestZxHelper() { Close(0); }
 
+  // Throw an Error once this is closed.
   void Send(engine::web::Method type, std::string_view endpoint, std::string json);
   // Those that wait side by side travel together.
   void Send(const ZxEventModel& event);
   // Neither stored nor repeated, for what is worth nothing later.
   void SendOnce(const std::string& address, std::string json);
 
-  // Tries again, unless an attempt is under way.
+  // Tries again, unless an attempt is under way. The session calls it at its begin, its end and meanwhile.
   void ProcessQueue();
   // The last attempt. What has found no answer in these seconds is left to the next run.
   void Close(double seconds);
@@ -58,9 +60,15 @@ class RequestZxHelper {
   struct Waiting {
     Dao* Table = nullptr;
     RequestEntity Request;
+    bool IsStored = false;  // only then it may leave, or its row could outlive the answer
   };
 
   void Add(Dao& table, RequestEntity request);
+  std::vector<Waiting> TakeNew();
+  void StoreNew();
+  void Store(const std::vector<Waiting>& added);
+  void Forget(const std::vector<Waiting>& settled);
+  void StartSending();  // with the lock held
   std::vector<Waiting> Next();
   void SendAll();
   bool Deliver(const std::vector<Waiting>& together);
@@ -76,15 +84,16 @@ class RequestZxHelper {
   Dao _viewEvents{_database, "ViewEvents"};
   Dao _nonViewEvents{_database, "NonViewEvents"};
 
-  // For the next four. Not held while the database is used, which has a lock of its own.
-  std::mutex _lock;
+  std::mutex _lock;  // for what follows, down to _isClosed
   std::deque<Waiting> _waiting;
-  std::int64_t _lastUnstoredId = 0;  // falling, so that none is taken for a row's
+  std::int64_t _lastId = 0;
+  bool _isStoring = false;
   bool _isSending = false;
+  bool _isServerAway = false;  // then new requests do not try by themselves
   bool _isClosed = false;
 
   std::stop_source _closing;
-  std::optional<engine::threads::ThreadPool> _pool{2};  // last: its threads use the rest
+  std::optional<engine::threads::ThreadPool> _pool{3};  // last: its threads use the rest
 };
 
 }  // namespace analytics::client

@@ -22,10 +22,8 @@ void EventZxService::Complete(ZxEventModel& event) const {
 void EventZxService::RecordEventAsync(ZxEventModel event, bool useNumberInSameSession) {
   if (event.Key.empty()) return;
   Complete(event);
-  _database.Together([&] {
-    if (useNumberInSameSession) AddSegment(event, "numberInSameSession", _numbers.Next(event.Key));
-    _requests.Send(event);
-  });
+  if (useNumberInSameSession) AddSegment(event, "numberInSameSession", _numbers.Next(event.Key));
+  _requests.Send(event);
 }
 
 void EventZxService::RecordEventAsync(std::string_view key, bool useNumberInSameSession) {

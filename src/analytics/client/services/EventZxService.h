@@ -8,11 +8,10 @@ namespace analytics::client {
 
 class EventZxService final : public IEventZxService {
  public:
-  EventZxService(const ZxConfigModel& config, engine::files::Database& database, RequestZxHelper& requests,
+  EventZxService(const ZxConfigModel& config, RequestZxHelper& requests,
                  EventNumberInSameSessionHelper& numbers, const SessionZxService& session,
                  const core::IDateTimeService& time, std::string appVersion)
       : _config(config),
-        _database(database),
         _requests(requests),
         _numbers(numbers),
         _session(session),
@@ -35,7 +34,6 @@ class EventZxService final : public IEventZxService {
   void Complete(ZxEventModel& event) const;
 
   const ZxConfigModel _config;
-  engine::files::Database& _database;
   RequestZxHelper& _requests;
   EventNumberInSameSessionHelper& _numbers;
   const SessionZxService& _session;

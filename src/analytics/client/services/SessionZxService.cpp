@@ -62,6 +62,7 @@ void SessionZxService::ExecuteBeginSession() {
     _utils.SetUserParams(params);
   }
   const std::lock_guard lock(_lock);
+  _requests.ProcessQueue();
   _isSessionInitiated = true;
   _numbers.RemoveAllEvents();
   _requests.Send(
@@ -71,6 +72,7 @@ void SessionZxService::ExecuteBeginSession() {
 
 void SessionZxService::ExecuteEndSession() {
   const std::lock_guard lock(_lock);
+  _requests.ProcessQueue();
   _isSessionInitiated = false;
   _numbers.RemoveAllEvents();
   _requests.Send(Method::POST, "sessions/end",

@@ -11,7 +11,6 @@ constexpr double LastRequestsTime = 2;  // seconds that the end of the game may 
 std::vector<engine::files::Table> Tables() {
   auto tables = RequestZxHelper::Tables();
   tables.push_back(core::TableOf<ConfigEntity>(RemoteConfigZxService::Table));
-  tables.push_back(core::TableOf<EventNumberInSameSessionEntity>(EventNumberInSameSessionHelper::Table));
   return tables;
 }
 
@@ -47,10 +46,9 @@ ZxAnalytics::ZxAnalytics(engine::files::DataFolder& folder, engine::files::Prefe
       _config(config),
       _database(folder, "database4", Tables()),
       _requests(config, Allowed(auth.IpServiceUrl), _utils, _database, web),
-      _numbers(_database),
       _session(config, _utils, _requests, _numbers, preferences, facts),
       _crushReports(config, Allowed(auth.CrashReportsUrl), _utils, _requests, facts),
-      _events(config, _database, _requests, _numbers, _session, time, facts.ProgramVersion),
+      _events(config, _requests, _numbers, _session, time, facts.ProgramVersion),
       _device(_utils, _session, preferences),
       _initialization(_utils),
       _remoteConfigs(_utils, _database, web),

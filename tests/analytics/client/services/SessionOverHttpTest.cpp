@@ -42,7 +42,16 @@ struct SessionOverHttpTest : engine::files::FilesTest {
     return static_cast<int>(stored.All("Requests").size() + stored.All("ViewEvents").size() +
                             stored.All("NonViewEvents").size());
   }
-  bool Await(int rows) {
+  // Until so many requests have come and been answered, and the client knows it.
+  bool Await(LoopbackServer& server, std::size_t requests, ZxAnalytics* triesAgain = nullptr) {
+    const auto isThere = [&] { return server.Requests().size() == requests && CountRows() == 0; };
+    for (int i = 0; i < 500 && !isThere(); ++i) {
+      if (triesAgain) triesAgain->ReportAll();
+      std::this_thread::sleep_for(std::chrono::milliseconds(10));
+    }
+    return isThere();
+  }
+  bool AwaitRows(int rows) {
     for (int i = 0; i < 500 && CountRows() != rows; ++i)
       std::this_thread::sleep_for(std::chrono::milliseconds(10));
     return CountRows() == rows;
@@ -56,9 +65,9 @@ TEST_F(SessionOverHttpTest, ThePlayedSessionArrivesInItsOrder) {
   LoopbackServer server(Welcome);
   Ground ground(Place);
   auto client = ground.Start(Web, At(server.Port()));
-  ASSERT_TRUE(Await(0));  // the begin has been answered
+  ASSERT_TRUE(Await(server, 1));  // from now on the user has a number
   client->Events().RecordEventAsync("jump", SegmentModel{{"height", 2}}, true);
-  ASSERT_TRUE(Await(0));
+  ASSERT_TRUE(Await(server, 2));
   client->Balance().RecordChangeVirtualCurrencyBalance("Coins", -30, "Craft", "Axe");
   client->UserDetails().Set("Coins", "120");
   client->UserDetails().SaveAsync();
@@ -80,18 +89,15 @@ TEST_F(SessionOverHttpTest, WhatTheServerMissedArrivesOnceWhenItIsBack) {
   const int port = server->Port();
   Ground ground(Place);
   auto client = ground.Start(Web, At(port));
-  ASSERT_TRUE(Await(0));
+  ASSERT_TRUE(Await(*server, 1));
   server.reset();
   for (const char* key : {"one", "two"}) client->Events().RecordEventAsync(key);
   client->Balance().RecordChangeVirtualCurrencyBalance("Coins", 5, "Quest", "");
   client->Events().RecordEventAsync("three");
-  std::this_thread::sleep_for(std::chrono::milliseconds(200));  // for the last attempt without a server
-  EXPECT_EQ(CountRows(), 4);
+  EXPECT_TRUE(AwaitRows(4));
 
   server = std::make_unique<LoopbackServer>(Welcome, port);
-  client->ReportAll();
-  ASSERT_TRUE(Await(0));  // one attempt brings all
-  client->ReportAll();
+  EXPECT_TRUE(Await(*server, 3, client.get()));
   client->Dispose();
   EXPECT_THAT(Summary(server->Requests()),
               ElementsAre(R"(POST /zx/events/a%2Fb/7/3 [{"key":"one","count":1},{"key":"two","count":1}])",
@@ -112,6 +118,10 @@ TEST_F(SessionOverHttpTest, AKilledGameLosesNothing) {
         client->Events().RecordEventAsync("one");
         client->UserDetails().Set("Coins", "120");
         client->UserDetails().SaveAsync();
+        while (engine::files::Database(ground.Folder, "database4", RequestZxHelper::Tables())
+                   .All("Requests")
+                   .size() < 2)
+          std::this_thread::yield();
         ::raise(SIGKILL);
       },
       testing::KilledBySignal(SIGKILL), "");
