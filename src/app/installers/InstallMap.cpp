@@ -6,6 +6,9 @@
 #include "game/items/factories/ItemFactory.h"
 #include "game/items/factories/ObjectFactory.h"
 #include "game/items/factories/ObjectService.h"
+#include "game/world/helpers/Map.h"
+#include "game/world/helpers/NavMeshPointValidator.h"
+#include "game/world/helpers/SpawnPoints.h"
 #include "game/world/map/InterestPoints.h"
 #include "game/world/map/MapGroundView.h"
 #include "game/world/map/MapTileView.h"
@@ -25,6 +28,20 @@ void AddMapScripts(engine::scene::ScriptCatalog& scripts) {
   scripts.Add<world::MapTileView>("MapTileView");
 }
 
+namespace {
+
+// What the scene of the map says of itself. It is open by now, unless the game has begun without one.
+void InstallMapScene(engine::compose::Container& game) {
+  const auto& scenes = game.Get<engine::scene::World>();
+  if (auto* map = scenes.FindFirst<world::Map>()) game.Instance(*map);
+  if (auto* spawner = scenes.FindFirst<world::SpawnerBehaviour>()) {
+    game.Instance(spawner->Settings);
+    game.Single<world::NavMeshPointValidator>().As<world::ISpawnPointValidator>();
+  }
+}
+
+}  // namespace
+
 void InstallMap(engine::compose::Container& game) {
   game.Single<interaction::ItemRepository>().As<interaction::IItemRepository>();
   game.Single<interaction::SpawnService>().As<interaction::ISpawnService>();
@@ -42,6 +59,7 @@ void InstallMap(engine::compose::Container& game) {
 
   game.Single<world::SkyService>().As<world::ISkyService>();
   game.Single<world::FpsService>().As<world::IFpsService>();
+  InstallMapScene(game);
 }
 
 }  // namespace app

@@ -9,6 +9,7 @@
 #include "core/settings/DailyQuestsHolder.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
+#include "game/world/ISpawnPointValidator.h"
 #include "game/world/loot/ILootSpawnService.h"
 
 namespace app {
@@ -31,6 +32,8 @@ TEST_F(ApplicationTest, LeadsFromTheSplashToTheGameScene) {
   EXPECT_FALSE(game.World().FindScene("Splash"));
   EXPECT_EQ(game.World().ActiveScene().Name(), "Game");
   EXPECT_TRUE(game.World().FindScene("Map_1"));
+  auto& services = game.World().FindFirst<SceneContext>()->Services();
+  EXPECT_FALSE(services.Get<game::world::ISpawnPointValidator>().Validate({0, 500, 0})) << "in the sky";
 }
 
 TEST_F(ApplicationTest, StartsTwentyTimesInOneProcessAndKnowsThePlayer) {
