@@ -1,5 +1,7 @@
 #include "core/logging/Logger.h"
 
+#include "engine/base/Format.h"
+
 namespace core::logging {
 namespace {
 
@@ -26,6 +28,17 @@ void Logger::Log(Level level, const std::string& message, bool forcePublish, Fro
 void Logger::Log(const std::exception& error, From from) {
   Log(Level::Error, error.what(), false, from);
   for (const auto& [name, module] : _modules) module->ExceptionLog(error);
+}
+
+// Errors do not know the calls that led to them, so the place that tells of this one stands for them.
+std::string Logger::Describe(const std::exception& error, const From& from) {
+  return engine::Format("Log exception -> Message: {0}\nStackTrace: {1}:{2}", error.what(), from.file_name(),
+                        from.line());
+}
+
+void Logger::DefaultInitialization() {
+  Publisher.AddHandler(std::make_shared<ConsoleLoggerHandler>());
+  Log(Level::Info, "Default initialization");
 }
 
 void Logger::Log(Level level, const std::string& message, const std::string& callingClass, const From& from,

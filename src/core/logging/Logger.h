@@ -45,12 +45,20 @@ class Logger {
     Log(level, message, NameOfClass<T>(), from, forcePublish);
   }
   void Log(const std::exception& error, From from = From::current());
+  template <class T>
+  void Log(const std::exception& error, From from = From::current()) {
+    Log(Level::Error, Describe(error, from), NameOfClass<T>(), from, false);
+  }
 
   // In the place of a module of the same name.
   void Install(std::shared_ptr<LoggerModule> module);
   void Uninstall(const std::string& name) { _modules.erase(name); }
 
+  // Writes to the terminal from now on.
+  void DefaultInitialization();
+
  private:
+  static std::string Describe(const std::exception& error, const From& from);
   void Log(Level level, const std::string& message, const std::string& callingClass, const From& from,
            bool forcePublish);
 
@@ -65,6 +73,11 @@ class LoggerConfigurator {
   void ConfigureLogger() {
     if (!std::exchange(_configured, true))
       _logger.Publisher.AddHandler(std::make_shared<EngineConsoleHandler>());
+  }
+  // Only these classes speak from now on, and errors.
+  void LoadClasses(const std::vector<std::string>& classNames) {
+    for (const std::string& name : classNames)
+      if (!name.empty()) _logger.Publisher.AddClass(ShortName(name), "");
   }
 
  private:

@@ -60,6 +60,16 @@ TEST_F(LoggerTest, ListensToAddedClassesAndToErrors) {
                                           "Error, [Bar]: help", "Warning, [Foo]: slowred"));
 }
 
+TEST_F(LoggerTest, CanBeLimitedToClassesByName) {
+  LoggerConfigurator(Log).LoadClasses({"core::logging::Bar", ""});
+  Foo::Reload(Log);
+  Log.Log<Bar>(Level::Info, "only I");
+  Log.Log<Bar>(engine::Error("broken"));
+  EXPECT_THAT(Written->Lines,
+              ElementsAre("Info, [Bar]: only I",
+                          testing::StartsWith("Error, [Bar]: Log exception -> Message: broken")));
+}
+
 TEST_F(LoggerTest, CanBeSwitchedOff) {
   Log.IsDebugOn = false;
   Log.Log("debugging");
