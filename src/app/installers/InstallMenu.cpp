@@ -1,11 +1,10 @@
 #include "app/installers/InstallMenu.h"
 
 #include "app/RebindValue.h"
-#include "core/proxies/BindToProxy.h"
 #include "core/settings/RemoteFactories.h"
 #include "core/storage/LocalStorageDao.h"
 #include "engine/describe/Content.h"
-#include "ui/framework/UiBindExtensions.h"
+#include "ui/framework/BindProxyUiView.h"
 #include "ui/menu/AdTestController.h"
 #include "ui/menu/ChooseUsernameController.h"
 #include "ui/menu/MainMenuViewController.h"
@@ -47,9 +46,8 @@ void InstallMenuPanels(Container& menu, engine::scene::Object& canvas) {
   BindUiView<UiCoinsViewController, UiCoinsView>(menu, canvas).As<UiCoinsViewController, IInitializable>();
   BindUiView<UiExperienceBarViewController, UiExperienceBarView, ILocalizable>(menu, canvas);
 
-  BindUiView<SpinnerView>(menu, canvas).As<SpinnerView, ILocalizable>();
-  core::proxies::BindToProxyAsSingle<ISpinnerController, SpinnerController, SpinnerControllerProxy>(
-      menu, SpinnerPlace::Main)
+  ui::BindProxyUiView<ISpinnerController, SpinnerController, SpinnerControllerProxy, SpinnerView,
+                      ILocalizable>(menu, canvas, SpinnerPlace::Main)
       .As<SpinnerController, IInitializable>();
 
   menu.Single<SpinnerPreview>().As<IGuiRenderable>();

@@ -5,6 +5,11 @@
 
 namespace core::proxies {
 
+template <class Service, class Proxy>
+std::unique_ptr<Proxy> MakeProxy(engine::compose::Container& from) {
+  return std::make_unique<Proxy>(from.Get<Service>(), from.Get<INotifier>());
+}
+
 // Whoever asks for the interface gets the proxy before the service. The service itself is found by its class,
 // and by what else the caller names with As:
 //
@@ -14,11 +19,15 @@ namespace core::proxies {
 template <class Interface, class Service, class Proxy, class... Values>
 engine::compose::BindingOf<Service> BindToProxyAsSingle(engine::compose::Container& container,
                                                         Values... values) {
-  container
-      .CachedFrom([](engine::compose::Container& from) {
-        return std::make_unique<Proxy>(from.Get<Service>(), from.Get<INotifier>());
-      })
-      .template As<Interface>();
+  container.CachedFrom(&MakeProxy<Service, Proxy>).template As<Interface>();
+  return container.Single<Service>(std::move(values)...);
+}
+
+// The same with a new proxy, before the one service, for each who asks for a std::unique_ptr<Interface>.
+template <class Interface, class Service, class Proxy, class... Values>
+engine::compose::BindingOf<Service> BindToProxyAsTransient(engine::compose::Container& container,
+                                                           Values... values) {
+  container.FreshFrom(&MakeProxy<Service, Proxy>).template As<Interface>();
   return container.Single<Service>(std::move(values)...);
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "ecs/model/ObjectType.h"
-#include "engine/base/EnumNames.h"
+#include "engine/describe/Describe.h"
 #include "game/items/IUseHandler.h"
 
 namespace game::items {
@@ -13,6 +13,7 @@ struct BalloonUseResponse : IUseResponse {
   EBalloonState BalloonState = EBalloonState::Up;
   bool Success = false;
 };
+DESCRIBE_FIELDS(BalloonUseResponse, ObjectType, BalloonState, Success)
 
 // The balloon's handle: the balloon flies while it is used.
 class IBalloonUseHandler : public IUseHandler {

@@ -87,6 +87,22 @@ TEST_F(CallProxyTest, TellsOfCallsButNotOfReading) {
                                 "after Stop() gives nothing"));
 }
 
+TEST_F(CallProxyTest, EachCanHaveAProxyOfHisOwn) {
+  engine::compose::Container own("another test");
+  own.Instance(Bus);
+  own.Single<ProxySignalNotifier>().As<INotifier>();
+  BindToProxyAsTransient<IBell, Bell, BellProxy>(own);
+  struct Ringer {
+    explicit Ringer(std::unique_ptr<IBell> bell) : Its(std::move(bell)) {}
+    std::unique_ptr<IBell> Its;
+  };
+  const auto first = own.Build<Ringer>(), second = own.Build<Ringer>();
+  EXPECT_NE(first->Its, second->Its);
+  first->Its->Ring(2, Tone::Low);
+  EXPECT_EQ(second->Its->Strokes(), 2);
+  EXPECT_EQ(Told.size(), 2u);
+}
+
 TEST_F(CallProxyTest, TellsNothingAfterAnError) {
   IBell& bell = Services.Get<IBell>();
   EXPECT_THAT([&] { bell.Crack("hammer"); }, testing::ThrowsMessage<engine::Error>("broken by a hammer"));
