@@ -31,6 +31,14 @@ struct SignalCompleteQuest {
 };
 DESCRIBE(SignalCompleteQuest, QuestIndex, Type, ConditionType, CompleteType)
 
+// For reports; nothing fires it.
+struct SignalQuestProgressUpdated {
+  int QuestIndex = 0;
+  int Progress = 0;
+  int TargetValue = 0;
+};
+DESCRIBE(SignalQuestProgressUpdated, QuestIndex, Progress, TargetValue)
+
 // To be shown as soon as the condition holds.
 struct SignalShowQuestsCongratulation {
   int Quantity = 0;

@@ -9,6 +9,7 @@
 #include "game/items/DragSignals.h"
 #include "game/items/OfferSignals.h"
 #include "game/world/GameSignals.h"
+#include "game/world/MatchSignals.h"
 #include "quests/DailyQuestSignals.h"
 #include "quests/DiarySignals.h"
 #include "quests/MissionSignals.h"
@@ -55,6 +56,9 @@ void DeclareGameSignals(SignalBus& bus) {
   DeclareNews<SignalTutorialStepComplete, SignalTutorialComplete, SignalAcceptHint, SignalLanguageChanged>(
       bus);
   DeclareNews<SignalAd, SignalLeaveAd>(bus);
+  DeclareNews<SignalRoundTimerUpdate, SignalLeaderBoardUpdate, SignalCombatEvent,
+              SignalOneLeaderCapturedAnother, SignalMarkerAdd, SignalMarkerUpdate, SignalMarkerRemove,
+              SignalGameOver, SignalGameOverDefeat, SignalQuestProgressUpdated, SignalRefillBalloon>(bus);
   DeclareNews<SignalSpinCompleted, SignalSpinnerRemainTimeUpdated, SignalSpinnerFreeSpinTimeReady>(bus);
   DeclareNews<SignalPlayerHealth, SignalPlayerHurt, SignalNoiseLevel, SignalLeaveArea, SignalPlayerShoots,
               SignalPlayerHits, SignalDragSlot, SignalEndDragSlot, SignalOpenStation, SignalFrictionlessCraft,

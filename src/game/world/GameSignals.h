@@ -76,6 +76,12 @@ struct SignalPlaceObject {
 };
 DESCRIBE(SignalPlaceObject, ObjectType, Place)
 
+// The player has filled the balloon from his bag, or tried to.
+struct SignalRefillBalloon {
+  bool Success = false;
+};
+DESCRIBE(SignalRefillBalloon, Success)
+
 struct SignalNoFuelInBalloon {};
 DESCRIBE(SignalNoFuelInBalloon)
 

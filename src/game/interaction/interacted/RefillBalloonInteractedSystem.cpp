@@ -5,19 +5,26 @@
 #include "ecs/model/action/AddItemFromContainerToFuelSlot.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/ObjectType.h"
+#include "game/world/GameSignals.h"
 
 namespace game::interaction {
 
 void RefillBalloonInteractedSystem::React(engine::entities::EntitySpan<ecs::GameEntity> balloons) {
-  const ecs::GameEntity* bag = _game.inventoryEntity();
-  if (!bag) return;
-  for (const ecs::GameEntity& balloon : balloons) {
-    const ecs::GameEntity* slot = FindSlot(balloon.uid().Value);
-    if (!slot) continue;
-    for (const ecs::GameEntity& stack : _game.GetEntitiesWithInContainer(bag->uid().Value))
-      if (stack.hasObjectType() && stack.objectType().Value == ecs::ObjectType::Gasoline)
-        _action.CreateEntity().AddAddItemFromContainerToFuelSlot(stack.uid().Value, slot->uid().Value);
-  }
+  for (const ecs::GameEntity& balloon : balloons)
+    _signals.Fire(signals::SignalRefillBalloon{Refill(balloon)});
+}
+
+bool RefillBalloonInteractedSystem::Refill(const ecs::GameEntity& balloon) {
+  const ecs::GameEntity* const bag = _game.inventoryEntity();
+  const ecs::GameEntity* const slot = FindSlot(balloon.uid().Value);
+  bool hasGasoline = false;
+  if (!bag || !slot) return hasGasoline;
+  for (const ecs::GameEntity& stack : _game.GetEntitiesWithInContainer(bag->uid().Value))
+    if (stack.hasObjectType() && stack.objectType().Value == ecs::ObjectType::Gasoline) {
+      _action.CreateEntity().AddAddItemFromContainerToFuelSlot(stack.uid().Value, slot->uid().Value);
+      hasGasoline = true;
+    }
+  return hasGasoline;
 }
 
 // An open slot with gasoline or, if there is none, an empty one.

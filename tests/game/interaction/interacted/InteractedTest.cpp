@@ -29,6 +29,7 @@
 #include "game/items/IUseHandler.h"
 #include "game/items/containers/ContainersTest.h"
 #include "game/items/receipts/ReceiptService.h"
+#include "game/world/GameSignals.h"
 #include "game/world/IRayCastProvider.h"
 
 namespace game::interaction {
@@ -142,7 +143,12 @@ TEST_F(InteractedTest, ACoinIsPickedUpOnce) {
 }
 
 TEST_F(InteractedTest, TheBalloonTakesTheGasolineOfTheBag) {
-  RefillBalloonInteractedSystem refill(Game, Action);
+  engine::compose::SignalBus signals;
+  signals.Declare<::signals::SignalRefillBalloon>();
+  std::vector<bool> told;
+  const auto heard = signals.On<::signals::SignalRefillBalloon>(
+      [&](const ::signals::SignalRefillBalloon& refill) { told.push_back(refill.Success); });
+  RefillBalloonInteractedSystem refill(Game, Action, signals);
   GameEntity& balloon = Thing(ObjectType::Balloon);
   balloon.isBalloon(true);
   const auto addSlot = [&](ObjectType fuel) {
@@ -172,6 +178,7 @@ TEST_F(InteractedTest, TheBalloonTakesTheGasolineOfTheBag) {
   EXPECT_EQ(pressed(), std::pair(gasoline, empty));
   const ecs::Uid begun = addSlot(ObjectType::Gasoline);
   EXPECT_EQ(pressed(), std::pair(gasoline, begun));
+  EXPECT_EQ(told, (std::vector{false, true, true}));
 }
 
 TEST_F(InteractedTest, TellsThingsForOneFrameWhereTheyWereStruck) {
