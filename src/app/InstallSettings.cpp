@@ -8,8 +8,10 @@ namespace app {
 void InstallSettings(engine::compose::Container& project, core::settings::Databases& databases,
                      const ResourceSubstitute& substitutes) {
   databases.All().VisitInterfaces([&]<class Interface>(Interface& database) {
-    constexpr bool isFixed = std::is_same_v<Interface, core::settings::ITimeIntervalSettings>;
-    if (isFixed || !substitutes.BindObject<Interface>(project)) project.Instance(database);
+    if constexpr (std::is_same_v<Interface, core::settings::ITimeIntervalSettings>)
+      project.Instance(database);
+    else
+      substitutes.BindFromSubstitutions(project, database);
   });
 }
 

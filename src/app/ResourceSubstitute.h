@@ -59,6 +59,12 @@ class ResourceSubstitute {
     return Bind<Contract>(_classes, container);
   }
 
+  // Binds each object, or what stands in its place.
+  template <class... Contracts>
+  void BindFromSubstitutions(engine::compose::Container& container, Contracts&... instances) const {
+    ((BindObject<Contracts>(container) ? void() : void(container.Instance(instances))), ...);
+  }
+
   // For the end of the installation: throws when no installer has asked for a substitute, since the game
   // would run without it.
   void RequireAllBound() const {

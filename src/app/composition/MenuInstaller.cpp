@@ -8,6 +8,7 @@
 #include "app/installers/InstallStores.h"
 #include "app/loading/LoadingWindow.h"
 #include "app/loading/MatchStarter.h"
+#include "core/logging/Logger.h"
 #include "engine/render/Renderer.h"
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/menu/MenuWindows.h"
@@ -40,6 +41,7 @@ void InstallMenu(Container& scene) {
   InstallSpinner(scene);
   scene.Single<MatchStarter>().As<game::world::IMatchManager>();
   scene.Single<ui::menu::MenuWindowManager>().As<IInitializable>().Eager();
+  scene.Get<core::logging::LoggerConfigurator>().ConfigureLogger();  // for services of the menu that use one
 }
 
 }  // namespace app

@@ -9,6 +9,7 @@
 #include "app/installers/InstallWeb.h"
 #include "app/loading/SceneLoadingManager.h"
 #include "core/device/NotificationService.h"
+#include "core/logging/Logger.h"
 #include "core/services/DateTimeService.h"
 #include "core/services/EngineRandomProvider.h"
 #include "core/services/IntervalTimeManager.h"
@@ -82,6 +83,8 @@ void InstallProject(Container& project, core::settings::Databases& databases,
   InstallSignals(project);
   InstallScenes(project);
   InstallTimeAndChance(project, substitutes);
+  project.Single<core::logging::Logger>();
+  project.Single<core::logging::LoggerConfigurator>();
   InstallLoading(project, substitutes);
   InstallStores(project, substitutes);
   InstallProxies(project);

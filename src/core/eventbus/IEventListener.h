@@ -29,6 +29,13 @@ std::optional<T> CastTo(const Value& value) {
   return {};
 }
 
+// Whether an operation with these parameters can take the arguments of a call.
+template <class... Parameters>
+bool ParametersMatch(const std::vector<Value>& arguments) {
+  std::size_t at = 0;
+  return arguments.size() == sizeof...(Parameters) && (CastTo<Parameters>(arguments[at++]) && ...);
+}
+
 // What a listener wants to hear of, and where the published value goes.
 class ListenerTable {
  public:

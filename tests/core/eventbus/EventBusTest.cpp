@@ -59,6 +59,13 @@ TEST_F(EventBusTest, KeepsAbsentAndUnknownThingsToItself) {
   EXPECT_THAT(Logged, ElementsAre());
 }
 
+TEST(ParametersMatch, ByNumberAndKind) {
+  EXPECT_TRUE((ParametersMatch<float, std::string>({3, "coins"})));
+  EXPECT_FALSE((ParametersMatch<int, std::string>({3.5f, "coins"})));
+  EXPECT_FALSE((ParametersMatch<float>({3, "coins"})));
+  EXPECT_TRUE(ParametersMatch<>({}));
+}
+
 TEST_F(EventBusTest, SaysWhatDoesNotFit) {
   Call({{.For = "Publisher", .Key = "updateCoins", .Number = 2}}, {1, 2});
   Call({{.For = "Publisher", .Key = "updateCoins"}}, {"gold"});
