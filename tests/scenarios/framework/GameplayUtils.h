@@ -55,7 +55,6 @@ class GameplayUtils : public GameplayAssert {
     ASSERT_TRUE(plus) << ShortNameOf<View>();
     PressContainerItem<View>(*plus);
   }
-
   // The same, and pays with an advert.
   template <class View>
   void ExpandContainerForAd() {

@@ -78,9 +78,8 @@ struct AppVersionService : core::IAppVersionService {
 // A clock that stands still until the scenario sets it.
 struct DateTimeService : core::IDateTimeService {
   engine::DateTime Moment;
-  void SetUtcNow(std::string_view text) {
-    Moment = engine::DateTime::Parse(text).value();
-  }  // "12/18/2019 14:00:00"
+  // "12/18/2019 14:00:00"
+  void SetUtcNow(std::string_view text) { Moment = engine::DateTime::Parse(text).value(); }
   engine::DateTime UtcNow() const override { return Moment; }
   engine::LocalTime Now() const override { return engine::LocalTime::At(Moment); }
 };
