@@ -1,4 +1,5 @@
 #include "core/settings/ObjectsSettingBase.h"
+#include "ecs/model/ActionContext.h"
 #include "ecs/model/MatchContext.h"
 #include "ecs/model/action/CompleteUnlockFuelSlot.h"
 #include "ecs/model/game/Fuel.h"
