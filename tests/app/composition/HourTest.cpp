@@ -34,7 +34,16 @@ struct HourTest : PlayedGame {
     Press(Key::F);
     Wait(1);
   }
-  // Requests nobody has carried out, by their kind.
+  // The least that the heap holds within six seconds: saves and walkable ground need memory for moments.
+  std::size_t HeapAtRest() {
+    std::size_t least = mallinfo2().uordblks;
+    for (int i = 0; i < 60; ++i) {
+      Wait(0.1f);
+      least = std::min(least, mallinfo2().uordblks);
+    }
+    return least;
+  }
+  // Requests that no system has carried out, by their kind.
   std::map<std::string, int> WhatWaits() {
     std::map<std::string, int> waiting;
     for (engine::entities::Context* context : std::initializer_list<engine::entities::Context*>{
@@ -51,7 +60,7 @@ TEST_F(HourTest, NothingIsLeftBehind) {
   const int errors = engine::LoggedErrorCount();
   for (int minute = 0; minute < 10; minute += 5) FlyAndLand();
   const auto waiting = WhatWaits();
-  const std::size_t heap = mallinfo2().uordblks;
+  const std::size_t heap = HeapAtRest();
   int most = 0;
   for (int minute = 10; minute < Minutes; minute += 5) {
     FlyAndLand();
@@ -60,7 +69,7 @@ TEST_F(HourTest, NothingIsLeftBehind) {
   EXPECT_LT(most, 500);
   EXPECT_THAT(WhatWaits(), testing::ContainerEq(waiting));
   if (!IsSanitized) {
-    EXPECT_LT(mallinfo2().uordblks, heap * 1.05);
+    EXPECT_LT(HeapAtRest(), heap * 1.05);
   }
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
 }
