@@ -44,6 +44,14 @@ void InteractViewController::Initialize() {
   _weaponCrosshair.Initialize(View);
 }
 
+// The player may still aim at the handle after he has filled the burner in its window.
+void InteractViewController::OnShow() {
+  ecs::GameEntity* aim = _game.interactInfoEntity();
+  if (!aim) return;
+  View.InteractObjectText->LinkTo(*aim);
+  View.InteractObjectText->OnInteractInfo(*aim, aim->interactInfo().Value);
+}
+
 void InteractViewController::Interact() {
   _input.CreateEntity().isInteract(true);
 }

@@ -23,6 +23,7 @@ class InteractViewController : public UiController<InteractView>,
                          engine::compose::SignalBus& signals, IWeaponCrosshairHandler& weaponCrosshair);
 
   void Initialize() override;
+  void OnShow() override;
 
   void Interact() override;
   void OpenInventory() override;

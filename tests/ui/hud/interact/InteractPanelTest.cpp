@@ -145,7 +145,8 @@ TEST_F(InteractPanelTest, TheHandleTellsWhetherTheBalloonCanFly) {
   EXPECT_EQ(look(), "Use: <color=#FF0000>Balloon out of fuel</color> (Lever)");
   EXPECT_TRUE(hasGround()) << "red can't be read on wood";
   balloon.AddFuel(1.0f);
-  EXPECT_EQ(look(), "Use: Balloon handle (Lever)");
+  Scene.Get<InteractViewController>().OnShow();
+  EXPECT_EQ(Shown(), "Use: Balloon handle (Lever)") << "the burner was filled in its window";
   Tutorial = {true, "Collect wood first"};
   EXPECT_EQ(look(), "Use: Collect wood first (Lever)");
   EXPECT_TRUE(hasGround());
