@@ -1,8 +1,9 @@
 #pragma once
 
-#include "core/settings/FindFirst.h"
+#include "core/settings/AddOwnNames.h"
 #include "core/settings/IIconsDatabase.h"
-#include "engine/describe/Describe.h"
+#include "core/settings/MayMiss.h"
+#include "engine/describe/Content.h"
 
 namespace core::settings {
 
@@ -22,11 +23,19 @@ struct Icons {
   std::vector<IconObject> IconObjects;
   std::vector<EnemyIconObject> EnemyIconObjects;
 };
+MAY_MISS(Icons, IconObjects, EnemyIconObjects)
 DESCRIBE(Icons, IconObjects, EnemyIconObjects)
 
 class IconsDatabase : public IIconsDatabase {
  public:
   Icons Data;
+
+  // What the file leaves out has the picture of its own name.
+  void Read(engine::describe::ContentFile& content) {
+    Data = content.Read<Icons>();
+    AddOwnNames(Data.IconObjects, &IconObject::ObjectType);
+    AddOwnNames(Data.EnemyIconObjects, &EnemyIconObject::EnemyType);
+  }
 
   std::string GetIconObject(ecs::ObjectType objectType) const override {
     const IconObject* icon = FindFirst(Data.IconObjects, &IconObject::ObjectType, objectType);

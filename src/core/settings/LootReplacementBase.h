@@ -5,6 +5,10 @@
 
 namespace core::settings {
 
-class LootReplacementBase : public ObjectBase, public ILootReplacementBase {};
+// Only the types in its file look different when they lie about.
+class LootReplacementBase : public ObjectBase, public ILootReplacementBase {
+ public:
+  void Read(engine::describe::ContentFile& content) { Data = content.Read<std::vector<ObjectData>>(); }
+};
 
 }  // namespace core::settings

@@ -1,8 +1,13 @@
 #include "core/settings/ObjectBase.h"
 
-#include "core/settings/FindFirst.h"
+#include "core/settings/AddOwnNames.h"
 
 namespace core::settings {
+
+void ObjectBase::Read(engine::describe::ContentFile& content) {
+  Data = content.Read<std::vector<ObjectData>>();
+  AddOwnNames(Data, &ObjectData::Type);
+}
 
 bool ObjectBase::Contains(ecs::ObjectType type) const {
   return FindFirst(Data, &ObjectData::Type, type);

@@ -22,9 +22,11 @@ struct ObjectSettingVo {
   float FuelPerOne = 0;
   int MaxItemCountInSlot = 1;
   int Durability = 0;  // 0 does not wear
+  int Number = 0;      // of its type in saved games
 };
-MAY_MISS(ObjectSettingVo, EquipmentType, CoinsEquivalentPerOne, FuelPerOne, MaxItemCountInSlot, Durability)
+MAY_MISS(ObjectSettingVo, EquipmentType, CoinsEquivalentPerOne, FuelPerOne, MaxItemCountInSlot, Durability,
+         Number)
 DESCRIBE(ObjectSettingVo, Type, Title, Description, ObjectGroup, EquipmentType, CoinsEquivalentPerOne,
-         FuelPerOne, MaxItemCountInSlot, Durability)
+         FuelPerOne, MaxItemCountInSlot, Durability, Number)
 
 }  // namespace core::settings

@@ -93,9 +93,17 @@ std::optional<E> ToEnum(int value) {
 
 }  // namespace engine
 
-#define ENUM(Type, ...)                                                                               \
+#define ENUM(Type, ...) ENUM_NAMED_BY(EnumInfoOf, Type, __VA_ARGS__)
+
+// For an enumeration with more values than the code names. EnumInfoOf(Type) then needs a
+// definition that returns them all.
+#define ENUM_CONSTANTS(Type, ...)               \
+  ENUM_NAMED_BY(ConstantsOf, Type, __VA_ARGS__) \
+  const ::engine::EnumInfo& EnumInfoOf(Type);
+
+#define ENUM_NAMED_BY(Function, Type, ...)                                                            \
   enum class Type : int { __VA_ARGS__ };                                                              \
-  inline const ::engine::EnumInfo& EnumInfoOf(Type) {                                                 \
+  inline const ::engine::EnumInfo& Function(Type) {                                                   \
     static constexpr auto entries =                                                                   \
         ::engine::detail::ReadEntries<::engine::detail::CountEntries(#__VA_ARGS__)>(#__VA_ARGS__);    \
     static constexpr ::engine::EnumInfo info{#Type, entries.data(), entries.data() + entries.size()}; \
