@@ -195,4 +195,9 @@ Vector3 GetPosition(const ecs::GameEntity& entity) {
   return entity.hasTransform() ? entity.transform().Value->Position() : entity.position().Value;
 }
 
+void MoveAtOnce(ecs::GameEntity& entity, Vector3 position) {
+  entity.ReplacePosition(position);
+  ecs::TellGamePosition(entity, position);
+}
+
 }  // namespace game

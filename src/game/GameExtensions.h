@@ -49,5 +49,8 @@ ecs::GameEntity* GetNoteByMissionId(ecs::GameContext& game,
                                     std::int64_t missionId);  // null when there is none
 // Where its object is in the scene, or else where it says that it is.
 engine::Vector3 GetPosition(const ecs::GameEntity& entity);
+// Moves the entity and its object at once. ReplacePosition alone moves the object, and with it the colliders,
+// only at the end of the frame.
+void MoveAtOnce(ecs::GameEntity& entity, engine::Vector3 position);
 
 }  // namespace game

@@ -13,6 +13,7 @@
 #include "ecs/model/game/Transform.h"
 #include "ecs/model/input/MoveVelocity.h"
 #include "engine/base/Errors.h"
+#include "game/GameExtensions.h"
 #include "tutorial/steps/DeedExecutor.h"
 #include "tutorial/steps/FocusPlayerStepExecutor.h"
 #include "tutorial/steps/ShowPointerStepExecutor.h"
@@ -59,8 +60,7 @@ Executor WorldSteps::MovePlayerToPoint(Place place) {
     const std::optional<Vector3> point = place();
     ecs::GameEntity* player = _game.playerEntity();
     if (!point || !player) return;
-    player->ReplacePosition(*point);
-    ecs::TellGamePosition(*player, *point);  // moves his body now, or it would take him back
+    game::MoveAtOnce(*player, *point);  // or his body would take him back
   });
 }
 
@@ -135,8 +135,7 @@ Executor WorldSteps::SetEntityPosition(ecs::Uid entity, Vector3 position, ecs::U
     const ecs::GameEntity* related = _game.GetEntityWithUid(relatedEntity);
     const Vector3 from = related && related->hasPosition() ? related->position().Value : Vector3();
     moved->isOnGround(true);
-    moved->ReplacePosition(from + position);
-    ecs::TellGamePosition(*moved, from + position);
+    game::MoveAtOnce(*moved, from + position);
   });
 }
 

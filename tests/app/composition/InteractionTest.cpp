@@ -97,10 +97,7 @@ TEST_F(InteractionTest, AimsAtWhatHeLeansOn) {
     return info ? ecs::GetInteractedObjectUid(info->Parameters) : ecs::Uid::Empty;
   };
   const auto lean = [&](const ecs::GameEntity& thing, Vector3 way) {
-    ecs::GameEntity& player = *game.playerEntity();
-    const Vector3 middle = game::GetPosition(thing).Flat();
-    player.ReplacePosition(middle - way * 2);
-    ecs::TellGamePosition(player, middle - way * 2);
+    game::MoveAtOnce(*game.playerEntity(), game::GetPosition(thing).Flat() - way * 2);
     look(way);
     Hold(Key::W, 1);
   };

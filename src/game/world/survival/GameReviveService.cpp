@@ -19,6 +19,7 @@
 #include "ecs/model/game/Transform.h"
 #include "ecs/model/game/UseHandle.h"
 #include "ecs/model/match/GroundSpeed.h"
+#include "game/GameExtensions.h"
 #include "game/items/ActionExtensions.h"
 #include "game/items/IUseHandler.h"
 
@@ -77,10 +78,8 @@ void GameReviveService::EndFlight() {
   _match.ReplaceGroundSpeed(0.0f);
   ecs::GameEntity* deck = _game.furnitureContainerEntity();
   if (!deck) return;
-  const Vector3 ground = _rayCasts.GetMapPositionByRayCast(0, 0);
-  deck->ReplacePosition(ground);
-  // The search for a free place below asks the colliders, so the deck's object has to land at once.
-  ecs::TellGamePosition(*deck, ground);
+  // The search for a free place below asks the colliders.
+  MoveAtOnce(*deck, _rayCasts.GetMapPositionByRayCast(0, 0));
 }
 
 void GameReviveService::RestorePlayer(ecs::GameEntity& player) {
