@@ -6,6 +6,7 @@
 #include "content/Check.h"
 #include "core/settings/IDailyQuestsBase.h"
 #include "engine/base/Errors.h"
+#include "engine/render/Renderer.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/scene/Templates.h"
 #include "game/TutorialState.h"
@@ -44,6 +45,8 @@ Application::Application(const Options& options, const ResourceSubstitute& subst
 
   _project.Start();
   _calls = std::make_unique<engine::frame::ServiceCalls>(_machine.Frames(), _project);
+  content::CheckLooks(_project.Get<engine::scene::Templates>(),
+                      _project.Get<engine::render::Renderer>().Looks());
   _machine.World().SetActiveScene(_project.Get<engine::scene::Templates>().OpenScene(options.Scene));
   _failure = _project.Get<engine::scene::SceneLoader>().Failed().On([this](const std::string& problem) {
     _problem = problem;

@@ -46,6 +46,7 @@ class ContentFile {
     return whole;
   }
   // A part that was kept as a Value until it was known what it is. The path says where it stands in the file.
+  // Without a place, a record is only checked.
   void Read(const Type& type, void* place, const Value& part, std::string_view path);
 
   // For what only the owner can check, such as a name that leads nowhere.

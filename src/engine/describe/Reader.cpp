@@ -139,10 +139,12 @@ std::size_t Reader::ReadMembers(const Record& about, void* record, const Value::
     if (&member < about.Begin + known) continue;
     const Mark mark = InFiles(about, member);
     if (mark.Hidden) continue;
-    void* place = static_cast<char*>(record) + member.Offset;
+    OwnValue own{nullptr, nullptr};
+    if (!record && member.Is->New) own = member.Is->New();
+    void* place = record ? static_cast<char*>(record) + member.Offset : own.get();
     if (const Value* value = FindNext(json, mark.Key, next)) {
       ++found;
-      if (!mark.ReadOnly) ReadValue(*member.Is, place, *value, Step{&at, mark.Key});
+      if (!mark.ReadOnly && place) ReadValue(*member.Is, place, *value, Step{&at, mark.Key});
     } else if (_strict) {
       if (!mark.MayMiss && !mark.ReadOnly && member.Is->Is != Kind::Optional)
         _misfits.push_back({at.Path(), "\"" + std::string(mark.Key) + "\" is missing"});

@@ -23,7 +23,8 @@ class Reader {
 
   Reader(Mood mood, const Form& form) : _strict(mood == Mood::Strict), _form(form) {}
 
-  // Goes on after a misfit, so that one run finds all.
+  // Goes on after a misfit, so that one run finds all. A record may have no place: its members are then read
+  // only to find the misfits.
   void Read(const Type& type, void* place, const Value& json, std::string_view path = {});
   const std::vector<Misfit>& Misfits() const { return _misfits; }
 

@@ -68,7 +68,15 @@ struct TypeFor {
 };
 
 template <class T>
-inline constexpr Type TypeOf = TypeFor<T>::Make();
+constexpr Type MakeType() {
+  Type type = TypeFor<T>::Make();
+  if constexpr (std::is_default_constructible_v<T>)
+    type.New = [] { return OwnValue(new T(), [](void* value) { delete static_cast<T*>(value); }); };
+  return type;
+}
+
+template <class T>
+inline constexpr Type TypeOf = MakeType<T>();
 
 template <Kind K>
 struct PlainType {

@@ -25,10 +25,17 @@ class ScriptCatalog {
   using Maker = std::function<void(Object& on, compose::Container& services, describe::ContentFile& file,
                                    const describe::Value& settings, std::string_view path)>;
 
+  struct Entry {
+    const describe::Type* Settings = nullptr;  // null when only the maker knows them
+    Maker Make;
+  };
+
   template <class T>
   void Add(std::string name) {
-    Add(std::move(name), Maker([](Object& on, compose::Container& services, describe::ContentFile& file,
-                                  const describe::Value& settings, std::string_view path) {
+    using Settings = std::conditional_t<describe::Described<T>, T, NoSettings>;
+    Add(std::move(name), &describe::TypeOf<Settings>,
+        [](Object& on, compose::Container& services, describe::ContentFile& file,
+           const describe::Value& settings, std::string_view path) {
           auto script = services.Build<T>();
           if constexpr (describe::Described<T>) {
             file.Read(describe::TypeOf<T>, script.get(), settings, path);
@@ -37,23 +44,24 @@ class ScriptCatalog {
             file.Read(describe::TypeOf<NoSettings>, &none, settings, path);
           }
           on.Add<T>(std::move(script));
-        }));
+        });
   }
   template <class T, class Settings>
   void Add(std::string name) {
-    Add(std::move(name), Maker([](Object& on, compose::Container& services, describe::ContentFile& file,
-                                  const describe::Value& settings, std::string_view path) {
+    Add(std::move(name), &describe::TypeOf<Settings>,
+        [](Object& on, compose::Container& services, describe::ContentFile& file,
+           const describe::Value& settings, std::string_view path) {
           Settings read;
           file.Read(describe::TypeOf<Settings>, &read, settings, path);
           on.Add<T>(services.Build<T>(std::move(read)));
-        }));
+        });
   }
-  void Add(std::string name, Maker maker);
+  void Add(std::string name, const describe::Type* settings, Maker maker);
 
-  const Maker* Find(std::string_view name) const;
+  const Entry* Find(std::string_view name) const;
 
  private:
-  std::unordered_map<std::string, Maker> _makers;
+  std::unordered_map<std::string, Entry> _scripts;
 };
 
 }  // namespace engine::scene

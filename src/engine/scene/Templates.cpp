@@ -16,13 +16,14 @@ Object* LinkScope::Find(std::string_view name) {
   return _current->_root.Name() == name ? &_current->_root : _current->_root.Find(name);
 }
 
-void ScriptCatalog::Add(std::string name, Maker maker) {
-  if (!_makers.emplace(name, std::move(maker)).second) throw ArgumentError("Two scripts are called " + name);
+void ScriptCatalog::Add(std::string name, const describe::Type* settings, Maker maker) {
+  if (!_scripts.emplace(name, Entry{settings, std::move(maker)}).second)
+    throw ArgumentError("Two scripts are called " + name);
 }
 
-const ScriptCatalog::Maker* ScriptCatalog::Find(std::string_view name) const {
-  const auto at = _makers.find(std::string(name));
-  return at == _makers.end() ? nullptr : &at->second;
+const ScriptCatalog::Entry* ScriptCatalog::Find(std::string_view name) const {
+  const auto at = _scripts.find(std::string(name));
+  return at == _scripts.end() ? nullptr : &at->second;
 }
 
 struct Templates::File {
@@ -70,20 +71,20 @@ struct Templates::Assembler {
     }
   }
 
+  // Throws an Error with all faults, once every script had its turn.
   void AddScripts() {
     for (const Furniture& one : All) {
       const LinkScope links(one.LinksFrom);
       for (const auto& [name, settings] : one.Form.Scripts) {
         const std::string path = Join(one.Path, "Scripts." + name);
-        const auto* maker = Of._scripts.Find(name);
-        if (!maker) {
+        const auto* script = Of._scripts.Find(name);
+        if (!script) {
           one.From.Content.AddFault(path, "there is no such script");
         } else if (const auto* several = settings.As<describe::Value::List>()) {
           for (std::size_t i = 0; i < several->size(); ++i)
-            (*maker)(one.On, Of._services, one.From.Content, (*several)[i],
-                     path + "[" + std::to_string(i) + "]");
+            AddScript(*script, one, (*several)[i], path + "[" + std::to_string(i) + "]");
         } else {
-          (*maker)(one.On, Of._services, one.From.Content, settings, path);
+          AddScript(*script, one, settings, path);
         }
       }
     }
@@ -95,11 +96,20 @@ struct Templates::Assembler {
     if (!faults.empty()) throw Error(faults);
   }
 
+  void AddScript(const ScriptCatalog::Entry& script, const Furniture& one, const describe::Value& settings,
+                 const std::string& path) {
+    if (!OnlyChecks)
+      script.Make(one.On, Of._services, one.From.Content, settings, path);
+    else if (script.Settings)
+      one.From.Content.Read(*script.Settings, nullptr, settings, path);
+  }
+
   static std::string Join(const std::string& path, const std::string& key) {
     return path.empty() ? key : path + "." + key;
   }
 
   Templates& Of;
+  const bool OnlyChecks = false;  // reads the settings, and makes no scripts
   std::vector<Furniture> All;
 };
 
@@ -142,6 +152,21 @@ Object& Templates::CreateFrom(std::string_view folder, std::string_view name, Ob
     throw;
   }
   return object;
+}
+
+void Templates::Check(const std::string& name) {
+  const File& file = Load("Templates", name);
+  const World::Assembly assembly(_world);  // its objects end before they wake up
+  Object& object = _world.Create(name);
+  try {
+    Assembler assembler{*this, true};
+    assembler.Build(file, file.Root, object, object, "");
+    assembler.AddScripts();
+  } catch (...) {
+    object.Destroy();
+    throw;
+  }
+  object.Destroy();
 }
 
 Object& Templates::CreateAt(std::string_view name, Vector3 position, Quaternion rotation, Object* parent) {

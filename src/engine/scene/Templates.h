@@ -25,6 +25,8 @@ class Templates {
   Object& CreateAt(std::string_view name, Vector3 position, Quaternion rotation = {},
                    Object* parent = nullptr);
   Scene& OpenScene(std::string_view name);
+  // Throws what Create would throw, without making any script.
+  void Check(const std::string& name);
   // Whether its objects carry the script themselves. No object is made; a template without a file has none.
   bool HasScript(const std::string& name, const std::string& script);
   void Forget();  // files are read again when they are next needed

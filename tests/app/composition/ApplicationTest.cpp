@@ -1,10 +1,11 @@
 #include "app/composition/Application.h"
 
-#include <gtest/gtest.h>
+#include <gmock/gmock.h>
 
 #include <filesystem>
 
 #include "app/composition/EmptyFolder.h"
+#include "content/Game.h"
 #include "core/profile/IPlayerService.h"
 #include "core/settings/DailyQuestsHolder.h"
 #include "engine/base/Errors.h"
@@ -75,6 +76,18 @@ TEST_F(ApplicationTest, DoesNotBeginWithASubstituteThatNothingBinds) {
   substitutes.AddSubstitute<game::world::ILootSpawnService>(object);  // installers ask for a class
   Options.Frames = 200;
   EXPECT_THROW(Application(Options, substitutes).Run(), engine::Error);
+}
+
+TEST_F(ApplicationTest, DoesNotBeginWithFaultsInTemplatesOrModels) {
+  content::Game files;
+  files.Template("Rope", R"({"Use": "LooseThing", "Scripts": {"ModelVeiw": {"Model": "Rope"}}})");
+  files.Template("Env_Bones", R"({"Scripts": {"InteractableView": {"HitFx": "Woodhit"}}})");
+  files.Write("Models", "Apple.json", R"({"Parts": [{"Shap": "Ball"}]})");
+  EXPECT_THAT([&] { Application game(Options); },
+              testing::ThrowsMessage<engine::Error>(testing::MatchesRegex(
+                  "Models/Apple.json:1: Parts.0..Shap: unknown key; [^\n]*\n"
+                  "Templates/Env_Bones.json:1: Scripts.InteractableView.HitFx: [^\n]*\n"
+                  "Templates/Rope.json:1: Scripts.ModelVeiw: there is no such script")));
 }
 
 }  // namespace

@@ -76,16 +76,23 @@ TEST_F(TemplatesTest, AFolderMayWriteItsTemplatesInItsOwnForm) {
 }
 
 TEST_F(TemplatesTest, EveryFaultIsToldWithItsPlaceAndNothingIsLeftBehind) {
-  std::string told;
-  try {
-    Templates.Create("Broken");
-  } catch (const Error& error) {
-    told = error.what();
+  const auto create = [&] { Templates.Create("Broken"); };
+  const auto check = [&] { Templates.Check("Broken"); };
+  for (const std::function<void()>& use : {std::function<void()>(create), std::function<void()>(check)}) {
+    EXPECT_THAT(use, testing::ThrowsMessage<Error>(testing::AllOf(
+                         testing::HasSubstr("Templates/Broken.json:2: Layer: there is no layer called Prop"),
+                         testing::HasSubstr("Broken.json:4: Scripts.Switch.Light"),
+                         testing::HasSubstr("Scripts.Switch.Seconds"),
+                         testing::HasSubstr("Broken.json:5: Scripts.Swich: there is no such script"))));
+    EXPECT_TRUE(World.ActiveScene().Roots().empty());
   }
-  EXPECT_THAT(told, testing::HasSubstr("Templates/Broken.json:2: Layer: there is no layer called Prop"));
-  EXPECT_THAT(told, testing::HasSubstr("Broken.json:4: Scripts.Switch.Light"));
-  EXPECT_THAT(told, testing::HasSubstr("Scripts.Switch.Seconds"));
-  EXPECT_THAT(told, testing::HasSubstr("Broken.json:5: Scripts.Swich: there is no such script"));
+}
+
+TEST_F(TemplatesTest, ATemplateIsCheckedWithoutTheServicesOfItsScripts) {
+  compose::Container nothing{"nothing"};
+  scene::Templates templates{World, Scripts, nothing};
+  EXPECT_THROW(templates.Create("Street"), Error);
+  templates.Check("Street");
   EXPECT_TRUE(World.ActiveScene().Roots().empty());
 }
 

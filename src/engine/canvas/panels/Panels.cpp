@@ -40,7 +40,7 @@ void AddCanvasScripts(scene::ScriptCatalog& scripts) {
   scripts.Add<Canvas>("Canvas");
   scripts.Add<RayCaster>("RayCaster");
   scripts.Add<Group>("Group");
-  scripts.Add("ImageView", &AddImage);
+  scripts.Add("ImageView", nullptr, &AddImage);
   scripts.Add<TextView, TextLook>("TextView");
   scripts.Add<Stack>("Stack");
   scripts.Add<Grid>("Grid");
