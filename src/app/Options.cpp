@@ -83,7 +83,7 @@ std::string Options::Help() {
          "  --debug            show developers' helpers\n"
          "  --fly              with --debug: take off at once; F lands and takes off again\n"
          "  --tutorial         guide a new player also with --headless and --debug\n"
-         "  --missing          list what is still to be made\n"
+         "  --missing          list promised files that are still to be made\n"
          "  --version, --help\n";
 }
 
