@@ -9,7 +9,7 @@
 
 namespace quests {
 
-// The player has done it. With the last quest of a mission, he has done that too.
+// Completes a quest, and its mission after the last quest.
 class CompleteQuestSystem : public ecs::RequestSystem<&ecs::QuestEntity::completeQuest> {
  public:
   CompleteQuestSystem(ecs::QuestContext& quest, ecs::MissionContext& mission, ecs::ActionContext& action,

@@ -8,7 +8,7 @@
 
 namespace quests {
 
-// A mission is over, and its quests go. What the player has done stays in the records.
+// Destroys the quests of a mission that is over. The stored records stay.
 class DestroyQuestsSystem : public ecs::RequestSystem<&ecs::QuestEntity::destroyQuests> {
  public:
   DestroyQuestsSystem(ecs::QuestContext& quest, ecs::MissionContext& mission,

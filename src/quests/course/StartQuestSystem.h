@@ -8,7 +8,7 @@
 
 namespace quests {
 
-// The player has something to do. It may have stopped before, or run already.
+// Starts a quest, also one that was stopped or runs already.
 class StartQuestSystem : public ecs::RequestSystem<&ecs::QuestEntity::startQuest> {
  public:
   StartQuestSystem(ecs::QuestContext& quest, ecs::ActionContext& action, engine::compose::SignalBus& signals);

@@ -8,7 +8,7 @@
 
 namespace quests {
 
-// The oasis of a quest has left. The quest will go on when it comes back.
+// Stops a quest whose oasis has left. It goes on when the oasis comes back.
 class StopQuestSystem : public ecs::RequestSystem<&ecs::QuestEntity::stopQuest> {
  public:
   StopQuestSystem(ecs::QuestContext& quest, ecs::ActionContext& action, engine::compose::SignalBus& signals);

@@ -8,7 +8,7 @@
 
 namespace quests {
 
-// Whoever takes a note along reads it at once.
+// Opens the diary at its notes when the player has taken one.
 class OpenDiaryNotesSystem : public engine::entities::ReactiveSystem<ecs::SignalEntity> {
  public:
   OpenDiaryNotesSystem(ecs::SignalContext& signal, engine::compose::SignalBus& signals)

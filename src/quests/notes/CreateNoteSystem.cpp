@@ -34,7 +34,7 @@ void CreateNoteSystem::CreateNote(game::INoteModel& model, const ecs::GameEntity
   note.isCanBeInteracted(true);
   note.isInstantiate(true);
 
-  // One note is enough, wherever else the same one may be waiting.
+  // Stops the other places that wait for the same note.
   _action.CreateEntity().AddDestroyCreationTriggerResolver(model.MissionId());
   _action.CreateEntity().isSaveGame(true);
 }

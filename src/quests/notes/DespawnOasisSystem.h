@@ -8,8 +8,8 @@
 
 namespace quests {
 
-// When an oasis has left the map, its notes are lost and its quests are over. How many have gone is counted
-// through all games of a player.
+// Removes the notes and stops the quests of an oasis that has left the map, and counts such oases through all
+// games of a player.
 class DespawnOasisSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   DespawnOasisSystem(ecs::GameContext& game, ecs::QuestContext& quest, engine::compose::SignalBus& signals,

@@ -11,7 +11,8 @@ struct NoteModelSettings {
 };
 DESCRIBE(NoteModelSettings, MissionId)
 
-// Stands where a note will lie. The triggers on this object, and on those below it, say when.
+// Marks the place of a note in a template. The triggers on this object and below it decide when the note
+// appears.
 class NoteModel : public engine::scene::Script, public game::INoteModel {
  public:
   explicit NoteModel(const NoteModelSettings& settings) : _settings(settings) {}

@@ -33,7 +33,7 @@ void SetUpNotesInOasisSystem::Await(game::INoteModel& note, const ecs::GameEntit
   ecs::GameEntity& waiting = _game.CreateEntity();
   waiting.AddNoteModel(&note);
   waiting.AddCreationTriggerResolver(std::move(resolver));
-  waiting.AddParent(oasisUid);  // with which the place and its triggers go
+  waiting.AddParent(oasisUid);  // so that it is destroyed together with the place and its triggers
 }
 
 }  // namespace quests

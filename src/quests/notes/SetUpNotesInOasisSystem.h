@@ -16,7 +16,7 @@ class INoteModel;
 
 namespace quests {
 
-// Gets an oasis ready for its notes. One whose mission the player has begun never comes back.
+// Prepares the places for notes in an oasis, except notes whose mission the player has begun.
 class SetUpNotesInOasisSystem : public ecs::RequestSystem<&ecs::ActionEntity::setUpNotesInOasis> {
  public:
   SetUpNotesInOasisSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::MissionContext& mission);

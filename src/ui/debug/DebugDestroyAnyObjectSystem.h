@@ -7,7 +7,7 @@
 
 namespace ui::debug {
 
-// Quests hang on notes, so the log tells when one has gone.
+// Logs when a note is destroyed, since quests depend on notes.
 class DebugDestroyAnyObjectSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   explicit DebugDestroyAnyObjectSystem(ecs::GameContext& game)

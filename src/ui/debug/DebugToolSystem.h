@@ -17,8 +17,8 @@ class MatchContext;
 
 namespace ui::debug {
 
-// A panel for those who will not wait: time runs faster, the player dies, the Seeker hears him, the oasis
-// with the most enemies comes next, and any item lies in his bag.
+// A panel for developers: it speeds up time, kills the player, calls the Seeker, makes the oasis with the
+// most enemies come next, and puts any item into the bag.
 class DebugToolSystem : public ecs::IGuiSystem {
  public:
   DebugToolSystem(engine::canvas::DebugGui& gui, engine::Clock& clock, ecs::GameContext& game,

@@ -8,7 +8,7 @@
 
 namespace ui::debug {
 
-// Whoever has seen the first minutes often enough switches them off in the debug settings.
+// Switches the tutorial off when the debug settings say so.
 class DisableTutorialDebugSystem : public engine::entities::ReactiveSystem<ecs::TutorialEntity> {
  public:
   DisableTutorialDebugSystem(ecs::TutorialContext& tutorial,

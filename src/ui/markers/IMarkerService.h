@@ -4,7 +4,7 @@
 
 namespace ui::markers {
 
-// Where a marker belongs on the canvas. Its own rectangle is seen from its pivot.
+// Calculates where a marker stands on the canvas. The rectangle of a marker is relative to its pivot.
 struct ScreenPositionResult {
   engine::Vector2 Value;
   bool IsTargetFront = true;  // not behind the player's back

@@ -10,10 +10,10 @@ namespace ecs {
 class UidGenerator;
 }
 
-// From marked things to their markers, which come and go with them.
+// Create and remove the markers of marked things.
 namespace ui::markers {
 
-// A thing that is marked anew loses the markers that it had.
+// Replaces the markers of a thing that is marked again.
 class AddMarkerSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   AddMarkerSystem(ecs::GameContext& game, ecs::MarkerContext& markers, ecs::UidGenerator& uids)
@@ -41,7 +41,7 @@ class RemoveMarkerSystem : public engine::entities::ReactiveSystem<ecs::GameEnti
   ecs::MarkerContext& _markers;
 };
 
-// Nobody is led to the dead, or to what is gone.
+// Removes the markers of things that are dead or destroyed.
 class RemoveMarkerIfNoOwnerSystem : public ecs::IExecuteSystem {
  public:
   RemoveMarkerIfNoOwnerSystem(ecs::GameContext& game, ecs::MarkerContext& markers);

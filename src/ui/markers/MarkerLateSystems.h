@@ -38,7 +38,7 @@ class MarkerPositionSystem : public ecs::ILateSystem {
   ecs::EntitySet<ecs::MarkerEntity> _markers;
 };
 
-// Where the marker points: down to a thing in view, or outwards.
+// Turns the pointer: down to a thing in view, or outwards to one that is not.
 class MarkerDirectionSystem : public ecs::ILateSystem {
  public:
   MarkerDirectionSystem(ecs::MarkerContext& markers, const ICanvasHolder& canvas);

@@ -14,7 +14,7 @@ namespace engine::canvas::panels {
 class Theme;
 }
 
-// What a new marker gets in its first frame.
+// Systems that complete a new marker in its first frame.
 namespace ui::markers {
 
 class IMarkerViewController;
@@ -26,7 +26,7 @@ class NewMarkerSystem : public engine::entities::ReactiveSystem<ecs::MarkerEntit
   bool Filter(ecs::MarkerEntity& marker) override { return marker.hasOwner() && !marker.isDestroyed(); }
 };
 
-// Its view on the screen.
+// Gives the marker its view on the screen.
 class MarkerInstantiateSystem : public NewMarkerSystem {
  public:
   MarkerInstantiateSystem(ecs::MarkerContext& markers, IMarkerViewController& views)

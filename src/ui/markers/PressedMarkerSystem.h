@@ -9,7 +9,7 @@
 
 namespace ui::markers {
 
-// Who presses a marker is turned towards its thing.
+// Turns the player towards the thing whose marker he has pressed.
 class PressedMarkerSystem : public engine::entities::ReactiveSystem<ecs::MarkerEntity> {
  public:
   PressedMarkerSystem(ecs::MarkerContext& markers, ecs::ActionContext& action)

@@ -219,7 +219,7 @@ TEST_F(InteractTest, MovesAPlacedObjectThatCarriesNoOther) {
   EXPECT_EQ(Placement.Now, "WoodenFloor");
 }
 
-TEST_F(InteractTest, TheCraftButtonOpensTheHands) {
+TEST_F(InteractTest, TheCraftButtonOpensCraftingByHand) {
   game::CreateStation(Game, Uids, Player->uid().Value, ecs::StationType::Workbench);
   const ecs::Uid hands =
       game::CreateStation(Game, Uids, Player->uid().Value, ecs::StationType::Regular).uid().Value;

@@ -22,7 +22,7 @@ struct DiaryDao : core::IDao<DiaryFile> {
   std::unique_ptr<DiaryFile> Kept;
 };
 
-// What the diary hears of, and what it tells.
+// Declares the signals that the diary listens to and fires.
 inline void DeclareDiarySignals(engine::compose::SignalBus& bus) {
   const auto declare = [&bus]<class... Records>() {
     (bus.Declare<Records>(engine::compose::Listeners::Optional), ...);

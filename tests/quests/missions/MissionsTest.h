@@ -26,7 +26,7 @@
 
 namespace quests {
 
-// What missions need of others here.
+// The services outside src/quests that missions need.
 struct Surroundings {
   struct {
     std::string Shown;
@@ -65,7 +65,7 @@ struct Surroundings {
   }
 };
 
-// A player before two oases, and missions that a test makes up.
+// A player, two oases, and missions that each test writes itself.
 struct MissionsTest : Surroundings, game::items::ContainersTest {
   using ObjectType = ecs::ObjectType;
   using Vector3 = engine::Vector3;

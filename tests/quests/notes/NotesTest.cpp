@@ -40,7 +40,7 @@ using ecs::GameEntity;
 using ecs::GameMatcher;
 using engine::Vector3;
 
-// Oases from the templates beside this test, and a player who learns.
+// Oases from the templates beside this test, and a player whose experience can grow.
 struct NotesTest : game::world::SmallWorld {
   NotesTest() {
     engine::UseAssets("tests/quests/notes/assets");
@@ -95,7 +95,7 @@ TEST_F(NotesTest, ANoteAppearsInItsPlaceWhenThePlayerHasComeFarEnough) {
   EXPECT_TRUE(Notes().empty());
   EXPECT_EQ(Waiting(), 1);
   ReachLevel(2);
-  RunFrame();  // the listeners hear of it last
+  RunFrame();  // listeners are called at the end of the frame
   RunFrame();
   ASSERT_EQ(Notes().size(), 1u);
   EXPECT_EQ(Saves(), 1);
@@ -116,7 +116,7 @@ TEST_F(NotesTest, ANoteAppearsInItsPlaceWhenThePlayerHasComeFarEnough) {
   EXPECT_FALSE(Player.hasExperienceListener());
 }
 
-TEST_F(NotesTest, ItLiesThereAtOnceForWhoIsReadyForIt) {
+TEST_F(NotesTest, ANoteAppearsAtOnceForAPlayerOfThatLevel) {
   ReachLevel(5);
   Oasis("Oasis_near");
   RunFrame();
@@ -164,8 +164,8 @@ TEST_F(NotesTest, OneNoteOfAMissionIsEnough) {
   EXPECT_EQ(Notes()[0]->note().OasisName, "Oasis_near");
 }
 
-// What waits for the player must not remember places that are gone.
-TEST_F(NotesTest, WhoeverComesFarEnoughTooLateFindsNothing) {
+// Places that have been destroyed must not be asked again.
+TEST_F(NotesTest, NoNoteAppearsInAnOasisThatHasLeft) {
   GameEntity& oasis = Oasis("Oasis_near");
   RunFrame();
   EXPECT_TRUE(Player.hasExperienceListener());
@@ -257,7 +257,7 @@ struct MarkersOfNotesTest : NotesTest {
   GameEntity& Unmarked = Game.CreateEntity();
 };
 
-TEST_F(MarkersOfNotesTest, ShowTheWayToWhoHasNoQuest) {
+TEST_F(MarkersOfNotesTest, AreShownAndHiddenWhileNoQuestRuns) {
   Ask({true});
   EXPECT_EQ(Marked.marked().Info.Type, ecs::EMarkerType::Exclamation);  // left as it is
   ASSERT_TRUE(Unmarked.hasMarked());

@@ -174,7 +174,7 @@ TEST_F(DebugSystemsTest, TimeRunsAsFastAsTheSliderSays) {
   Begin();
   Clock.SetTimeScale(0.5f);
   Frame();
-  EXPECT_EQ(Clock.TimeScale(), 0.5f);  // nobody has touched it
+  EXPECT_EQ(Clock.TimeScale(), 0.5f);  // the slider has not been used
   Press(275, 20);
   EXPECT_EQ(Clock.TimeScale(), 5.5f);
 }

@@ -13,7 +13,7 @@ class TutorialContext;
 
 namespace game::interaction {
 
-// Tells everybody that the game has started, once the world is there.
+// Fires the signal that the game has started, once the world is there.
 class SignalGameStartSystem : public ecs::RequestSystem<&ecs::SignalEntity::signalGameStart> {
  public:
   SignalGameStartSystem(ecs::SignalContext& signal, ecs::ActionContext& action,

@@ -23,7 +23,7 @@ std::vector<Vector3> PlacesOf(const engine::scene::Object& oasis) {
   return places;
 }
 
-// Room for all who walk about there, at least 10 m high.
+// A box around all way points, at least 10 m high.
 engine::Bounds BoundsOf(const std::vector<Vector3>& wayPoints) {
   engine::Bounds bounds{{0, 5, 0}, {0, 10, 0}};
   for (const Vector3& point : wayPoints) bounds.Encapsulate(point);

@@ -99,12 +99,12 @@ void GameReviveService::MovePlayerOnFreeSpace(ecs::GameEntity& player) {
       const Vector3 place = direction * (RingDistance * static_cast<float>(ring)) + Offset;
       if (IsFree(place, player)) return put(place, direction);
     }
-  // There is no room anywhere. On top of whatever is nearest he can at least move.
+  // There is no free place. On top of the nearest thing the player can at least move.
   const Vector3 first = CirclePoints[0] * RingDistance;
   put(_rayCasts.GetMapPositionByRayCast(first.X, first.Z) + Offset, CirclePoints[0]);
 }
 
-// Ignores the player's own body and triggers, which stop nobody.
+// Ignores triggers and the player's own body.
 bool GameReviveService::IsFree(Vector3 place, const ecs::GameEntity& player) const {
   std::array<engine::physics::Collider*, 1> found{};
   const engine::physics::Filter filter{.Layers = ~engine::scene::Layers::Mask{0},

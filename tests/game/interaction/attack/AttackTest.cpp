@@ -96,7 +96,7 @@ struct AttackTest : world::SmallWorld {
     _kicks = player.SubscribePlayerShotListener(Kicks);
   }
 
-  ~AttackTest() override { World.CloseAllScenes(); }  // while there is somebody who draws
+  ~AttackTest() override { World.CloseAllScenes(); }  // before the renderer goes
 
   GameEntity& Make() {
     GameEntity& entity = Game.CreateEntity();

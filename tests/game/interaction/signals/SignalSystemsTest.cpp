@@ -127,7 +127,7 @@ struct DamageTest : SignalSystemsTest {
   ecs::GameEntity& At(ecs::Uid uid) { return *Game.GetEntityWithUid(uid); }
 };
 
-TEST_F(DamageTest, WhoIsHitDecidesWhoIsTold) {
+TEST_F(DamageTest, TellsWhoHitsThePlayerAndWhatThePlayerHits) {
   Signal.CreateEntity().AddSignalDamage(Foe, Hero, engine::Vector3{7, 0, 0}, 8);
   Signal.CreateEntity().AddSignalDamage(Hero, Rock, engine::Vector3{}, 5);
   Signal.CreateEntity().AddSignalDamage(Hero, Foe, engine::Vector3{}, 5);
@@ -141,7 +141,7 @@ TEST_F(DamageTest, WhoIsHitDecidesWhoIsTold) {
   EXPECT_EQ(Signal.Count(), 0);
 }
 
-TEST_F(DamageTest, TheDeadFeelNothing) {
+TEST_F(DamageTest, IsNotShownToADeadPlayer) {
   Game.isPlayerDead(true);
   Signal.CreateEntity().AddSignalDamage(Foe, Hero, engine::Vector3{}, 8);
   RunFrame();

@@ -46,7 +46,7 @@ TEST_F(NoiseTest, IsAsLoudAsTheDeedAndThePlace) {
   EXPECT_EQ(Noise(EPlayerAction::Harvest), 0) << "nothing is heard on deck";
 }
 
-TEST_F(NoiseTest, NobodyHearsAPlayerWhoIsNotThere) {
+TEST_F(NoiseTest, IsNotMadeWithoutAPlayer) {
   Player().Destroy();
   Action.CreateEntity().AddPlayerAction(EPlayerAction::Collect, 1.0f);
   RunFrame();
@@ -54,7 +54,7 @@ TEST_F(NoiseTest, NobodyHearsAPlayerWhoIsNotThere) {
   EXPECT_TRUE(Game.GetGroup(ecs::GameMatcher::Temp()).IsEmpty());
 }
 
-TEST_F(NoiseTest, ThingsWithinReachShowThemselves) {
+TEST_F(NoiseTest, ThingsWithinReachGlow) {
   const auto thing = [this](float away) -> ecs::GameEntity& {
     ecs::GameEntity& stone = Game.CreateEntity();
     stone.AddPosition(At() + engine::Vector3{away, 0, 0});

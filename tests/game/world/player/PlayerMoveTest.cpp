@@ -10,7 +10,7 @@ using engine::Vector2;
 using engine::Vector3;
 
 struct PlayerMoveTest : PlayerWorld {
-  // From now on until he stands again.
+  // Jumps and returns the greatest height.
   float Jump() {
     Input.isJump(true);
     const float from = At().Y;
@@ -46,7 +46,7 @@ TEST_F(PlayerMoveTest, WalksWhereTheStickPointsSeenFromWhereHeLooks) {
   }
 }
 
-TEST_F(PlayerMoveTest, JumpsAsHighAsAMan) {
+TEST_F(PlayerMoveTest, JumpsNearlyTwoMetresHigh) {
   Sand();
   Begin({0, 0.2f, 0});
   Run(0.5f);

@@ -107,7 +107,7 @@ struct SurvivalTest : PlayerWorld {
   engine::Subscription _exits, _ends, _closing;
 };
 
-TEST_F(SurvivalTest, WhoHasNothingLeftInHimWastesAway) {
+TEST_F(SurvivalTest, HungerAndThirstCostHealth) {
   Environment.Data = {.DecreaseHungerPerSec = 1,
                       .DecreaseThirstPerSec = 2,
                       .DecreaseHealthPerSecFromHunger = 3,
@@ -129,7 +129,7 @@ TEST_F(SurvivalTest, WhoHasNothingLeftInHimWastesAway) {
   EXPECT_EQ(Health(), full - 4 - 7);
 }
 
-TEST_F(SurvivalTest, NobodyLivesFarFromTheBalloon) {
+TEST_F(SurvivalTest, ThePlayerDiesFarFromTheBalloon) {
   std::vector<int> warnings;
   const auto hear = [&](float seconds) {
     warnings.clear();
