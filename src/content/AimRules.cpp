@@ -18,7 +18,7 @@ constexpr float Thickness = 0.3f;
 constexpr float PlacementReach = 4;
 constexpr float FloorTop = 0.1f;
 
-// Somebody stands there, looks ahead (z) and drags his finger so many pixels down and to the left.
+// The player stands there, looks ahead (z) and drags a finger so many pixels down and to the left.
 struct Aim {
   const char* At;
   const char* Template;

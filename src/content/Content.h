@@ -18,7 +18,7 @@ struct ScriptAt {
   engine::Vector3 Position;  // of its object, as seen from the template's own
   engine::describe::Value Settings;
 
-  // Only the members that a rule wants to know. What does not fit is told when the template is used.
+  // Only the members that a rule reads. The rest is checked with the template itself.
   template <class T>
   T As() const try {
     return engine::describe::FromValue<T>(Settings);
@@ -37,7 +37,7 @@ class Content {
   const Database& Get() const {
     return _settings.Get<Database>();
   }
-  // What nobody has set is empty: another rule tells that.
+  // Empty settings when the type has none, which another rule reports.
   const core::settings::ObjectSettingVo& Setting(ecs::ObjectType type) const;
 
   // The path leads to the place in the database's file: "ObjectSettings.Plank".
@@ -51,14 +51,14 @@ class Content {
     engine::describe::ContentFile(file, _faults).AddFault(path, engine::Format(what, arguments...));
   }
 
-  // What is wrong with the file itself is told along.
+  // Faults of the file are reported too.
   template <class T>
   T Read(const std::string& file) {
     return engine::describe::ReadContent<T>(file, _faults);
   }
   const content::Manifest& Files() const { return _manifest; }
   engine::describe::Faults& Faults() { return _faults; }
-  // Null as long as nobody has made it.
+  // Null when there is no such file.
   const engine::scene::Template* FindTemplate(const std::string& name);
   // Scripts of that name, however deep they stand and from whichever template they come.
   std::vector<ScriptAt> FindScripts(const std::string& templateName, const std::string& script);

@@ -9,8 +9,8 @@
 
 namespace content {
 
-// Which files there are, and which are still to come. Those are listed in Manifest.json, by folder, until
-// somebody has made them: data may name them already, and the game starts without them.
+// Which content files exist, and which are promised. Manifest.json lists the promised ones by folder until
+// they are made: settings may name them already, and the game starts without them.
 class Manifest {
  public:
   explicit Manifest(engine::describe::Faults& faults);

@@ -34,7 +34,7 @@ struct Note {
 };
 DESCRIBE(Note, MissionId)
 
-// What no quest does would be tried by nobody.
+// Every kind of condition and action must be used by at least one quest.
 void CheckUses(Content& all) {
   const auto any = [](const auto& actions, auto member) {
     return std::ranges::any_of(actions,
@@ -105,7 +105,7 @@ void EveryMissionHasANote(Content& all) {
     if (all.FindScripts(oasis.Name, "PlayerLevelGainedNct").size() < notes.size())
       all.BlameFile(file, "", "each NoteModel needs a PlayerLevelGainedNct, or its note never appears");
   }
-  if (inQueue.empty()) return;  // the notes are still to be laid out
+  if (inQueue.empty()) return;  // no oasis of the queue has notes yet
   for (const MissionVo& mission : all.Get<MissionBase>().Data)
     if (!std::ranges::count(inQueue, mission.Id))
       all.Blame<MissionBase>(mission.Name, "no oasis of the queue has a NoteModel for it");

@@ -13,8 +13,8 @@ using core::settings::EAdType;
 
 struct AdRequest;
 
-// Hears what becomes of the advert that it asked for. A failure to play counts as a failure and a forbidden
-// advert as one that was closed, for those who don't tell them apart.
+// Is told how the requested advert ends. Unless overridden, a failure to play counts as a failure, and a
+// forbidden advert as a closed one.
 class IStateListener {
  public:
   virtual ~IStateListener() = default;

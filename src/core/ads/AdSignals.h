@@ -4,17 +4,17 @@
 
 namespace core {
 
-// Who has the adverts. Whoever connects a network adds it here.
+// The advertising networks. A new one is added here.
 ENUM(ESdkType, Emulator = 1)
 
-// What a network tells of an advert besides its state, for events.
+// Details of an advert for analytics events.
 using AdResponse = engine::describe::Value::Map;
 
 }  // namespace core
 
 namespace signals {
 
-// For those who count adverts.
+// Fired at each change of an advert's state, for analytics.
 struct SignalAd {
   std::optional<core::AdPlace> AdPlace;
   core::EAdType AdType{};

@@ -4,7 +4,7 @@
 
 namespace core {
 
-// Shows adverts to the player. Who asks for one hears of its end through the request's listener.
+// Shows adverts to the player. The listener of the request is told how the advert ends.
 class IAdsService {
  public:
   virtual ~IAdsService() = default;

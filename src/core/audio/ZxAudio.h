@@ -22,7 +22,7 @@ struct ZxAudioSources {
   engine::audio::Source UiAndFxAudioSource;
 };
 
-// A clip that does not exist is told to the log once, and nothing is heard.
+// A missing clip is logged once, and nothing is played.
 class ZxAudio final : public IZxAudio,
                       public IZxAudioSettings,
                       public engine::compose::IInitializable,

@@ -5,7 +5,7 @@
 
 namespace core::audio {
 
-// When a scene begins, it sounds as the player wants it.
+// Applies the player's volume settings when a scene begins.
 class ZxAudioManager final : public engine::compose::IInitializable {
  public:
   ZxAudioManager(ZxAudio& zxAudio, core::IInGameSettingsService& inGameSettingsService)

@@ -9,7 +9,7 @@ namespace core::device {
 using engine::device::Notification;
 
 void NotificationService::Initialize() {
-  // Before the timers: whoever plans the next one takes back what has not been seen yet.
+  // Before the timers run: their callbacks may cancel notifications that have not been shown yet.
   _heard.Add(_frames.On(engine::frame::Phase::Input, "notifications",
                         [this] { _notifications.Poll(_dates.UtcNow(), _frames.HasFocus.Value()); }));
   _heard.Add(_notifications.Delivered.On([this](const Notification& notification) {

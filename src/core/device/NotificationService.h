@@ -9,7 +9,7 @@
 
 namespace core::device {
 
-// Reminds the player when it is time. A desktop has nobody else who would, so he reads it in the game.
+// Shows planned reminders in the game when they are due, since a desktop has no notifications for them.
 class NotificationService : public engine::compose::IInitializable {
  public:
   NotificationService(engine::device::Notifications& notifications, const IDateTimeService& dates,

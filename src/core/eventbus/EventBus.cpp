@@ -11,7 +11,7 @@ using engine::describe::Mark;
 using engine::describe::Operation;
 using proxies::ReturnMessage;
 
-// An argument that the call has not got is told to the log, and counts as absent.
+// Logs an error when the call has no such argument, and returns an absent value.
 const Value& PublishedValue(const Mark& publisher, const ReturnMessage& message) {
   static const Value absent;
   if (publisher.Of == Operation::Result) return message.ReturnValue;

@@ -7,8 +7,8 @@
 
 namespace core::eventbus {
 
-// Carries values from calls of services to those who want to see them. An operation says by a Publisher mark
-// which event it raises, and which value of the call goes with it.
+// Passes values from calls of services to listeners. The Publisher mark of an operation names the event that
+// it raises, and which value of the call goes with it.
 class EventBus final : public engine::compose::IInitializable, public engine::compose::IDisposable {
  public:
   EventBus(const std::vector<IEventListener*>& listeners, engine::compose::SignalBus& signalBus);

@@ -9,7 +9,7 @@
 
 namespace core::logging {
 
-// Is told before and after each message.
+// Is called before and after each message.
 class LoggerModule {
  public:
   virtual ~LoggerModule() = default;
@@ -20,7 +20,7 @@ class LoggerModule {
   virtual void Initialize() {}
 };
 
-// A log that knows which class and method speaks, and can be limited to some classes.
+// A log that adds the calling class and method to each message, and can be limited to some classes.
 //
 //   _logger.Log(Level::Warning, "The list is empty");
 class Logger {

@@ -29,7 +29,7 @@ class IPlayerService {
   virtual void StorePlayer() = 0;
   virtual std::shared_ptr<PlayerVo> GetPlayer() = 0;  // null before the very first start has made one
   virtual void SetPlayerName(const std::string& name) = 0;
-  // These give the new amount. They take whatever comes, below 0 too.
+  // These return the new amount, which may be below 0.
   virtual int AddCoins(int addCoins, EResourceItemType itemType, EResourceItemId itemId) = 0;
   virtual int SetCoins(int coins) = 0;
   virtual int AddExperience(int addExperience, EResourceItemType itemType, EResourceItemId itemId) = 0;

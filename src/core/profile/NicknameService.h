@@ -33,7 +33,7 @@ class INicknameService {
   virtual std::string GetRandomNickname() = 0;
 };
 
-// Names for the player's opponents. None comes a second time before all others have had their turn.
+// Names for the player's opponents. A name is repeated only after all others have been used.
 class NicknameService final : public INicknameService,
                               public engine::compose::IInitializable,
                               public engine::compose::IDisposable {

@@ -7,7 +7,7 @@
 
 namespace core::profile {
 
-// Makes the profile of somebody who plays for the first time.
+// Makes the profile of a new player.
 class DefaultPlayerVoFactory {
  public:
   explicit DefaultPlayerVoFactory(IRandomProvider& random) : _random(random) {}

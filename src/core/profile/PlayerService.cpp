@@ -21,7 +21,7 @@ EMatchMode PlayerService::LastMatchMode() const {
   return *mode;
 }
 
-// One name for each of the first levels; everybody above is immortal.
+// One name for each of the first levels. All higher levels have the last one.
 EExpLevelName PlayerService::ExpLevelName() const {
   const int level = Level(), last = static_cast<int>(EExpLevelName::Immortal);
   return static_cast<EExpLevelName>(level < last ? std::max(level - 1, 0) : last);

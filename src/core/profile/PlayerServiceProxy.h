@@ -5,7 +5,7 @@
 
 namespace core::profile {
 
-// Tells the world of each change of the profile. Reading it is nobody's business.
+// Announces every call that changes the profile. Getters are passed on silently.
 class PlayerServiceProxy final : public IPlayerService, private proxies::CallProxy<IPlayerService> {
  public:
   using CallProxy::CallProxy;

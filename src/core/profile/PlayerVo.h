@@ -8,7 +8,7 @@ namespace core::profile {
 
 ENUM(EMatchMode, Single = 0, VersusAi = 1)
 
-// What outlives every world: it stays when a new game begins.
+// The player's profile, which is kept when a new game begins.
 struct PlayerVo {
   int BestScore = 0;
   int Coins = 0;

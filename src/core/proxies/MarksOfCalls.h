@@ -2,14 +2,14 @@
 
 #include <string_view>
 
-// What an operation's marks may be For: who wants to hear of its calls.
+// The services that an operation's marks may be For: those that follow its calls.
 namespace core::proxies::marks {
 
 // The sound effect of this Key is played.
 inline constexpr std::string_view SoundFx = "SoundFx";
 
-// The event bus passes on, to those who listen for the event of this Key, the result where the mark is Of
-// that, and else the argument at Number.
+// The event bus raises the event of this Key with the result, where the mark is Of that, and otherwise with
+// the argument at Number.
 inline constexpr std::string_view Publisher = "Publisher";
 
 // Reports keep the result as what they know about the player, under this Key.

@@ -7,8 +7,7 @@
 
 namespace core::proxies {
 
-// A call of a service's operation, as told to those who only watch. Records among the values live no longer
-// than the call.
+// A call of a service's operation, for notifiers. Records among the values live no longer than the call.
 struct MethodMessage {
   const engine::describe::Operation& MethodInfo;
   std::vector<engine::describe::Value> Args;

@@ -5,7 +5,7 @@
 
 namespace core::proxies {
 
-// Tells everybody on the signal bus.
+// Fires the calls as signals.
 class ProxySignalNotifier final : public INotifier {
  public:
   explicit ProxySignalNotifier(engine::compose::SignalBus& signalBus) : _signalBus(signalBus) {}

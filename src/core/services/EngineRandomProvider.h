@@ -5,7 +5,7 @@
 
 namespace core {
 
-// Draws from the one source of chance that the whole process has, so that a seed settles everything.
+// Draws from the one random generator of the process, so that the same seed gives the same run.
 class EngineRandomProvider : public IRandomProvider {
  public:
   explicit EngineRandomProvider(engine::Random& random) : _random(random) {}

@@ -6,8 +6,8 @@
 
 namespace core {
 
-// The first system of all: it reads the clock, and whoever runs later in the frame reads the same moment
-// here. While the loop is paused, time stands still for them.
+// Reads the clock before all other systems, so that they see the same time throughout a frame. While the main
+// loop is paused, this time stands still.
 class EngineTimeProvider : public ITimeProvider, public ecs::IExecuteSystem, public ecs::IFixedSystem {
  public:
   explicit EngineTimeProvider(const engine::Clock& clock) : _clock(clock) {}

@@ -2,7 +2,7 @@
 
 namespace core {
 
-// Game time, as it was when the frame began: everybody who runs in a frame sees the same.
+// Game time at the beginning of the frame, the same for all systems that run in it.
 class ITimeProvider {
  public:
   virtual ~ITimeProvider() = default;

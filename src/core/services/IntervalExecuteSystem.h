@@ -5,7 +5,8 @@
 
 namespace core {
 
-// For what need not happen in each frame. A long frame catches up; what is left over counts for the next one.
+// A system that runs once per interval instead of each frame. After a long frame it runs several times; the
+// rest of the time counts for the next interval.
 class IntervalExecuteSystem : public ecs::IExecuteSystem {
  public:
   void Execute() final {

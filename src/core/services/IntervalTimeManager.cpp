@@ -10,7 +10,7 @@ void IntervalTimeManager::StartTimer(TimeSpan interval) {
   _remainTimeUpdated.Fire(interval);
 }
 
-// The last second is shown as 0 before the end is told.
+// Shows 0 during the last second, and then announces the end.
 void IntervalTimeManager::Tick() {
   if (_remaining <= TimeSpan{}) {
     _timer.End();

@@ -10,7 +10,7 @@
 
 namespace core {
 
-// An object that can be made as good as new.
+// An object that can be reset for its next use.
 class IPoolable {
  public:
   virtual ~IPoolable() = default;

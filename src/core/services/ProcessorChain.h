@@ -12,7 +12,8 @@ template <class Request, class Response>
 class IProcessor {
  public:
   virtual ~IProcessor() = default;
-  // Works on the response, then calls the chain again to hand over, or does not, and so ends it.
+  // Works on the response, and calls the chain again to go on with the next processor. Without that call the
+  // chain ends here.
   virtual void DoProcess(const Request& request, Response& response,
                          ProcessorChain<Request, Response>& chain) = 0;
 };

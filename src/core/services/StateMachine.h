@@ -17,7 +17,7 @@ class IFsmState {
   virtual void Exit(Owner& owner) = 0;
 };
 
-// Knows the states and their order of calls. Which one an owner is in, the owner keeps.
+// Holds the states, and calls them in order at a change. The current state is kept by its owner.
 template <class Owner, class Key>
 class StateMachine {
  public:

@@ -10,8 +10,8 @@ struct AiBTreeVo {
   BTreeTaskVo Task;
 };
 
-// The file is written as one would tell a tree: a task is its name, or {"its name": [tasks below it]}. Parts
-// that are used more than once have a name of their own, which counts in all that stands below them.
+// In the file, a task is its name, or {"its name": [tasks below it]}. Parts that are used more than once have
+// a name of their own, which the trees below them may use.
 class AiBTreeSettingsBase : public IAiBTreeSettingsBase {
  public:
   std::vector<AiBTreeVo> Data;

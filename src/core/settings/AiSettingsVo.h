@@ -8,7 +8,7 @@ namespace core::settings {
 
 struct AiSettingsVo {
   ecs::EEnemyType EnemyType = ecs::EEnemyType::Seeker;
-  ecs::ObjectType WeaponType{};       // None bites nobody
+  ecs::ObjectType WeaponType{};       // with None it does no damage
   float AppearNoise = 0;              // at which it takes notice, and the Seeker comes up
   float WaitTargetAvailableTime = 0;  // seconds
   float MaxHealth = 0;

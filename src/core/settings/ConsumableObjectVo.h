@@ -5,7 +5,7 @@
 
 namespace core::settings {
 
-// What it does to whoever eats, drinks or applies it.
+// What it changes when the player eats, drinks or applies it.
 struct ConsumableObjectVo {
   ecs::ObjectType Type{};
   float Health = 0;

@@ -14,8 +14,8 @@ namespace core::settings {
 
 struct AllDatabases;
 
-// All that designers set, one file for each database. This is for those who look at everything; everybody
-// else asks for the interface that answers his question.
+// All settings, one file for each database. Only the check of all content and the installer use this class.
+// Services ask for the interface of the one database that they need.
 class Databases {
  public:
   Databases();

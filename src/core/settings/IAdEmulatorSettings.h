@@ -8,7 +8,7 @@ ENUM(EAdState, None = 0, Preload, Fail, FailToPlay, Loaded, Open, Close, Complet
      Expire = 10)
 ENUM(EAdType, Banner = 0, Interstitial = 1, Video = 2)
 
-// How the adverts behave that nobody has paid for.
+// How the stand-in for adverts behaves while no advertising network is connected.
 class IAdEmulatorSettings {
  public:
   virtual ~IAdEmulatorSettings() = default;

@@ -26,7 +26,7 @@ class IBalloonSettingBase : public IPatcher {
   virtual int SecondsFromOneFuel() const = 0;
   virtual float MaxFuelCapacity() const = 0;  // and what a new balloon has
   virtual const std::vector<FuelSlotVo>& FuelSlots() const = 0;
-  // Every so many times that the burner goes out, the player is spared the hint about gasoline.
+  // How often the hint about gasoline is left out: once in so many times that the burner goes out.
   virtual int DisplayGasolinePurchaseThreshold() const = 0;
 };
 

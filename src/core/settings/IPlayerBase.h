@@ -16,7 +16,7 @@ DESCRIBE(PlayerLevelByExperienceVo, Level, RequiredExperience)
 class IPlayerBase {
  public:
   virtual ~IPlayerBase() = default;
-  // What nobody has set is 0.
+  // 0 when nothing is set.
   virtual const std::vector<PlayerLevelByExperienceVo>& GetAllLevelsByExperience() const = 0;
   virtual int GetExperienceByLevel(int level) const = 0;
   virtual int GetExperienceByAction(ecs::EPlayerAction action) const = 0;

@@ -4,7 +4,7 @@
 
 namespace core::settings {
 
-// What a new player is like.
+// The values that a new player begins with.
 class IPlayerParameters : public IPatcher {
  public:
   virtual float Speed() const = 0;

@@ -4,7 +4,7 @@
 
 namespace core::settings {
 
-// After how many openings of a window an advert may stand between.
+// After how many openings of a window an advert may be shown.
 class IShowAdsSettingsBase : public IPatcher {
  public:
   virtual int ShowInterstitialWhenInventoryOpenedTimes() const = 0;

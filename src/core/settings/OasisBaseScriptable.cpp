@@ -33,7 +33,8 @@ std::vector<LootChanceVo> ChancesOf(const std::string& what, const LootGroups& g
   return type ? std::vector{LootChanceVo{*type, 1}} : std::vector<LootChanceVo>();
 }
 
-// Nothing lies in a row with its neighbour: each point has a turn of its own, always the same.
+// Turns each point by an angle of its own, so that things do not lie in rows. The angle is the same in every
+// game.
 SpawnPointVo At(engine::Vector2 point, const std::vector<LootChanceVo>& chances) {
   return {{point.X, 0, point.Y}, engine::Quaternion::Euler(0, 37 * point.X + 53 * point.Y, 0), chances};
 }

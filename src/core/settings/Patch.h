@@ -8,7 +8,7 @@
 #include "engine/base/Errors.h"
 #include "engine/compose/TypeInfo.h"
 
-// Values that come from afar in place of those that the game was made with.
+// Settings from a server that replace those of the game's files.
 namespace core::settings {
 
 // The names under which a remote configuration holds its patches.

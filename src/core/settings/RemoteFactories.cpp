@@ -14,7 +14,7 @@ void SimplePlayerXpProgressionVo::Check() const {
 }
 
 void SimpleSpinnerRewards::Check() const {
-  constexpr std::size_t Most = 24;  // that can be told apart on the wheel
+  constexpr std::size_t Most = 24;  // fields that fit on the wheel
   constexpr int MostOfOne = 1'000'000;
   if (_allRewards.empty() || _allRewards.size() > Most)
     throw engine::Error(engine::Format("{0} rewards do not fit on the wheel", _allRewards.size()));

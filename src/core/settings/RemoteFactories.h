@@ -8,7 +8,7 @@
 #include "core/settings/ScriptablePopularLevels.h"
 #include "core/settings/SpinnerRewards.h"
 
-// Settings that can come from afar as a whole; null when none have come.
+// Settings that a server can replace as a whole. Null when it has not.
 namespace core::settings {
 
 // The members are named as servers have them.

@@ -18,8 +18,8 @@ class IRemoteConfig {
   virtual std::optional<std::string> GetJson(std::string_view key) const = 0;  // nothing when it sets none
 };
 
-// Reads settings that come from afar. What makes no sense counts as not set, and the log says so. A model
-// that knows what makes sense has a function Check, which throws an Error.
+// Reads settings from a server. Invalid ones are logged and count as not set. A model may have a function
+// Check, which throws an Error when its values are invalid.
 class RemoteSettingsService {
  public:
   explicit RemoteSettingsService(std::vector<IRemoteConfig*> servers) : _servers(std::move(servers)) {}
@@ -66,7 +66,7 @@ class RemoteSettingsService {
   const std::vector<IRemoteConfig*> _servers;
 };
 
-// Changes a database that is in use by what has come for it, if anything has.
+// Applies the server's patch to a database in use, if there is one.
 template <class Database>
 void ApplyPatch(const RemoteSettingsService& remote, Database& database) {
   if (const auto patch = remote.GetPatch<Database>(database.GetRemoteConfigParameter()))

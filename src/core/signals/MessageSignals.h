@@ -7,7 +7,7 @@
 #include "ecs/model/ObjectType.h"
 #include "engine/describe/Describe.h"
 
-// What the player is told, and by whom it is shown.
+// Messages to the player, and the window that shows each.
 namespace signals {
 
 // For the alert window, which is to be opened next.
@@ -21,7 +21,7 @@ ENUM(Color, Green = 0, Red = 1)
 // Asks whether to go on. For the confirmation window, which is to be opened next.
 struct SignalConfirmation {
   std::string Message;
-  std::function<void()> ExecuteAction;  // when he does; may be empty
+  std::function<void()> ExecuteAction;  // called when the player accepts; may be empty
   Color ButtonColor{};
 };
 

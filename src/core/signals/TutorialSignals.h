@@ -6,7 +6,7 @@
 #include "engine/base/Vector.h"
 #include "engine/describe/Describe.h"
 
-// What the lessons tell the player, and what they tell about him.
+// Tips of the tutorial, and its progress for analytics.
 namespace signals {
 
 // Where on the screen a tip stands, as a rectangle of the canvas does.

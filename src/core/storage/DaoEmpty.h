@@ -6,7 +6,7 @@
 
 namespace core {
 
-// Keeps the record for as long as it lives itself: for runs that must leave no trace.
+// Keeps the record in memory only, for runs that must not write files.
 template <class T>
 class DaoEmpty final : public IDao<T> {
  public:

@@ -12,7 +12,8 @@ namespace core {
 class IFirstStartService {
  public:
   virtual ~IFirstStartService() = default;
-  // Once for each start. The action runs at the very first only, when that is stored already.
+  // Call it once for each start. The action runs at the very first start only, after its moment has been
+  // stored.
   virtual void SaveFirstStart(const std::function<void()>& firstStartAction) = 0;
   virtual std::optional<engine::DateTime> GetFirstStartTimeUtc() = 0;
 };

@@ -8,8 +8,8 @@
 
 namespace core {
 
-// Forgets everything with the process, for scenarios and tests. It takes every kind of value, and a missing
-// key reads as 0, false or no text.
+// Keeps the values in memory only, for scenarios and tests. It takes every kind of value, and a missing key
+// reads as 0, false or no text.
 class InMemoryPlayerPrefsManager final : public IPlayerPrefsManager {
  public:
   void SetValue(std::string_view key, PrefsValue value) override {

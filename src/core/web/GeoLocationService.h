@@ -15,7 +15,7 @@ class IGeoLocationService {
   virtual void RetrieveLocation(Callback callback) = 0;
 };
 
-// For a game that was not told whom to ask.
+// Stands in when no address is set, and never answers.
 class UnknownLocation final : public IGeoLocationService {
  public:
   void RetrieveLocation(Callback) override {}

@@ -7,7 +7,7 @@
 
 namespace core::web {
 
-// Where the player roughly is, as the network sees it.
+// The player's rough location, found by his network address.
 struct LocationVo {
   std::string Ip;
   int Status = 0;

@@ -6,7 +6,7 @@ namespace core::web {
 
 using engine::describe::Value;
 
-// The file stays where it is, whatever is wrong with it: somebody has written it by hand.
+// A faulty file is never replaced, because the player has written it by hand.
 ServicesFile::ServicesFile(engine::files::DataFolder& folder) {
   if (!folder.Exists("services.json")) return;
   try {

@@ -5,15 +5,15 @@
 
 namespace core::web {
 
-// Which services of other people the game may use, with their addresses and keys. That is for whoever runs
-// the game to say, in "services.json" of the data folder; nothing of it stands in the game itself:
+// Addresses and keys of the web services that the game may use. The player names them in "services.json" of
+// the data folder; the game has none of its own:
 //
 //   {"GeoLocation": {"Host": "https://geo.example.org"}}
 class ServicesFile {
  public:
   explicit ServicesFile(engine::files::DataFolder& folder);
 
-  // A record without any content when the file does not speak of this service.
+  // An empty record when the file does not name this service.
   template <class T>
   T Get(const std::string& service) const {
     const auto* section = _services.Find(service);
@@ -37,7 +37,7 @@ struct GeoLocationHost {
 };
 DESCRIBE(GeoLocationHost, Host)
 
-// Any page that answers everybody with status 200.
+// Any page that answers with status 200.
 struct ConnectionPage {
   std::string Page;
 };

@@ -13,7 +13,7 @@ namespace core::web {
 
 template <class T>
 struct WebResponse {
-  std::int64_t ResponseCode = 0;  // 0 when nobody answered
+  std::int64_t ResponseCode = 0;  // 0 without an answer
   std::optional<T> Value;         // empty after an error, and for an empty body
   std::string Error;
 
@@ -58,7 +58,8 @@ class WebRequester final : public IWebRequester<T> {
       try {
         if (answer.IsSuccess()) response.Value = read(answer.Body);
       } catch (const engine::describe::JsonError&) {
-        response.Error = "The answer makes no sense";  // its own text could bring the body into a log
+        response.Error =
+            "The answer makes no sense";  // the parser's own text could put parts of the body into a log
       }
       if (callback) callback(response);
     };

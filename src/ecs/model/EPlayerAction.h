@@ -4,7 +4,7 @@
 
 namespace ecs {
 
-// What makes noise and teaches the player something.
+// Actions that make noise and give experience.
 ENUM(EPlayerAction, Move = 0, Collect = 1, Harvest = 2)
 
 }  // namespace ecs

@@ -4,7 +4,7 @@
 
 namespace ecs {
 
-// What the player's hands are for just now: the world, a new building piece, or one that stands already.
+// What the player does: nothing special, place a new piece of the building, or move one that stands.
 ENUM(GameMode, Game = 0, Placement = 1, PreEditPlacement = 2, EditPlacement = 3)
 
 }  // namespace ecs

@@ -14,14 +14,14 @@ struct LootInteractParameters {
   bool operator==(const LootInteractParameters&) const = default;
 };
 
-// A new piece in the player's hands.
+// Placing a new piece of the building.
 struct PlacementInteractParameters {
   Uid PlaceObjectUid;
   ecs::ObjectType ObjectType{};
   bool operator==(const PlacementInteractParameters&) const = default;
 };
 
-// A piece that stands already.
+// Moving a piece that stands already.
 struct PlaceObjectInteractParameters {
   Uid InteractedObjectUid;
   ecs::ObjectType ObjectType{};

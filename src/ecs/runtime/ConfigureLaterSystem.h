@@ -5,8 +5,8 @@
 
 namespace ecs {
 
-// Switches on what tells the player of changes, when those of the beginning are over: the game log and the
-// notifications. A new game begins that anew.
+// Starts the game log or the notifications a second after the game, so that they do not report what a new
+// world begins with.
 template <class Told>
 class ConfigureLaterSystem : public IInitializeSystem {
  public:

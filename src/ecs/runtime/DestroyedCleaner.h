@@ -5,8 +5,8 @@
 
 namespace ecs {
 
-// The end of every entity that is flagged destroyed. It runs last in a frame, so that everybody has seen the
-// flag.
+// Destroys all entities that are flagged Destroyed. It runs last in a frame, so that all systems have seen
+// the flag.
 template <class ContextType, class Matcher>
 class DestroyedCleaner : public ICleanupSystem {
  public:

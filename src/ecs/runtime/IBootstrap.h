@@ -1,6 +1,6 @@
 #pragma once
 
-// How others speak with the main loop, and it with them.
+// The main loop as services see it, and the interfaces by which it calls them.
 namespace ecs {
 
 class IBootstrap {

@@ -90,7 +90,7 @@ void MainBootstrap::Dispose() {
   EmptyContexts();
 }
 
-// One context that fails to let go of something does not keep the others from beginning anew.
+// When emptying one context fails, the others are still emptied.
 void MainBootstrap::EmptyContexts() {
   for (engine::entities::Context* context : _contexts.allContexts())
     engine::RunGuarded(context->Name(), [&] { context->Reset(); });

@@ -4,7 +4,7 @@
 
 namespace ecs {
 
-// Destroys whatever it collects.
+// Destroys the entities that it has collected, at the end of the frame.
 template <class E>
 class ReactiveSystemWithCleanup : public engine::entities::ReactiveSystem<E> {
  protected:

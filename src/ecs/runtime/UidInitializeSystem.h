@@ -7,7 +7,7 @@
 
 namespace ecs {
 
-// Entities from the saved game keep their identifiers, so nobody else may get them.
+// Reserves the identifiers of entities from the saved game, so that no new entity gets one of them.
 class UidInitializeSystem : public IInitializeSystem {
  public:
   UidInitializeSystem(GameContext& game, UidGenerator& identifiers)
