@@ -10,7 +10,7 @@ namespace {
 
 constexpr int mostKinds = 256;  // an entity has a bit for each
 
-// Files and messages rely on the numbers, so nobody may sort them anew.
+// Files and messages rely on the numbers, so they must not be sorted anew.
 void CheckNumbers(const Context& context) {
   std::set<std::string> names;
   int expected = 0;

@@ -5,7 +5,7 @@
 
 #include "Model.h"
 
-// How the classes name things.
+// The C++ names of the generated classes and types.
 namespace components {
 
 std::string FirstLower(std::string name);

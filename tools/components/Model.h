@@ -6,7 +6,7 @@
 #include <string>
 #include <vector>
 
-// What the component tables say.
+// The component tables, as records.
 namespace components {
 
 // Shows where a table is wrong: "Game.table:52: ...".

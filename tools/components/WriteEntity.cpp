@@ -58,7 +58,7 @@ constexpr std::string_view value = R"(
 constexpr std::string_view referenceAccessor =
     R"(const @Record@& @kind@() const { return Read<@Record@>(Number::@Kind@); })";
 constexpr std::string_view copyingAccessor = R"(const @Record@ @kind@() const;)";
-// Nobody hears of a change that is made here, an index least of all.
+// A change that is made here raises no event and updates no index.
 constexpr std::string_view inPlaceAccessor =
     R"(
   @Record@& @kind@InPlace() { return InPlace<@Record@>(Number::@Kind@); })";

@@ -13,7 +13,7 @@ namespace ecs {
 
 class @Context@Context;
 
-// Tells the listeners of @Context@ entities what has changed.
+// Calls the listeners of @Context@ entities after a change.
 class @Context@EventSystems : public engine::entities::EventSystems {
  public:
   explicit @Context@EventSystems(@Context@Context& context);
@@ -58,7 +58,7 @@ void Tell@Event@(@Context@Entity& entity@Parameters@) {
 }
 )";
 
-// An earlier listener may have taken the value away.
+// An earlier listener may have removed the component.
 constexpr std::string_view valueRow =
     R"(    {"@Event@", Number::@Kind@, Number::@Event@Listener, @IsAny@, @IsRemoved@,
      [](const Audience& audience, Entity& changed) {

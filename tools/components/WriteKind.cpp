@@ -36,7 +36,7 @@ inline void @Context@Entity::Remove@Event@Listener(@space@::I@Event@Listener& va
 inline engine::Subscription @Context@Entity::Subscribe@Event@Listener(@space@::I@Event@Listener& value) {
   return SubscribeListener(Number::@Event@Listener, value);
 }
-// Calls the listeners of the entity at once. What they are told need not be what the entity holds.
+// Calls the listeners of the entity at once, with any value. The component does not change.
 void Tell@Event@(@Context@Entity& entity@Parameters@);
 )";
 

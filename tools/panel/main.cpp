@@ -1,5 +1,4 @@
-// Draws panels into a picture file, without a display and without the game: whoever makes a panel looks at
-// it.
+// Draws panels into a picture file, without a display and without the game, to look at while making them.
 #include <cstdio>
 #include <iostream>
 

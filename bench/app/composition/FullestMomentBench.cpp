@@ -157,7 +157,7 @@ void BakeTheGround(benchmark::State& state) {
   LongestCall longest;
   for (int i = 0; auto _ : state) {
     state.PauseTiming();
-    for (int frame = 0; frame < 2; ++frame) moment.RunFrame();  // until nobody else waits for his turn
+    for (int frame = 0; frame < 2; ++frame) moment.RunFrame();  // until no other surface waits to be baked
     state.ResumeTiming();
     longest.Time([&] { surfaces[i++ % surfaces.size()]->Build(); });
   }

@@ -24,7 +24,7 @@ struct Town {
   Vector3 Somewhere(float low, float high) {
     return {Chance.Range(-60.0f, 60.0f), Chance.Range(low, high), Chance.Range(-60.0f, 60.0f)};
   }
-  // From the eyes of somebody who stands outside the boxes.
+  // From the height of a player's eyes, outside the boxes.
   Ray SomeRay(float length) {
     if (Eyes.empty())
       while (Eyes.size() < 1000)

@@ -4,7 +4,8 @@
 
 namespace app {
 
-// The game's own analytics. The player's file of services says whom to tell; without that, nobody is told.
+// The game's own analytics. It sends reports only to the address in the player's services.json, and none
+// without it.
 void InstallAnalyticsClient(engine::compose::Container& project);
 
 }  // namespace app

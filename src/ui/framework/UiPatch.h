@@ -9,7 +9,7 @@
 namespace ui {
 
 // Panels of which a scene binds one, by a key that is known only while the program runs, such as a server's
-// answer. Nobody needs that yet.
+// answer. It is not used yet.
 //
 //   patch.Add<ShopController, ShopView, IInitializable>("big", "BigShopView").Add<…>("small", "ShopView");
 //   ApplyUiPatch(scene, "big", patch, canvas);

@@ -17,7 +17,7 @@ class AdTestView : public UiView {
 };
 DESCRIBE_FIELDS(AdTestView, ButtonInterstitial, ButtonRewardVideo)
 
-// For whoever connects an advert network: list it in a window to load adverts by hand.
+// For developers who connect an advert network: list it in a window to load adverts by hand.
 class AdTestController : public UiController<AdTestView>, public engine::compose::IInitializable {
  public:
   AdTestController(AdTestView& view, core::IInterstitialService& interstitials,

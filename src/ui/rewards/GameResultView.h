@@ -9,7 +9,7 @@
 #include "ui/localization/LocalizationSetter.h"
 #include "ui/rewards/RewardAnimation.h"
 
-// What a match against others would end with. The game has none yet; whoever makes one binds these views.
+// The result of a match against others. The game has no such matches yet, so no installer binds these views.
 namespace ui::rewards {
 
 // A row of the ranking.

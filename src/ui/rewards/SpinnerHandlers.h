@@ -13,7 +13,7 @@
 // What happens around the wheel of rewards. The initialiser starts these and ends them with the scene.
 namespace ui::rewards {
 
-// Turns the wheel for who has watched an advert. Nobody offers one for it yet.
+// Turns the wheel after an advert. The game does not offer one for it yet.
 class SpinHandler {
  public:
   SpinHandler(ISpinnerController& controller, core::settings::EAdType adType)

@@ -83,7 +83,7 @@ TEST_F(AdvertsTest, OpenAFuelSlot) {
   EXPECT_EQ(Window(), "FuelBurner");
 }
 
-TEST_F(AdvertsTest, FillTheBurnerForWhoeverOffersThat) {
+TEST_F(AdvertsTest, FillHalfOfTheBurner) {
   auto& button = Game->World().Create("Fill").Add<engine::canvas::Button>();
   int filled = 0;
   Get<ui::fuel::FuelBurnerViewController>().OfferHalfOfMaxFuel(button, [&](auto) { ++filled; });

@@ -94,7 +94,7 @@ TEST_F(ArtTest, NeighboursInTheirCellsNeverBlockEachOther) {
   EXPECT_TRUE(built.back()->GetBelow<BuildingTriggerView>().front()->HasCollisions());
 }
 
-TEST_F(ArtTest, SomebodyClimbsTheStairsToTheUpperFloor) {
+TEST_F(ArtTest, ThePlayerClimbsTheStairsToTheUpperFloor) {
   auto& templates = Scene().Get<engine::scene::Templates>();
   const engine::Vector3 far{100, 0, 0};
   templates.CreateAt("WoodenFloor", far);

@@ -229,7 +229,7 @@ TEST_F(BagTest, AChestShowsHowFarItCanGrow) {
   EXPECT_EQ(Shown(view, 5), "Wood:5 - - - -");
   EXPECT_EQ(view.GetChestSlots(), 3);
   EXPECT_EQ(plus(), "...+.");
-  Drag(*view.GetItems()[0], *view.GetItems()[4]);  // nobody has paid for that one yet
+  Drag(*view.GetItems()[0], *view.GetItems()[4]);  // that slot has not been paid for yet
   EXPECT_EQ(Shown(view, 5), "Wood:5 - - - -");
 
   chest.ReplaceCapacity(5);

@@ -80,7 +80,7 @@ TEST_F(BuildTest, TheDeckGrowsAndThePlayerWalksOnIt) {
 
   Wait(6);  // until it is saved
   Start(false);
-  Wait(4);  // it sinks, since nobody flies it
+  Wait(4);  // it sinks, since the player is not flying
   EXPECT_TRUE(Find(ObjectType::WoodenFloor, {0, 0, -4}));
   EXPECT_EQ(InBag(ObjectType::WoodenFloor), 1);
   EXPECT_NEAR(At("Player").Y, At("FurnitureContainer").Y + 0.1f, 0.05f);

@@ -47,7 +47,7 @@ struct DiaryTest : PlayedWindows {
   }
 };
 
-TEST_F(DiaryTest, ADayIsLivedAndRemembered) {
+TEST_F(DiaryTest, TheTasksOfADayAreDoneAndStored) {
   EXPECT_EQ(Get<DiaryOpenView>().TextNotificationLabel->Text(), "2");
   Tap(Key::J);  // where rewards wait
   EXPECT_TRUE(Get<ecs::GameContext>().isGamePaused());

@@ -103,7 +103,7 @@ TEST_F(OasisPlacesTest, NoLootFallsIntoAPond) {
   EXPECT_TRUE(rayCasts.GetMapPositionByLayerAndTag(Middle.X - 2, Middle.Z - 8).IsGroundLayer);
 }
 
-TEST_F(OasisPlacesTest, WhatLooksLikeAWayIsOne) {
+TEST_F(OasisPlacesTest, OpeningsInRuinsAndWaterCanBeWalkedThrough) {
   const struct {
     int Oasis;
     const char* Way;

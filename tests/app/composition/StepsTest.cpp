@@ -90,7 +90,7 @@ TEST_F(StepsTest, ThePlayerIsGivenWhatHeLacks) {
   EXPECT_EQ(Window(), "FuelBurner");
 }
 
-TEST_F(StepsTest, ThingsArePutElsewhere) {
+TEST_F(StepsTest, AThingIsMovedAndPutOnAnotherLayer) {
   const ecs::Uid player = Player().uid().Value;
   const ecs::Uid balloon = World().balloonEntity()->uid().Value;
   const Vector3 beside = World().balloonEntity()->position().Value + Vector3{0, 0.2f, -9};

@@ -24,7 +24,7 @@ struct PlayerSettings : core::IInGameSettingsService {
   InGameSettingsVo Now{true, true, 0.5f, 1, 1};
 };
 
-// The game's own sounds, played to nobody.
+// The game's own sounds, played without a device.
 struct ZxAudioTest : testing::Test {
   // A scene that begins with what the player has set.
   struct Scene {

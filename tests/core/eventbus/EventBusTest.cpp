@@ -51,7 +51,7 @@ TEST_F(EventBusTest, GivesEachListenerItsFieldsFirst) {
   EXPECT_EQ(Second.Coins, 9);
 }
 
-TEST_F(EventBusTest, KeepsAbsentAndUnknownThingsToItself) {
+TEST_F(EventBusTest, RaisesNoEventForAbsentResultsAndUnknownKeys) {
   Call({{.Of = "return", .For = "Publisher", .Key = "updateCoins"}}, {1});
   Call({{.For = "Publisher", .Key = "UpdateCoins"}}, {1});
   Call({{.For = "SoundFx", .Key = "updateCoins"}}, {1});

@@ -34,7 +34,7 @@ struct LoggerTest : testing::Test {
   std::shared_ptr<Paper> Written = std::make_shared<Paper>();
 };
 
-TEST_F(LoggerTest, KnowsWhoSpeaks) {
+TEST_F(LoggerTest, NamesTheClassAndMethodThatCalls) {
   std::vector<std::string> lines;
   const auto listening = engine::OnLog([&](const engine::LogLine& line) { lines.push_back(line.Text); });
   LoggerConfigurator configurator(Log);

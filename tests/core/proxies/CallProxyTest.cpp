@@ -111,7 +111,7 @@ TEST_F(CallProxyTest, TellsNothingAfterAnError) {
                                 "after Crack(feather) gives nothing"));
 }
 
-TEST_F(CallProxyTest, CallsNobodyWhenAListenerFailsBefore) {
+TEST_F(CallProxyTest, DoesNotCallTheServiceWhenAListenerFailsBefore) {
   const auto failing = Bus.On<signals::SignalProxyBefore>([](const auto&) { throw engine::Error("no"); });
   EXPECT_THROW(Services.Get<IBell>().Ring(1, Tone::Low), engine::Error);
   EXPECT_EQ(Services.Get<Bell>().Rung, 0);

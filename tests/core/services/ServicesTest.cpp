@@ -38,7 +38,7 @@ TEST(WeightedPick, FollowsTheWeightsAndNeverDrawsAZero) {
   EXPECT_EQ(draw(0), 'a');
   EXPECT_EQ(draw(0.49f), 'a');
   EXPECT_EQ(draw(0.5f), 'b');
-  EXPECT_EQ(draw(1), 'b');  // the whole total still draws somebody
+  EXPECT_EQ(draw(1), 'b');  // a draw that equals the total takes the last one
 }
 
 TEST(WeightedPick, FailsOnlyWhenThereIsNothingToChoose) {
@@ -67,7 +67,7 @@ TEST(CountDown, ShowsEachSecondAndBeginsAnewWhenAsked) {
   EXPECT_THAT(told, ElementsAre("10", "9", "2", "1", "0", "over"));
 }
 
-TEST(Chain, RunsInOrderUntilSomebodyEndsIt) {
+TEST(Chain, RunsInOrderUntilAProcessorEndsIt) {
   using Words = ProcessorChain<int, std::vector<int>>;
   struct Step : Words::Processor {
     Step(int number, bool goesOn) : Number(number), GoesOn(goesOn) {}

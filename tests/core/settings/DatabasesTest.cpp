@@ -90,7 +90,7 @@ TEST_F(SettingsFilesTest, TellTheFaultsOfAllAtOnce) {
                    "with loot"));
 }
 
-TEST_F(SettingsFilesTest, RefuseQuestsThatNobodyCouldDo) {
+TEST_F(SettingsFilesTest, RefuseQuestsThatCannotBeDone) {
   Write("DiaryDatabase.json", R"({"DiaryRecords": {}, "DiaryLevelByPoints": {}, "DiaryLevelRewards": {},
 "UnlockNextDayTasksForCoinsPrice": 1, "ExtraLevelsForExtendedDiary": 0, "DiaryQuests": {
   "1": {"CompleteConditionType": 1, "Reward": {"RewardType": 4, "Amount": 1}, "CompleteConditionSettings": {}},

@@ -29,14 +29,14 @@ TEST(Patch, ReplacesRecordsInTheirPlaces) {
   EXPECT_EQ(known->StartCapacity, 9);
 }
 
-TEST(Patch, RefusesWhatCannotBeMeant) {
+TEST(Patch, RefusesAPatchOfAnotherClassAndTwoOfOneKey) {
   ChestsBase chests, twice;
   EXPECT_THROW(chests.ApplyPatch(NoiseSettingsBase()), engine::ArgumentError);
   twice.Data = {Chest(ObjectType::Bed, 1), Chest(ObjectType::Bed, 2)};
   EXPECT_THROW(chests.ApplyPatch(twice), engine::ArgumentError);
 }
 
-TEST(Patch, LeavesGravityAlone) {
+TEST(Patch, KeepsTheGravity) {
   InitialPlayerParametersBase player, patch;
   patch.Data.Speed = 9;
   patch.Data.GravityDivider = 1;

@@ -58,7 +58,7 @@ TEST_F(LocalTest, SettingsAreOnTheDiskOnceSaved) {
   EXPECT_EQ(engine::files::StoredPreferences(Folder, "preferences").Get<int>("number"), -7);
 }
 
-TEST(SettingsInMemory, TakeEverythingAndMissNothing) {
+TEST(SettingsInMemory, TakeValuesOfAllKindsAndHaveDefaultsForMissingKeys) {
   InMemoryPlayerPrefsManager prefs;
   EXPECT_EQ(prefs.GetValue<int>("none"), 0);
   EXPECT_EQ(prefs.GetValue("none", 7), 7);

@@ -68,7 +68,7 @@ TEST_F(WebServices, AreSilentWhenTheLocationCannotBeHad) {
   EXPECT_FALSE(Prefs.HasKey("GeoLoc"));
 }
 
-TEST_F(WebServices, AnswerNobodyWhoHasGone) {
+TEST_F(WebServices, DropTheAnswerOfARequesterThatHasGone) {
   int answers = 0;
   const auto count = [&](const WebResponse<std::string>& response) {
     ++answers;

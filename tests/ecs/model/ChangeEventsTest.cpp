@@ -80,7 +80,7 @@ TEST_F(ChangeEvents, AreToldOnceWithTheLatestValue) {
   EXPECT_EQ(Run(), "");
 }
 
-TEST_F(ChangeEvents, TellOfTheStateAtTheRun) {
+TEST_F(ChangeEvents, TellTheStateAtTheEndOfTheFrame) {
   Entity.AddCountListener(First);
   Entity.AddCountRemovedListener(First);
   Entity.AddCount(1);
@@ -176,8 +176,8 @@ TEST_F(ChangeEvents, EndWithTheTokenOfTheRegistration) {
   EXPECT_TRUE(next.hasHealthListener());
 }
 
-TEST_F(ChangeEvents, CanBeToldByWhoeverMakesThem) {
-  TellGamePosition(Entity, {1, 0, 0});  // nobody there
+TEST_F(ChangeEvents, CanBeRaisedWithoutAChange) {
+  TellGamePosition(Entity, {1, 0, 0});  // without listeners
   Entity.AddGamePositionListener(First);
   TellGamePosition(Entity, {7, 0, 0});
   MarkerContext markers;

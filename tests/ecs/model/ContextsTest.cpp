@@ -169,7 +169,7 @@ Uid UidOf(const E& entity) {
 }
 static_assert(IUidEntity<QuestEntity> && !IUidEntity<ActionEntity> && IDestroyedEntity<ActionEntity>);
 
-TEST_F(ContextsTest, NameWhatTheyShareAlike) {
+TEST_F(ContextsTest, HaveTheSameFunctionsForSharedComponents) {
   QuestEntity& quest = Root.quest().CreateEntity();
   quest.AddUid(Uid(4));
   EXPECT_EQ(UidOf(quest), Uid(4));

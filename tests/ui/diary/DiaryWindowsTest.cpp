@@ -215,7 +215,7 @@ TEST_F(DiaryWindowsTest, RewardsAreTakenLevelByLevel) {
   EXPECT_FALSE(third.Rewards.GetItems()[0]->ImageCollected->Owner().IsActive());
 }
 
-TEST_F(DiaryWindowsTest, WhoLeavesEarlyStaysInHisDiary) {
+TEST_F(DiaryWindowsTest, ClosingTheRewardsLeadsBackToTheDiary) {
   Begin(0);
   Press("[DiaryLevelAndRewardsView] ButtonCollect");
   Run(0.6f);

@@ -33,7 +33,7 @@ TEST_F(GameEndedViewTest, AfterFourSecondsThePlayerIsCalledBackOnce) {
   EXPECT_TRUE(Revivals.First()->revive().Full);
 }
 
-TEST_F(GameEndedViewTest, ClosedEarlierItRevivesNobody) {
+TEST_F(GameEndedViewTest, ClosedEarlierItDoesNotReviveThePlayer) {
   Run(3.9f);
   Back();
   Run(5);

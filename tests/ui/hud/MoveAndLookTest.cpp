@@ -55,7 +55,7 @@ struct MoveAndLookTest : UiFixture {
     Frame();
     EXPECT_LT(Distance(Contexts.input().stick().Deflection, velocity), 0.001f);
   }
-  // What the view turns by, in pixels; nothing when nobody has touched it.
+  // What the view turns by, in pixels; nothing when it was not touched.
   std::optional<Vector3> Turn() {
     if (Contexts.input().hasRotateVelocity()) Contexts.input().RemoveRotateVelocity();
     Frame();
@@ -141,7 +141,7 @@ TEST_F(MoveAndLookTest, KeysAndMouseDoTheSame) {
   EXPECT_TRUE(Input.IsCursorLocked());
   Input.MoveMouse({}, {15, 5});
   EXPECT_EQ(Turn(), (Vector3{15, 0, -5}));
-  Clock.SetTimeScale(10);  // or frames ten times as long, for which whoever turns the view multiplies
+  Clock.SetTimeScale(10);  // ten times the game time in a frame must not turn the view ten times as far
   Input.MoveMouse({}, {15, 5});
   EXPECT_LT(Distance(Turn().value(), {1.5f, 0, -0.5f}), 0.001f);
   Clock.SetTimeScale(1);

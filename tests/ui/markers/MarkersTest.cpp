@@ -146,7 +146,7 @@ TEST_F(MarkersTest, TellHowFarItIs) {
   EXPECT_EQ(text.Text(), "50 m");
 }
 
-TEST_F(MarkersTest, ShowWhatIsLookedFor) {
+TEST_F(MarkersTest, ShowTheIconOfTheirThingUnlessTheyHaveTheirOwn) {
   ecs::GameEntity& beetle = Thing({0, 0, 5});
   beetle.AddEnemyType(ecs::EEnemyType::Beetle);
   beetle.AddObjectType(ecs::ObjectType::Apple);

@@ -48,7 +48,7 @@ TEST_F(MatchViewsTest, TheLastSecondsSwell) {
 }
 
 // Their files fit to what the views name.
-TEST_F(MatchViewsTest, TheOthersOnlyShow) {
+TEST_F(MatchViewsTest, TheOtherViewsHaveTheirParts) {
   EXPECT_TRUE(Show<RoundTimerView>().TimeLeft);
   EXPECT_TRUE(Show<EliminationsView>().Eliminations);
   EXPECT_TRUE(Show<InGameLeaderboardView>().PlayerPlaces.Create().TextValue);

@@ -64,7 +64,7 @@ TEST_F(GameResultTest, RewardsFlyToTheirCounter) {
     }
 }
 
-TEST_F(GameResultTest, WhoLeavesInBetweenHearsNoMore) {
+TEST_F(GameResultTest, ClosingTheViewEndsItsSounds) {
   UiCoinsView& coins = Show<UiCoinsView>();
   GameResultView& view = Show<GameResultView>();
   view.TestRewardAnimation(ecs::ERewardType::Coins, true);

@@ -76,7 +76,7 @@ TEST_F(PlayerPanelsTest, HungerAndThirstBlinkOnlyWhenLittleIsLeft) {
   EXPECT_EQ(brightest(*view.HungerIndicator), 0);
 }
 
-TEST_F(PlayerPanelsTest, TheNextPlayerFindsTheWarningsInPlace) {
+TEST_F(PlayerPanelsTest, WarningsAreShownForTheNextPlayerToo) {
   auto& view = Open<VitalParametersView>();
   view.LinkTo(Player);
   const Link<HudIndicatorBlinkableView> hunger = view.HungerIndicator;

@@ -22,7 +22,7 @@ struct WarningsTest : IndicatorsFixture {
   }
 };
 
-TEST_F(WarningsTest, AnArrowPointsToWhoeverHits) {
+TEST_F(WarningsTest, AnArrowPointsToTheAttacker) {
   auto& view = Open<DamageView>();
   DamageViewController controller(view, Signals);
   controller.Initialize();
@@ -93,7 +93,7 @@ TEST_F(WarningsTest, APartOfTheMeterTakesTheColorOfItsThreshold) {
   }
 }
 
-TEST_F(WarningsTest, TheCallBackFadesWhenItIsNotRepeated) {
+TEST_F(WarningsTest, TheWarningOutsideTheAreaFadesWhenItIsNotRepeated) {
   auto& view = Open<LeaveAreaView>();
   LeaveAreaViewController controller(view, Signals);
   controller.Initialize();
