@@ -5,12 +5,12 @@
 # Its sources become the library engine_physics, tests/engine/physics/*.cpp the program
 # engine_physics_tests, bench/engine/physics/*.cpp the program engine_physics_bench.
 # New files are found by themselves. LONG_TESTS names test classes that run beside the others, as a test of
-# their own.
+# their own. TEST_PARTS divides the others into so many tests that run side by side.
 
 add_custom_target(unit_tests)
 
 function(room)
-  cmake_parse_arguments(ROOM "" "" "USES;LIBRARIES;TEST_USES;LONG_TESTS" ${ARGN})
+  cmake_parse_arguments(ROOM "" "TEST_PARTS" "USES;LIBRARIES;TEST_USES;LONG_TESTS" ${ARGN})
   file(RELATIVE_PATH folder ${PROJECT_SOURCE_DIR}/src ${CMAKE_CURRENT_SOURCE_DIR})
   string(REPLACE "/" "_" name ${folder})
   list(TRANSFORM ROOM_USES REPLACE "/" "_")
@@ -43,8 +43,18 @@ function(room)
     target_link_libraries(${name}_tests PRIVATE ${name} ${ROOM_TEST_USES} GTest::gmock GTest::gtest_main)
     list(TRANSFORM ROOM_LONG_TESTS APPEND ".*" OUTPUT_VARIABLE long)
     list(JOIN long ":" long)
-    add_test(NAME ${name} COMMAND ${name}_tests "--gtest_filter=*-${long}"
-             WORKING_DIRECTORY ${PROJECT_SOURCE_DIR})
+    if(ROOM_TEST_PARTS)
+      foreach(part RANGE 1 ${ROOM_TEST_PARTS})
+        math(EXPR index "${part} - 1")
+        add_test(NAME ${name}_${part} COMMAND ${name}_tests "--gtest_filter=*-${long}"
+                 WORKING_DIRECTORY ${PROJECT_SOURCE_DIR})
+        set_tests_properties(${name}_${part} PROPERTIES COST 500
+                             ENVIRONMENT "GTEST_TOTAL_SHARDS=${ROOM_TEST_PARTS};GTEST_SHARD_INDEX=${index}")
+      endforeach()
+    else()
+      add_test(NAME ${name} COMMAND ${name}_tests "--gtest_filter=*-${long}"
+               WORKING_DIRECTORY ${PROJECT_SOURCE_DIR})
+    endif()
     foreach(test ${ROOM_LONG_TESTS})
       add_test(NAME ${name}_${test} COMMAND ${name}_tests "--gtest_filter=${test}.*"
                WORKING_DIRECTORY ${PROJECT_SOURCE_DIR})
