@@ -21,17 +21,17 @@ struct NoiseServiceTest : EnemyWorld {
 TEST_F(NoiseServiceTest, DiesDownOneAfterTheOther) {
   INoiseService& service = Scene.Get<INoiseService>();
   EXPECT_EQ(service.GetTotalNoise().LastNoiseEntity, nullptr);
-  game::CreateTempNoise(Game, {}, 3);
-  ecs::GameEntity& loudest = game::CreateTempNoise(Game, {}, 4);
-  game::CreateTempNoise(Game, {}, 4);
+  game::CreateTempNoise(Game, {}, 1);
+  ecs::GameEntity& loudest = game::CreateTempNoise(Game, {}, 2);
+  game::CreateTempNoise(Game, {}, 2);
   ecs::GameEntity& oasis = Game.CreateEntity();
   oasis.isOasis(true);
   oasis.AddNoise(50.0f);
-  EXPECT_EQ(Total(), 11);
+  EXPECT_EQ(Total(), 5);
   EXPECT_EQ(service.GetTotalNoise().LastNoiseEntity, &loudest) << "the first of equals";
 
-  ASSERT_TRUE(RunUntil([&] { return Total() < 11; }, 1.1f));
-  EXPECT_EQ(Total(), 6);
+  ASSERT_TRUE(RunUntil([&] { return Total() < 5; }, 1.1f));
+  EXPECT_EQ(Total(), 3);
   RunFrame();
   EXPECT_EQ(Count(), 2) << "the first is used up, the second in part";
   Run(1);

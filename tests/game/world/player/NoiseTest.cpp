@@ -32,14 +32,14 @@ struct NoiseTest : PlayerWorld {
 };
 
 TEST_F(NoiseTest, IsAsLoudAsTheDeedAndThePlace) {
-  EXPECT_FLOAT_EQ(Noise(EPlayerAction::Harvest), 1.2f);
+  EXPECT_FLOAT_EQ(Noise(EPlayerAction::Harvest), 3);
   EXPECT_FLOAT_EQ(Noise(EPlayerAction::Move, 0.5f), 0.175f);
 
   ecs::GameEntity& oasis = game::CreateEnvironment(Game, Uids, "Oasis", {10, 0, 0}, {});
   Player().AddLocation(oasis.uid().Value);
   EXPECT_EQ(Noise(EPlayerAction::Harvest), 0) << "the place has no noise of its own";
   oasis.AddNoise(2.0f);
-  EXPECT_FLOAT_EQ(Noise(EPlayerAction::Harvest), 2.4f);
+  EXPECT_FLOAT_EQ(Noise(EPlayerAction::Harvest), 6);
 
   Put({0, 0.3f, 0});
   Run(0.2f);
