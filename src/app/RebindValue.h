@@ -7,7 +7,7 @@
 namespace app {
 
 // Lets a scene have a value of its own in the place of the one that is bound. The factory is asked when
-// somebody first needs it, and may answer null: then the usual one counts.
+// the value is first needed, and may answer null: then the usual one counts.
 //
 //   RebindValue<ISpinnerRewards>(menu, [](Container& services) { return … });
 template <class Contract, class Factory>

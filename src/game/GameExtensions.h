@@ -18,7 +18,7 @@ struct ContainerSettings;
 class IPlayerParameters;
 }  // namespace core::settings
 
-// The standard entities of the world, each with all that its kind has. Nobody looks whether there is one
+// The standard entities of the world, each with all that its kind has. They do not test whether there is one
 // already. What stands in the scene gets its object there later, made from its template.
 namespace game {
 

@@ -10,7 +10,8 @@
 
 namespace analytics::ads {
 
-// Follows one advert at a time, from loading to its end, and tells whoever asked for it.
+// Follows one advert at a time, from loading to its end, and tells its outcome to the listener of the
+// request.
 //
 // What a network reports before anybody has asked only says whether an advert is ready. Somebody who then
 // asks gets it at once.
@@ -61,7 +62,7 @@ class AbstractAdWrapper {
   bool _isLoaded = false;
   double _since = 0;  // when loading or showing began
   bool _receivedCompleted = false;
-  bool _showImmediately = false;  // somebody waits
+  bool _showImmediately = false;  // an advert was asked for and is still loading
   ChangeStateAction _changeStateAction;
   engine::Subscription _retry;
   engine::Subscription _asking;

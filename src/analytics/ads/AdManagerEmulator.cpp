@@ -36,7 +36,7 @@ void AdManagerEmulator::Leave() {
   Report(core::EAdState::Close);
 }
 
-// Whoever is rewarded may ask for the next one at once, and that one takes a break of its own.
+// The listener may ask for the next advert at once, and that one takes a break of its own.
 void AdManagerEmulator::Show(const core::AdRequest&) {
   engine::LogInfo(engine::Format("[AdManagerEmulator] Show ad of type {0} and complete", GetAdType()));
   _isLoaded = false;

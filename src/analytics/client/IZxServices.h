@@ -10,7 +10,7 @@
 #include "engine/base/Log.h"
 
 // What the game tells its analytics server, by subject. All calls are made on the main thread and return at
-// once: nobody waits for the network.
+// once, without waiting for the network.
 namespace analytics::client {
 
 class IEventZxService {

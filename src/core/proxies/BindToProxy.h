@@ -10,7 +10,7 @@ std::unique_ptr<Proxy> MakeProxy(engine::compose::Container& from) {
   return std::make_unique<Proxy>(from.Get<Service>(), from.Get<INotifier>());
 }
 
-// Whoever asks for the interface gets the proxy before the service. The service itself is found by its class,
+// Services that ask for the interface get the proxy. The service itself is found by its class,
 // and by what else the caller names with As:
 //
 //   BindToProxyAsSingle<IBell, Bell, BellProxy>(game).As<Bell, IDisposable>();

@@ -39,7 +39,7 @@ Vector2 Rectangle::FollowAnchor() const {
   const Rect area = above ? above->Area() : Rect{};
   const Vector2 at = AnchorMin + Times(AnchorMax - AnchorMin, Pivot);
   const Vector2 anchor = {area.X + area.Width * at.X, area.Y + area.Height * at.Y};
-  // Not after a change of the parent: whoever made that has also placed the object.
+  // Not after a change of the parent: the caller that made it has also placed the object.
   if (_parent == Owner().Parent() && anchor != _anchor) {
     const Vector3 now = Owner().LocalPosition();
     Owner().SetLocalPosition({now.X + anchor.X - _anchor.X, now.Y + anchor.Y - _anchor.Y, now.Z});

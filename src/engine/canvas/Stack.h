@@ -18,7 +18,7 @@ class Stack : public scene::Script, public ILayout {
   float Gap = 0;
   Vector2 Padding;          // left and right, top and bottom
   Side Align = Side::Fill;  // of each child, sideways; with Fill those keep theirs that have a size
-  Side Pack = Side::Start;  // of all of them, when nobody grows
+  Side Pack = Side::Start;  // of all of them, when none grows
 
   float WidthOfContent(const Ruler& ruler) const override;
   float HeightOfContent(const Ruler& ruler, float width) const override;

@@ -63,8 +63,8 @@ class BindingOf {
  public:
   explicit BindingOf(Binding& binding) : _binding(binding) {}
 
-  // Whoever asks for one of these gets it. Without As it is found by its class; with As, name the class among
-  // the interfaces if it shall be found by both.
+  // Services that ask for one of these get it. Without As it is found by its class; with As, name the class
+  // among the interfaces if it shall be found by both.
   template <class... Interfaces>
   BindingOf& As() {
     static_assert((std::is_convertible_v<T*, Interfaces*> && ...), "the class lacks one of these interfaces");

@@ -44,7 +44,8 @@ class Container {
   BindingOf<T> Fresh(Values... values) {
     return BindClass<T>(Scope::Fresh, std::move(values)...);
   }
-  // What a function makes, given the container: a std::unique_ptr, or a reference to what somebody else owns.
+  // What a function makes, given the container: a std::unique_ptr, or a reference to an object with another
+  // owner.
   template <class Maker>
   auto CachedFrom(Maker make) {
     return BindMaker(Scope::Cached, std::move(make));

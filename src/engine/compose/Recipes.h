@@ -47,7 +47,7 @@ inline constexpr Recipe ClassRecipe{
     TypeInfoOf<T>,   {&TypeInfoOf<T>, &SameObject}, &MakeClass<T, Values...>, &Delete<T>,
     InjectorOf<T>(), DrivenInterfaces::Of<T>()};
 
-// A maker returns a std::unique_ptr, or a reference to what somebody else owns and looks after.
+// A maker returns a std::unique_ptr, or a reference to an object with another owner.
 template <class Made>
 struct FromMaker {
   using Class = std::remove_reference_t<Made>;

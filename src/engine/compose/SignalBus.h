@@ -18,7 +18,7 @@ enum class Listeners { Expected, Optional };
 //   _stored = bus.On<SignalGameStored>([this](const SignalGameStored& stored) { Show(stored.Slot); });
 //   bus.Fire(SignalGameStored{slot});
 //
-// Listeners may come, go and fire during a fire. What a listener throws reaches whoever fired.
+// Listeners may come, go and fire during a fire. What a listener throws reaches the caller of Fire.
 class SignalBus {
  public:
   SignalBus();
@@ -43,7 +43,7 @@ class SignalBus {
   // For a type that is known only while the program runs.
   Subscription On(const TypeInfo& signal, std::function<void(const void* record)> callback);
 
-  // Fails when nobody has declared the type.
+  // Fails when the type is not declared.
   template <class Signal>
   void Fire(const Signal& record) {
     Send(TypeInfoOf<Signal>, &record, true);

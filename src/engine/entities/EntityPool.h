@@ -9,7 +9,7 @@ namespace engine::entities {
 
 class Entity;
 
-// The entity objects of a context. One that was destroyed is used again only when nobody holds it any more
+// The entity objects of a context. One that was destroyed is used again only when it is no longer held
 // and no walk is open, since a walk may still come to it.
 class EntityPool {
  public:

@@ -76,7 +76,7 @@ class SetIndex final : public KeyIndex, KeyOf<Field> {
  public:
   explicit SetIndex(EntityPool& pool) : _pool(pool) {}
 
-  // The set itself, which follows later changes. An empty one stays while somebody refers to it.
+  // The set itself, which follows later changes. An empty one stays while it is referred to.
   const std::shared_ptr<EntityList>& Find(const Key& key) {
     if (_sets.size() >= _many) ForgetEmptySets();
     std::shared_ptr<EntityList>& set = _sets[key];

@@ -27,7 +27,8 @@ class SteadyList {
     return slot < _slots.size() && !_slots[slot].LeftAt && _slots[slot].What == item;
   }
 
-  // Closes the blanks once they are many and nobody walks. Tells of each item that moves, and its new slot.
+  // Closes the blanks once they are many and no loop is running. Tells of each item that moves, and its new
+  // slot.
   template <class Moved>
   void Tidy(Moved moved) {
     if (_walks || _blanks < 8 || _blanks < Count() / 4) return;

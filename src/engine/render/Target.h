@@ -10,7 +10,7 @@ namespace engine::render {
 // window would round a few pixels differently.
 class Target {
  public:
-  // With samples above 0, EndScene smooths all edges. With 0, whoever draws the scene has to bring
+  // With samples above 0, EndScene smooths all edges. With 0, the caller has to draw
   // SceneTexture into the finished picture.
   Target(int width, int height, int samples);
 

@@ -62,8 +62,8 @@ class World {
   void ForEach(const std::function<void(Object&)>& visit) const;
 
   // While one of these lives, scripts that are added wait; then all of them are told together that they
-  // have been created, so that each finds the others in place. If an error ends it, nobody is told: what is
-  // half made is about to go.
+  // have been created, so that each finds the others in place. If an error ends it, no script is told: what
+  // is half made is about to go.
   class Assembly {
    public:
     explicit Assembly(World& world) : _world(world) { ++_world._assembling; }

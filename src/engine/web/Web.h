@@ -22,7 +22,7 @@ struct Request {
 };
 
 struct Answer {
-  long Status = 0;    // 0: nobody answered
+  long Status = 0;    // 0: there was no answer
   std::string Error;  // empty when all went well; a status from 400 on is an error
   std::string Body;
 

@@ -6,8 +6,8 @@
 #include "ui/framework/UiTemplateCollection.h"
 #include "ui/framework/UiView.h"
 
-// What would be seen during a match against others, in rounds. The game has none yet; whoever makes one binds
-// these.
+// What would be seen during a match against others, in rounds. The game has none yet. A scene with such a
+// match would bind these.
 namespace ui::match {
 
 // A message that jumps out, stays for a second and goes.

@@ -12,8 +12,8 @@
 
 namespace ui::rewards {
 
-// Turns the wheel and hands out what it stops at. Its buttons only tell that they have been pressed: whoever
-// opens the wheel to players calls RunSpinAnimation.
+// Turns the wheel and hands out what it stops at. Its buttons only tell that they have been pressed. To let
+// players turn it, answer them with RunSpinAnimation.
 class SpinnerController : public UiController<SpinnerView>,
                           public ISpinnerController,
                           public engine::compose::IInitializable {

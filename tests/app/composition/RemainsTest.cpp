@@ -56,7 +56,7 @@ TEST_F(RemainsTest, ADeadBeetleCanBeSearchedUntilTheBalloonFliesOn) {
   const ecs::Uid crateUid = crate.uid().Value;
   EXPECT_FALSE(ContentOf(crate).empty());
 
-  // The crate is invisible and stops nobody, but can be aimed at where the body lies.
+  // The crate is invisible and does not stop the player, but can be aimed at where the body lies.
   const engine::scene::Object& object = *crate.transform().Value;
   EXPECT_LT((object.Position() - beetle.position().Value).Length(), 0.5f);
   for (const auto* shape : object.GetBelow<engine::render::ModelView>()) EXPECT_FALSE(shape->IsEnabled());

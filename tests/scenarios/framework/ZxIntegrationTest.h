@@ -7,7 +7,7 @@
 
 namespace scenarios {
 
-// A scenario: somebody plays the real game from its first scene on, and looks at the screen and at the world.
+// A scenario: plays the real game from its first scene on, and looks at the screen and at the world.
 // A failing ASSERT ends it, also in a step that it calls. It then leaves a picture of its last frame and the
 // end of the log in the build folder. An error in the log is a failure, too.
 class ZxIntegrationTest : public app::PlayedGame {

@@ -184,7 +184,7 @@ void RequestZxHelper::TakeUserParams(const std::string& answer) {
   }
 }
 
-// The address that the internet sees the player under, ready for a path; "-" when nobody tells it.
+// The address that the internet sees the player under, ready for a path; "-" when it is not known.
 std::string RequestZxHelper::LookUpIp() {
   if (_ipServiceUrl.empty()) return "-";
   const Answer answer = _web.Ask({.Address = _ipServiceUrl, .Stop = _closing.get_token()});

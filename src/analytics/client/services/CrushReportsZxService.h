@@ -8,7 +8,7 @@
 
 namespace analytics::client {
 
-// Tells an address of its own what went wrong; without one it tells nobody.
+// Sends errors to an address of its own; without one nothing is sent.
 class CrushReportsZxService final : public ICrushReportsZxService {
  public:
   CrushReportsZxService(const ZxConfigModel& config, std::string address, const ZxUtils& utils,

@@ -22,7 +22,7 @@ std::int64_t UnixMilliseconds() {
   return duration_cast<milliseconds>(system_clock::now().time_since_epoch()).count();
 }
 
-// Empty also when somebody has written something else there.
+// Empty also when the stored text is no number.
 std::optional<std::int64_t> ReadUserUid(const engine::files::Preferences& preferences) {
   return engine::ParseNumber<std::int64_t>(preferences.Get<std::string>(UserUidKey).value_or(""));
 }

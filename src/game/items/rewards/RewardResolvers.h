@@ -30,7 +30,7 @@ class ObjectRewardResolver : public IRewardResolver {
   ecs::GameContext& _game;
 };
 
-// Nobody gives gasoline any more, but old rewards may still name it.
+// No reward of today is gasoline, but old ones may still name it.
 class GasolineRewardResolver : public IRewardResolver {
  public:
   bool Resolve(const ecs::RewardVo& reward, const std::string&) override {

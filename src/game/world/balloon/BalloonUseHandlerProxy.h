@@ -5,8 +5,8 @@
 
 namespace game::world {
 
-// Announces what is done with the balloon's handle, for those who want to count flights. Nobody does yet, so
-// the game does without it. An entity is told by its identifier.
+// Announces what is done with the balloon's handle, so that flights can be counted. Nothing counts them
+// yet, so the game does not bind it. An entity is told by its identifier.
 class BalloonUseHandlerProxy final : public items::IBalloonUseHandler,
                                      private core::proxies::CallProxy<items::IBalloonUseHandler> {
  public:

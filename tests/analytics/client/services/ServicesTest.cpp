@@ -89,7 +89,7 @@ TEST_F(ServicesTest, ADamagedRowIsDeletedAndTheOthersArrive) {
 TEST_F(ServicesTest, ASessionEndsWithoutInputAndBeginsAgainWithIt) {
   Start({.SessionDuration = 3600});
   auto& session = Client->Session();
-  session.SessionTimerOnElapsed();  // nobody has touched anything yet
+  session.SessionTimerOnElapsed();  // no key was pressed yet
   EXPECT_FALSE(session.IsSessionInitiated());
   Client->Tick();
   EXPECT_FALSE(session.IsSessionInitiated());

@@ -114,7 +114,7 @@ TEST_F(SessionOverHttpTest, AKilledGameLosesNothing) {
   EXPECT_EXIT(
       {
         Ground ground(place);
-        const auto client = ground.Start(Web, At(1));  // nobody is there
+        const auto client = ground.Start(Web, At(1));  // no server listens
         client->Events().RecordEventAsync("one");
         client->UserDetails().Set("Coins", "120");
         client->UserDetails().SaveAsync();
