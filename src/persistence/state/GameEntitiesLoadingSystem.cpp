@@ -74,7 +74,7 @@ std::string GameEntitiesLoadingSystem::MakeWorld(const GameState& state) {
 // An older program would leave out what it does not know, and then save the rest over it. So the save of a
 // newer one ends the start, and the files stay as they are.
 bool GameEntitiesLoadingSystem::IsFromOlderVersion(const GameState& state) const {
-  if (state.Version.empty()) return false;  // from before there were versions in saves
+  if (state.Version.empty()) return true;  // from before there were versions in saves
   const engine::Version own = _version.GetVersion(), saved = ParseVersion(state.Version);
   if (saved > own)
     throw engine::Error("Your game was saved by Wickerwind " + saved.ToString() +
