@@ -3,7 +3,7 @@
 #include "engine/base/Vector.h"
 #include "engine/describe/Describe.h"
 
-// What the player feels while he plays. The head-up display shows it.
+// Damage, noise and other events that the head-up display shows.
 namespace signals {
 
 struct SignalPlayerHealth {

@@ -137,7 +137,7 @@ signals::SignalAd AbstractAdWrapper::SignalFor(core::EAdState state, const core:
 }
 
 void AbstractAdWrapper::Tell(const signals::SignalAd& signal) {
-  const core::AdRequest request = _adRequest;  // who hears of it may ask for the next one
+  const core::AdRequest request = _adRequest;  // a copy: the listener may ask for the next one
   if (request.Listener) TellListener(*request.Listener, signal);
   if (signal.State != core::EAdState::Clicked && signal.State != core::EAdState::Expire) {
     if (request.Listener) request.Listener->OnAdStateChanged(signal.State, request);

@@ -13,8 +13,7 @@ namespace analytics::ads {
 // Follows one advert at a time, from loading to its end, and tells its outcome to the listener of the
 // request.
 //
-// What a network reports before anybody has asked only says whether an advert is ready. Somebody who then
-// asks gets it at once.
+// An advert that the network has loaded before one is asked for is kept, and shown at the first request.
 class AbstractAdWrapper {
  public:
   using ChangeStateAction = std::function<void(core::EAdState newState, const core::AdRequest& request)>;

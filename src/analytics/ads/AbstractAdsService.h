@@ -7,7 +7,8 @@
 
 namespace analytics::ads {
 
-// The way from a wish to an advert: consent, a window to wait in, and an apology when none comes in time.
+// Shows an advert on request: asks for consent, shows a window while it loads, and tells the player when none
+// comes in time.
 class AbstractAdsService : public virtual core::IAdsService, public engine::compose::IInitializable {
  public:
   void Initialize() override;

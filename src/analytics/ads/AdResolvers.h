@@ -6,8 +6,8 @@
 #include "core/settings/IShowAdsSettingsBase.h"
 #include "core/storage/IPlayerPrefsManager.h"
 
-// Whether it is time for an advert that nobody has asked for. The game has none so far; whoever brings them
-// in asks here.
+// Decides whether it is time for an advert that the player has not chosen to watch. The game shows none of
+// these yet.
 namespace analytics::ads {
 
 // Counts how often the player opens something, also from one start to the next.

@@ -5,7 +5,7 @@
 
 namespace analytics::ads {
 
-// Who has gone when the answer comes is not told any more.
+// The callback is not called once the returned subscription has ended.
 inline engine::Subscription AskConnection(engine::web::IConnectionChecker& connection,
                                           std::function<void(bool isConnected)> answered) {
   const auto listener = std::make_shared<engine::streams::Listener<bool>>(std::move(answered));

@@ -6,7 +6,7 @@
 
 namespace analytics::ads {
 
-// One kind of advert of one network. This is where a network comes in.
+// One kind of advert of one network. Implement this to connect a network.
 class IAdManager {
  public:
   using StateCallback =

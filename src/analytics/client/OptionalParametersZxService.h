@@ -5,7 +5,7 @@
 
 namespace analytics::client {
 
-// Only keeps them: no request tells them to anybody.
+// Keeps the parameters. They are not sent.
 class OptionalParametersZxService : public IOptionalParametersZxService {
  public:
   std::optional<std::string> CountryCode() const override { return _countryCode; }

@@ -6,7 +6,7 @@
 
 namespace analytics::client {
 
-// Whom the client may talk to: "Analytics" in services.json. An empty address turns off what it is for;
+// The client's addresses: "Analytics" in services.json. An empty address turns off what it is for;
 // without a server nothing is sent at all. An address with a password in it must begin with https.
 struct ZxAuthModel {
   std::string ServerUrl;

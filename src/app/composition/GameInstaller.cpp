@@ -91,7 +91,7 @@ void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::C
   InstallViews(scene);
   ui::BindWindowsController(scene);
   InstallLocalization(scene);
-  // Others who hear of the start may open panels, which must be ready then.
+  // Before the other services start, since they may open panels, which must be ready then.
   scene.Single<ui::GameStartController>().As<engine::compose::IInitializable>().Order(-999);
   InstallAudio(scene);
   InstallTutorial(scene, substitutes);

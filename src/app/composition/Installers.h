@@ -17,18 +17,18 @@ namespace app {
 
 void AddScripts(engine::scene::ScriptCatalog& scripts);
 void AddSystems(ecs::SystemCatalog& systems);
-// Those that need no screen.
+// Only the systems that need no panels.
 void AddWorldSystems(ecs::SystemCatalog& systems);
 
 void InstallProject(engine::compose::Container& project, core::settings::Databases& databases,
                     const ResourceSubstitute& substitutes);
-// Templates whose scripts find the services of this scene.
+// Binds the templates, so that their scripts get the services of this scene.
 void InstallTemplates(engine::compose::Container& scene);
 void InstallSplash(engine::compose::Container& scene);
 void InstallMenu(engine::compose::Container& scene);
 void InstallGame(engine::compose::Container& scene, const ResourceSubstitute& substitutes,
                  ecs::Contexts& contexts, const ecs::SystemCatalog& systems);
-// The part of it that needs no screen.
+// The part of InstallGame that needs no panels.
 void InstallWorld(engine::compose::Container& scene, const ResourceSubstitute& substitutes);
 
 }  // namespace app

@@ -10,7 +10,7 @@ namespace app {
 
 void InstallBuildingPanel(engine::compose::Container& game, engine::scene::Object& canvas);
 
-// The deck's grid, who builds what on it, and how the player finds a place for it.
+// The deck's grid, the constructors of what stands on it, and the search for a place to build.
 void InstallBuilding(engine::compose::Container& game);
 
 }  // namespace app

@@ -6,7 +6,7 @@ class Container;
 
 namespace app {
 
-// What the player can hold, and who shows it in his hand.
+// What the player can hold, and the services that show it in his hand.
 void InstallHands(engine::compose::Container& game);
 
 }  // namespace app

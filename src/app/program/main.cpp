@@ -22,7 +22,7 @@ int main(int count, char** words) {
     return 0;
   } catch (const std::exception& error) {
     std::fprintf(stderr, "%s\n", error.what());
-    // Who starts the game from an icon sees no terminal.
+    // Started from an icon, the game has no terminal that would show the error.
     if (isStarted && !options.IsHeadless) engine::render::ShowLastWords("Wickerwind", error.what());
     return 1;
   }

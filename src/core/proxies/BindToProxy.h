@@ -23,7 +23,7 @@ engine::compose::BindingOf<Service> BindToProxyAsSingle(engine::compose::Contain
   return container.Single<Service>(std::move(values)...);
 }
 
-// The same with a new proxy, before the one service, for each who asks for a std::unique_ptr<Interface>.
+// The same, but each std::unique_ptr<Interface> that is asked for is a new proxy to the one service.
 template <class Interface, class Service, class Proxy, class... Values>
 engine::compose::BindingOf<Service> BindToProxyAsTransient(engine::compose::Container& container,
                                                            Values... values) {

@@ -44,7 +44,7 @@ class CallProxy {
     }
   }
 
-  Service& _service;  // for what is asked without telling anybody
+  Service& _service;  // for calls that are not announced
 
  private:
   INotifier& _notifier;

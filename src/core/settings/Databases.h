@@ -36,7 +36,7 @@ class Databases {
 
   // Under their interfaces, for a test that needs no more of the game.
   void BindTo(engine::compose::Container& services);
-  AllDatabases& All() { return *_all; }  // for the installer, who looks for substitutes first
+  AllDatabases& All() { return *_all; }  // for the installer, which looks for substitutes first
 
  private:
   // Records are handed out by reference, so the databases stay where they are as long as the game runs.

@@ -11,7 +11,7 @@ class INoiseSettingsBase : public IPatcher {
   virtual float RegularNoise() const = 0;                       // what the open sand makes of it
   virtual float NoiseDieDown() const = 0;                       // a second, while the player is off the sand
 
-  // Off, the player makes no noise whatever he does. The tutorial wants it quiet.
+  // When false, the player makes no noise. The tutorial uses that.
   virtual bool EnableNoiseCreation() const = 0;
   virtual void EnableNoiseCreation(bool enable) = 0;
 };

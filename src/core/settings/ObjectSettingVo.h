@@ -8,7 +8,7 @@
 
 namespace core::settings {
 
-// Decides who makes the entity of such an object, and what that can do. Saves hold the numbers.
+// Decides how the entity of such an object is made, and what it can do. Saves hold the numbers.
 ENUM(ObjectGroupType, Item = 1, Resource = 3, Consumable = 4, Structure = 5, Container = 6, Station = 7,
      Tool = 8, FlyingBox = 9)
 

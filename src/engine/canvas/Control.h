@@ -16,7 +16,7 @@ class Control : public scene::Script {
   // Clicks of a finger or the mouse while it can be pressed, whether or not they change anything.
   const streams::Subject<>& PointerClicked() const { return _pointerClicked; }
 
-  // It and all groups above it let it work.
+  // True when neither the control nor a group above it is switched off.
   bool IsInteractable() const;
 
   void OnCreated() override;

@@ -14,8 +14,8 @@ struct LabelStyle {
   float Size = 16;
 };
 
-// Quick controls for developers, on top of everything else. There is nothing to set up: whoever wants a
-// button calls for it in each frame's Gui phase and hears whether it has been pressed.
+// Quick controls for developers, on top of everything else. There is nothing to set up: call Button in each
+// frame's Gui phase, and it returns whether it has been pressed.
 //
 //   if (_gui.Button({width - 300, 5, 150, 30}, "Dead")) Kill();
 //

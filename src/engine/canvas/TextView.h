@@ -39,7 +39,7 @@ class TextView : public Graphic, public IContent {
 
   const std::string& Text() const { return _look.Text; }
   void SetText(std::string text);
-  // Whenever it becomes another one. A listener may change it again.
+  // Fires when the text has changed. A listener may change it again.
   const streams::Subject<>& Changed() const { return _changed; }
 
   void Paint(const Easel& easel) const override;

@@ -29,7 +29,7 @@ struct Recipe {
 
 enum class Scope { Single, Cached, Fresh };
 
-// One line of an installer: what to make, and who gets it.
+// One line of an installer: what to make, and under which interfaces it is found.
 struct Binding {
   Binding(const Recipe& recipe, compose::Scope scope)
       : How(recipe), Scope(scope), Contracts(&recipe.Itself, 1) {}

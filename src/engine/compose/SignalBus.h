@@ -11,8 +11,8 @@ namespace engine::compose {
 
 enum class Listeners { Expected, Optional };
 
-// Carries records from those who know that something happened to those who care. A record is delivered before
-// Fire returns, to listeners of exactly its type, in the order in which they came.
+// Delivers records to the listeners of exactly their type, in the order in which these subscribed, before
+// Fire returns.
 //
 //   bus.Declare<SignalGameStored>(Listeners::Optional);
 //   _stored = bus.On<SignalGameStored>([this](const SignalGameStored& stored) { Show(stored.Slot); });

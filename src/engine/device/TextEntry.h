@@ -6,8 +6,8 @@
 
 namespace engine::device {
 
-// One line that the player types. On a phone this is the on-screen keyboard; here, whoever delivers key
-// presses hands them over while it is open.
+// One line that the player types. On a phone this is the on-screen keyboard; here, the source of key presses
+// passes them on while it is open.
 class TextEntry {
  public:
   // `done` gets the text that the player accepted. It is not called when the player gives up.

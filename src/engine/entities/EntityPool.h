@@ -20,7 +20,7 @@ class EntityPool {
   Entity& Take();
   void Retain(Entity& entity, const void* owner);
   void Release(Entity& entity, const void* owner);
-  void Hold(Entity& entity);  // for those who keep count themselves
+  void Hold(Entity& entity);  // without an owner; each call needs a LetGo
   void LetGo(Entity& entity);
 
   // For the length of a call that may destroy the entity.

@@ -41,7 +41,7 @@ class WalkMesh {
 
   // The nearest place on it, at most so far away.
   std::optional<Vector3> Nearest(Vector3 point, float within) const;
-  // How far it is from a place on it to where it ends.
+  // The distance from a place on the mesh to its nearest edge.
   float DistanceToEdge(Vector3 place) const;
   // The corners on the way from a place on it to any other, both included. Where none leads there, the way
   // ends as near as one can get.

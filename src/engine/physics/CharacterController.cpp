@@ -48,8 +48,8 @@ CollisionFlags CharacterController::Move(Vector3 by) {
   return _touched;
 }
 
-// Other things may have moved into him. A floor that has risen lifts him, a wall pushes him aside. What comes
-// down on his head is ignored.
+// Other things may have moved into the body. A floor that has risen lifts it, a wall pushes it aside. What
+// comes down on it from above is ignored.
 void CharacterController::LeaveOverlaps() {
   for (int i = 0; i < MostTurns; ++i) {
     const auto overlap = _physics.DeepestOverlap(_body, Middle(), _solid);
@@ -95,8 +95,8 @@ bool CharacterController::Slide(Vector3 way) {
   return false;
 }
 
-// Lifts him, moves him and puts him down again. False, with nothing changed, when that leads no farther or
-// ends where he can't stand.
+// Lifts the body, moves it and puts it down again. False, with nothing changed, when that leads no farther or
+// ends where it can't stand.
 bool CharacterController::StepUp(Vector3 from, Vector3 way, float down) {
   const Vector3 level = std::exchange(_at, from);
   const CollisionFlags touched = std::exchange(_touched, CollisionFlags::None);
@@ -132,7 +132,7 @@ void CharacterController::Drop(float distance) {
   }
 }
 
-// His round end touches an edge aslant, as if it were a slope. What counts is the face just behind it.
+// The round end touches an edge aslant, as if it were a slope. What counts is the face just behind it.
 Vector3 CharacterController::FaceAt(const Hit& hit) const {
   const Vector3 behind = (hit.Point - _at).Flat().Normalized() * 0.01f;
   const auto face = _physics.RayCast({hit.Point + behind + Vector3{0, 0.05f, 0}, {0, -1, 0}, 0.1f}, _solid);

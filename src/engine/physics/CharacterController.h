@@ -12,18 +12,18 @@ struct CharacterControllerSettings {
   float Height = 1.8f;
   float Radius = 0.3f;
   float StepHeight = 0.5f;                 // climbs this without a jump
-  float SlopeLimit = 45;                   // degrees; steeper ground lets him slide down
+  float SlopeLimit = 45;                   // degrees; the body slides down steeper ground
   float SkinWidth = 0.01f;                 // stays so far away from everything
   float MinMoveDistance = 0.001f;          // shorter moves are not made
-  std::vector<std::string> PassesThrough;  // layers that don't stop him
+  std::vector<std::string> PassesThrough;  // layers that don't stop the body
 };
 MARKS(CharacterControllerSettings, {.MayMiss = true})
 DESCRIBE(CharacterControllerSettings, Height, Radius, StepHeight, SlopeLimit, SkinWidth, MinMoveDistance,
          PassesThrough)
 
 // A body that walks: an upright capsule standing on its object's origin. It goes where it is told and no
-// farther than the world allows, up steps and slopes and along walls. It knows no gravity: whoever moves it
-// also pulls it down.
+// farther than the world allows, up steps and slopes and along walls. It has no gravity: the
+// caller of Move adds the way down.
 //
 // Ground that rises lifts it. Ground that moves away sideways leaves it behind.
 class CharacterController : public Collider {

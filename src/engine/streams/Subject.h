@@ -13,10 +13,10 @@ template <class T>
 using Told = std::conditional_t<std::is_scalar_v<T>, T, const T&>;
 
 // Tells those who listen, in the order in which they came, before Fire returns. Nothing is kept for later.
-// Hand out a `const Subject&` to whom may listen but not fire.
+// Hand out a `const Subject&` where others may listen but not fire.
 //
-// Listeners may come, go, fire again and even destroy the subject while it fires: who comes waits for the
-// next time, who has gone hears nothing more. What a listener throws reaches whoever fired.
+// Listeners may come, go, fire again and even destroy the subject while it fires: new ones are called
+// from the next Fire on, ended ones not any more. What a listener throws leaves Fire.
 template <class... Values>
 class Subject {
  public:

@@ -50,7 +50,7 @@ Answer CurlWeb::Ask(const Request& request) {
   std::array stops = {request.Stop, _closing.get_token()};
   set(CURLOPT_URL, request.Address.c_str());
   set(CURLOPT_PROTOCOLS_STR, "http,https");
-  // A page that was asked for in secret is not sent on to where everybody can read along.
+  // A request over https must not be redirected to http, which others can read.
   set(CURLOPT_REDIR_PROTOCOLS_STR, request.Address.starts_with("http://") ? "http,https" : "https");
   set(CURLOPT_FOLLOWLOCATION, request.FollowRedirects ? 1L : 0L);
   set(CURLOPT_MAXREDIRS, MostRedirects);

@@ -7,9 +7,8 @@ class GameEntity;
 class MatchEntity;
 }  // namespace ecs
 
-// Any entity as a record of its components, without a word about what it is. The saved game is kept in
-// another way, which says that: see persistence/state. This one is for scenarios that need a few entities
-// quickly.
+// Any entity as a list of its components, for scenarios that need a few entities quickly. The saved game has
+// a record for each kind of entity instead: see persistence/state.
 namespace persistence {
 
 // {"HasHealth": true, "Health": {"Value": 80}, "HasPlayer": true, "Player": {}}

@@ -26,8 +26,8 @@ class GameAccess : public IAccess<GameState> {
              const core::IAppVersionService& version)
       : _game(game), _match(match), _completion(completion), _version(version) {}
 
-  // Things that cannot be made any more are left out. Throws when that happens to one of those that there is
-  // only one of.
+  // Things that cannot be made any more are left out. Throws when that happens to one that
+  // exists only once, such as the player.
   std::string ReadState(const GameState& state) override;
   // Throws when there are two where only one may be.
   void WriteState(GameState& state) override;

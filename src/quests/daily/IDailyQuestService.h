@@ -33,8 +33,8 @@ class IDailyQuestService {
 
   // Completes the quest, which must be one of those that allow it, when the player has watched an advert.
   virtual void CompleteVideoQuest(int questIndex) = 0;
-  // A completed quest is claimed by itself. Who hears of its completion can still ask for the double reward,
-  // for an advert.
+  // A completed quest is claimed automatically. A listener to its completion can still claim the
+  // double reward, for an advert.
   virtual void ClaimQuest(int questIndex, bool x2) = 0;
   virtual void Clear() = 0;  // forgets everything
 };

@@ -48,7 +48,7 @@ class ItemSteps {
   Executor OpenStation(ecs::Uid station, ecs::StationType type);
   Executor OpenFuelBurner(ecs::Uid burner);  // for scenarios
 
-  // Choosing. These throw when the thing is not there.
+  // These select a thing, and throw when it is not there.
   Executor SelectInventoryItem(ecs::ObjectType type);
   Executor ActivatePlacementMode(ecs::ObjectType objectToPlace);
   Executor SelectItemInRegularContainer(ui::containers::AContainerView& view, ecs::ObjectType type);

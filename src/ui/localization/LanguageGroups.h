@@ -6,7 +6,7 @@
 
 namespace ui::localization {
 
-// Who speaks one of the desired languages understands the substitution.
+// Where there are no texts in one of the languages of Desire, those in Substitution are shown.
 struct LanguageGroup {
   std::vector<ELanguage> Desire;
   ELanguage Substitution{};

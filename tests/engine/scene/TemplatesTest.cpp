@@ -115,7 +115,7 @@ TEST_F(TemplatesTest, ASceneOpensBesideTheOthers) {
   EXPECT_TRUE(World.Find("Street/Left"));
 }
 
-// Nobody waits for ever for a game that can't begin.
+// A scene that can't be opened ends the loading with an error.
 TEST_F(TemplatesTest, ALoaderTellsThatASceneCouldNotBeOpened) {
   Clock clock;
   streams::Scheduler scheduler(clock);

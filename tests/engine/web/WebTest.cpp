@@ -115,7 +115,7 @@ TEST_F(WebTest, CancelsARequestWithoutAnAnswer) {
     while (Server.Requests().empty()) std::this_thread::yield();
     stop.request_stop();
   });
-  EXPECT_TRUE(Web.Ask(silent).IsNetworkError());  // who waits gets an answer
+  EXPECT_TRUE(Web.Ask(silent).IsNetworkError());  // a cancelled request gets an answer too
   canceller.join();
   EXPECT_FALSE(Receive({.Address = Server.Address("/hello"), .Stop = stop.get_token()}, 0.1));
 }

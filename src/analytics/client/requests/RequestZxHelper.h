@@ -45,12 +45,12 @@ class RequestZxHelper {
   void Send(engine::web::Method type, std::string_view endpoint, std::string json);
   // Those that wait side by side travel together.
   void Send(const ZxEventModel& event);
-  // Neither stored nor repeated, for what is worth nothing later.
+  // Sends once, without storing or repeating it: for reports that are useless later.
   void SendOnce(const std::string& address, std::string json);
 
   // Tries again, unless an attempt is under way. The session calls it at its begin, its end and meanwhile.
   void ProcessQueue();
-  // The last attempt. What has found no answer in these seconds is left to the next run.
+  // Tries for so many seconds to send what is still waiting. The rest is sent by the next run.
   void Close(double seconds);
 
   engine::threads::ThreadPool& Pool() { return *_pool; }

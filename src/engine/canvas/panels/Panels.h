@@ -9,7 +9,7 @@ namespace engine::canvas::panels {
 
 // Panels are templates that are written in a friendlier way: assets/Panels/AlertView.json. This teaches the
 // templates to read them; afterwards templates.CreateFrom("Panels", "AlertView", &canvas) makes one.
-// Whoever wants to change them before they are made may.
+// A panel's template can be changed before the panel is made.
 void TeachPanels(scene::Templates& templates, const Theme& theme,
                  std::function<void(scene::Template&)> change = {});
 

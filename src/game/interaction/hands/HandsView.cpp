@@ -35,7 +35,7 @@ void HandsView::OnLateUpdate() {
   Owner().SetLocalPosition(offset * Owner().LocalScale().X);
 }
 
-// How far they still have to go.
+// Returns how far the hands are still below their place.
 float HandsView::Raise(float seconds) {
   const ItemInHand* const held = _itemHandler.GetAttachedItem(EItemPlace::RightHand).Item;
   if (held != std::exchange(_held, held)) _raised = 0;

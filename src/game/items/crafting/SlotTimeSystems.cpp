@@ -29,7 +29,7 @@ void AddUtcDateTimeSystem::React(engine::entities::EntitySpan<ecs::GameEntity> e
   }
 }
 
-// What the recipe takes.
+// The time that the slot's recipe takes.
 engine::TimeSpan AddUtcDateTimeSystem::FindLongestTime(const ecs::GameEntity& slot) const {
   const ecs::GameEntity* station =
       slot.hasInContainer() ? _game.GetEntityWithUid(slot.inContainer().Uid) : nullptr;

@@ -59,7 +59,7 @@ class IsTargetInLookRangeConditionBuilder : public AConditionBuilder {
   const core::settings::IAiSettingsBase& _aiSettingsBase;
 };
 
-// Wherever he is.
+// Makes the player the enemy's target, at any distance.
 class SetTargetPlayerActionBuilder : public AActionBuilder {
  public:
   explicit SetTargetPlayerActionBuilder(ecs::GameContext& game)
