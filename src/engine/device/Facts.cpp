@@ -4,6 +4,7 @@
 #include <net/if.h>
 #include <sys/utsname.h>
 #include <unistd.h>
+#include <cctype>
 
 #include <algorithm>
 #include <cstdint>
@@ -114,7 +115,10 @@ std::string SystemLanguage() {
     const char* value = std::getenv(variable);
     if (!value || !*value) continue;
     for (const auto& language : Languages)
-      if (std::string_view(value).starts_with(language.Code)) return std::string(language.Name);
+      if (const std::string_view code = language.Code;
+          std::string_view(value).starts_with(code) &&
+          !std::isalpha(static_cast<unsigned char>(value[code.size()])))
+        return std::string(language.Name);  // "fil_PH" is not "fi"
     break;
   }
   return "English";

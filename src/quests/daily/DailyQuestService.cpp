@@ -62,12 +62,14 @@ void DailyQuestService::LoadProgress() {
   const DateTime now = _dates.UtcNow();
   const std::optional<DailyQuestsProgress> stored = GetDailyQuestsProgress(_prefs);
   _progress = stored.value_or(DailyQuestsProgress());
-  const DateTime began = DateTime::Parse(_progress.UpdateQuestsUtcTime).value_or(DateTime());
+  // A progress without a time, as a lesson stores it, begins its day now.
+  const bool hasBegun = !_progress.UpdateQuestsUtcTime.empty();
+  const DateTime began = hasBegun ? DateTime::Parse(_progress.UpdateQuestsUtcTime).value_or(DateTime()) : now;
   if (!stored || IsVersionUpdated(_appVersion, _prefs) || now - began >= RefreshPeriod) {
     _progress = {.FirstQuestIndex = stored ? QuestIndexAt(QuestsPerDay()) : 0};
     DeleteQuestConditionParams(_prefs);
     SaveDailyQuestsAppVersion(_appVersion, _prefs);
-  } else if (began <= now) {
+  } else if (hasBegun && began <= now) {
     return;
   }
   _progress.UpdateQuestsUtcTime = now.ToText();  // also when the clock has been set back
