@@ -2,8 +2,8 @@
 
 #include "analytics/ads/AbstractAdWrapper.h"
 #include "core/ads/IAdsService.h"
+#include "core/ads/ILoadAdController.h"
 #include "engine/compose/Driven.h"
-#include "ui/ads/ILoadAdController.h"
 
 namespace analytics::ads {
 
@@ -19,9 +19,8 @@ class AbstractAdsService : public virtual core::IAdsService, public engine::comp
 
  protected:
   AbstractAdsService(std::string_view name, AbstractAdWrapper& adWrapper,
-                     ui::ads::ILoadAdController& loadAdController,
-                     engine::web::IConnectionChecker& connection, engine::streams::Scheduler& scheduler,
-                     float adResponseLimitTime)
+                     core::ILoadAdController& loadAdController, engine::web::IConnectionChecker& connection,
+                     engine::streams::Scheduler& scheduler, float adResponseLimitTime)
       : _name(name),
         _adResponseLimitTime(adResponseLimitTime),
         _adWrapper(adWrapper),
@@ -38,7 +37,7 @@ class AbstractAdsService : public virtual core::IAdsService, public engine::comp
   const std::string _name;  // for the log
   const float _adResponseLimitTime;
   AbstractAdWrapper& _adWrapper;
-  ui::ads::ILoadAdController& _loadAdController;
+  core::ILoadAdController& _loadAdController;
   engine::web::IConnectionChecker& _connection;
   engine::streams::Scheduler& _scheduler;
   engine::Subscription _adResponseLimitTimer;
@@ -47,7 +46,7 @@ class AbstractAdsService : public virtual core::IAdsService, public engine::comp
 
 class RewardVideoService : public AbstractAdsService, public core::IRewardVideoService {
  public:
-  RewardVideoService(RewardVideoWrapper& adWrapper, ui::ads::ILoadAdController& loadAdController,
+  RewardVideoService(RewardVideoWrapper& adWrapper, core::ILoadAdController& loadAdController,
                      engine::web::IConnectionChecker& connection, engine::streams::Scheduler& scheduler,
                      float adResponseLimitTime)
       : AbstractAdsService("RewardVideoService", adWrapper, loadAdController, connection, scheduler,
@@ -56,7 +55,7 @@ class RewardVideoService : public AbstractAdsService, public core::IRewardVideoS
 
 class InterstitialService : public AbstractAdsService, public core::IInterstitialService {
  public:
-  InterstitialService(InterstitialWrapper& adWrapper, ui::ads::ILoadAdController& loadAdController,
+  InterstitialService(InterstitialWrapper& adWrapper, core::ILoadAdController& loadAdController,
                       engine::web::IConnectionChecker& connection, engine::streams::Scheduler& scheduler,
                       float adResponseLimitTime)
       : AbstractAdsService("InterstitialService", adWrapper, loadAdController, connection, scheduler,

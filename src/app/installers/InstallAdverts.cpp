@@ -25,7 +25,7 @@ void InstallAdverts(Container& game) {
 }
 
 void InstallAdvertPanel(Container& game, engine::scene::Object& canvas) {
-  using ui::ads::LoadAdController, ui::ads::ILoadAdController;
+  using core::ILoadAdController, ui::ads::LoadAdController;
   ui::BindUiView<LoadAdController, ui::ads::LoadAdView>(game, canvas)
       .As<LoadAdController, ILoadAdController, IInitializable>();
 }

@@ -1,10 +1,10 @@
 #pragma once
 
+#include "core/ads/ILoadAdController.h"
 #include "core/settings/IAdEmulatorSettings.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/streams/Scheduler.h"
-#include "ui/ads/ILoadAdController.h"
 #include "ui/ads/LoadAdView.h"
 #include "ui/framework/UiController.h"
 
@@ -13,7 +13,7 @@ namespace ui::ads {
 // Counts down the short break that replaces an advert. The game is paused meanwhile. A player who leaves
 // early gets no reward.
 class LoadAdController : public UiController<LoadAdView>,
-                         public ILoadAdController,
+                         public core::ILoadAdController,
                          public engine::compose::IInitializable {
  public:
   LoadAdController(LoadAdView& view, const core::settings::IAdEmulatorSettings& settings,

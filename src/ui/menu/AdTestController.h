@@ -1,10 +1,10 @@
 #pragma once
 
 #include "core/ads/IAdsService.h"
+#include "core/ads/ILoadAdController.h"
 #include "engine/canvas/Button.h"
 #include "engine/compose/Driven.h"
 #include "engine/streams/Subscriptions.h"
-#include "ui/ads/ILoadAdController.h"
 #include "ui/framework/UiController.h"
 #include "ui/framework/UiView.h"
 
@@ -21,7 +21,7 @@ DESCRIBE_FIELDS(AdTestView, ButtonInterstitial, ButtonRewardVideo)
 class AdTestController : public UiController<AdTestView>, public engine::compose::IInitializable {
  public:
   AdTestController(AdTestView& view, core::IInterstitialService& interstitials,
-                   core::IRewardVideoService& rewardVideos, ads::ILoadAdController& loading)
+                   core::IRewardVideoService& rewardVideos, core::ILoadAdController& loading)
       : UiController(view), _interstitials(interstitials), _rewardVideos(rewardVideos), _loading(loading) {}
 
   void Initialize() override {
@@ -37,7 +37,7 @@ class AdTestController : public UiController<AdTestView>, public engine::compose
 
   core::IInterstitialService& _interstitials;
   core::IRewardVideoService& _rewardVideos;
-  ads::ILoadAdController& _loading;
+  core::ILoadAdController& _loading;
   engine::streams::Subscriptions _clicks;
 };
 

@@ -13,7 +13,7 @@ using testing::ElementsAre;
 // Notes what it hears and what the player sees, in one row.
 struct AdvertsTest : testing::Test,
                      core::IStateListener,
-                     ui::ads::ILoadAdController,
+                     core::ILoadAdController,
                      engine::web::IConnectionChecker {
   void OnAdFail(bool networkOrHttpError) override { Note(networkOrHttpError ? "no network" : "fail"); }
   void OnAdLoaded() override { Note("loaded"); }

@@ -1,6 +1,6 @@
 #pragma once
 
-namespace ui::ads {
+namespace core {
 
 // The window in which the player waits for an advert.
 class ILoadAdController {
@@ -12,4 +12,4 @@ class ILoadAdController {
   virtual void ShowAdAlert() = 0;
 };
 
-}  // namespace ui::ads
+}  // namespace core
