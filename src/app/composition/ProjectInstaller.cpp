@@ -2,6 +2,7 @@
 #include "app/composition/Installers.h"
 #include "app/composition/Signals.h"
 #include "app/installers/InstallAnalyticsClient.h"
+#include "app/installers/InstallLogCollector.h"
 #include "app/installers/InstallMenu.h"
 #include "app/installers/InstallProfile.h"
 #include "app/installers/InstallProxies.h"
@@ -94,6 +95,7 @@ void InstallProject(Container& project, core::settings::Databases& databases,
   InstallNotifications(project);
   InstallAnalytics(project);
   InstallAnalyticsClient(project);
+  InstallLogCollector(project);
 }
 
 }  // namespace app

@@ -45,4 +45,7 @@ class IWeb {
 // One segment of an address's path: "a/b" becomes "a%2Fb".
 std::string EscapeSegment(std::string_view text);
 
+// Whether no one on the way can read what is sent there: over https, or to this machine itself.
+bool IsPrivate(std::string_view address);
+
 }  // namespace engine::web

@@ -38,6 +38,9 @@ struct ConnectionsTest : testing::Test {
   }
   ~ConnectionsTest() override { std::filesystem::remove_all(Options.DataDir); }
 
+  void SetServices(const std::string& json) {
+    std::ofstream(std::filesystem::path(Options.DataDir) / "services.json") << json;
+  }
   int CountWhilePlaying() {
     const int before = connections;
     Application(Options).Run();
@@ -53,11 +56,24 @@ TEST_F(ConnectionsTest, TheGameOpensNoneByItself) {
 
 TEST_F(ConnectionsTest, TheAnalyticsServerHearsOfTheSessionOnceItIsSet) {
   LoopbackServer server([](const std::string&) { return LoopbackServer::Page("200 OK", ""); });
-  std::ofstream(std::filesystem::path(Options.DataDir) / "services.json")
-      << R"({"Analytics": {"ServerUrl": ")" << server.Address("/") << R"("}})";
+  SetServices(R"({"Analytics": {"ServerUrl": ")" + server.Address("/") + R"("}})");
   EXPECT_GT(CountWhilePlaying(), 0);
   EXPECT_THAT(server.Requests(),
               ElementsAre(StartsWith("POST /sessions/begin/-/"), StartsWith("POST /sessions/end/")));
+}
+
+TEST_F(ConnectionsTest, TheLogCollectorHearsOfErrorsOnceItIsSet) {
+  LoopbackServer server([](const std::string&) { return LoopbackServer::Page("200 OK", ""); });
+  SetServices(R"({"LogCollector": {"Url": ")" + server.Address("/") + R"(", "Token": "secret"}})");
+  std::string logged;
+  const auto listening = engine::OnLog([&](const engine::LogLine& line) { logged += line.Text; });
+  {
+    Application game(Options);
+    engine::LogError("The sand is gone");
+  }
+  EXPECT_THAT(server.Requests(), ElementsAre(testing::AllOf(StartsWith("POST /inputs/secret/tag/http"),
+                                                            testing::HasSubstr("The sand is gone"))));
+  EXPECT_THAT(logged, testing::Not(testing::HasSubstr("secret")));
 }
 
 }  // namespace
