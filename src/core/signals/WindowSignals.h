@@ -49,6 +49,7 @@ struct SignalWindowOpened {
 
 struct SignalCloseWindow {
   ui::IWindow* Window = nullptr;
+  std::string Name;
 };
 
 }  // namespace signals

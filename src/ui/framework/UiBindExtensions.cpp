@@ -48,8 +48,10 @@ engine::scene::Object& BindUiCanvas(Container& scene) {
 
 void BindWindowsController(Container& scene) {
   using namespace engine::compose;
-  scene.Single<WindowsController>().As<IWindowsController, IInitializable, IDisposable>().Eager().Order(
-      -1000);
+  scene.Single<WindowsController>()
+      .As<IWindowsController, core::IOpenWindows, IInitializable, IDisposable>()
+      .Eager()
+      .Order(-1000);
 }
 
 }  // namespace ui

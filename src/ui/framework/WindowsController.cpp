@@ -14,6 +14,12 @@ bool Has(const IWindow* window) {
 
 }  // namespace
 
+std::vector<std::string> WindowsController::WindowNames() const {
+  std::vector<std::string> names;
+  for (const IWindow* window : Windows()) names.push_back(window->Name());
+  return names;
+}
+
 void WindowsController::Initialize() {
   _opening = _signals.On<signals::SignalOpenWindow>([this](const auto& request) { Open(request); });
   _closing = _signals.On<signals::SignalBackWindow>([this](const auto&) { Back(); });
@@ -47,7 +53,7 @@ void WindowsController::Back() {
   for (const Change& change : ChangesBelow(closed)) change.Of->Back();
 
   IWindow* const top = _windows.empty() ? nullptr : _windows.back();
-  _signals.Fire(signals::SignalCloseWindow{&closed});
+  _signals.Fire(signals::SignalCloseWindow{&closed, closed.Name()});
   if (!top || _windows.empty() || _windows.back() != top) return;
   if (_leaving.erase(_windows.size() - 1))
     Back();

@@ -2,6 +2,7 @@
 
 #include <set>
 
+#include "core/services/IOpenWindows.h"
 #include "core/signals/WindowSignals.h"
 #include "engine/compose/Container.h"
 #include "engine/compose/Driven.h"
@@ -12,6 +13,7 @@ namespace ui {
 
 // The stack of open windows. A full window covers what lies below it; a pop-up covers only another pop-up.
 class WindowsController : public IWindowsController,
+                          public core::IOpenWindows,
                           public engine::compose::IInitializable,
                           public engine::compose::IDisposable {
  public:
@@ -19,6 +21,7 @@ class WindowsController : public IWindowsController,
       : _container(container), _signals(signals) {}
 
   std::vector<IWindow*> Windows() const override { return {_windows.rbegin(), _windows.rend()}; }
+  std::vector<std::string> WindowNames() const override;
   void Reset() override;
 
   void Initialize() override;
