@@ -103,6 +103,23 @@ TEST_F(BuildTest, ABedThatWouldStickThroughTheRailingIsTurnedOn) {
   EXPECT_NEAR(bed->rotation().Value.EulerAngles().Y, 270, 0.01f) << "it began with its foot towards him";
 }
 
+TEST_F(BuildTest, TheNextPieceIsMadeWhileHeBuildsAndTheLastOneEndsIt) {
+  Give(ObjectType::WoodenFloor, 1);
+  Give(ObjectType::Plank, 3);
+  Choose(ObjectType::WoodenFloor);
+  Turn(180, 36);
+  Tap(Key::E);
+  ASSERT_TRUE(Find(ObjectType::WoodenFloor, {0, 0, -4}));
+  Turn(0, -17);
+  EXPECT_EQ(Preview(), "it fits");
+  Tap(Key::E);
+  Wait(1);
+  EXPECT_TRUE(Find(ObjectType::WoodenFloor, {0, 0, -6}));
+  EXPECT_EQ(InBag(ObjectType::Plank), 0);
+  EXPECT_FALSE(IsSeen("[PlacementView] Button - Interact"));
+  EXPECT_EQ(Preview(), "nothing");
+}
+
 TEST_F(BuildTest, WhoHasNoneLeftMayBuyTheNextOneWhileHeBuilds) {
   Give(ObjectType::WoodenFloor, 1);
   Player().ReplaceCoins(100);
@@ -126,7 +143,6 @@ TEST_F(BuildTest, WhatStandsCanBeMovedAndTheMoveTakenBack) {
   Choose(ObjectType::Chest);
   Turn(90, 38);
   Tap(Key::E);
-  Tap(Key::Escape);
   const ecs::GameEntity* chest = Find(ObjectType::Chest, {2, 1, -2});
   ASSERT_TRUE(chest);
   const ecs::Uid uid = chest->uid().Value;

@@ -112,9 +112,19 @@ TEST_F(PlacementTest, ABuiltPieceIsTakenOutOfTheBag) {
   Confirm();
   EXPECT_EQ(Placed.size(), 1u);
   Others.IsValid = true;
+  EXPECT_TRUE(Input.hasPlacementMode());
   Confirm();
   EXPECT_EQ(Contents(Bag), "- - - -");
-  EXPECT_TRUE(Input.hasPlacementMode()) << "he may have more in a chest, or make some";
+  EXPECT_FALSE(Input.hasPlacementMode()) << "there is nothing left to build, or to make a wall of";
+}
+
+TEST_F(PlacementTest, BuildingGoesOnWhileTheBagHoldsWhatTheNextPieceIsMadeOf) {
+  Put(Bag, 0, ObjectType::WoodenWall, 1);
+  Put(Bag, 1, ObjectType::Plank, 3);
+  Put(Bag, 2, ObjectType::Nail, 2);
+  Confirm();
+  EXPECT_EQ(Placed.size(), 1u);
+  EXPECT_TRUE(Input.hasPlacementMode());
 }
 
 TEST_F(PlacementTest, TwoPressesAtOnceBuildOneWall) {
