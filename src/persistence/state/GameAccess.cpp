@@ -80,10 +80,10 @@ void GameAccess::Read(const std::vector<State>& states, Complete complete) {
 
 // A match has each of its values once, however often a file names them.
 void GameAccess::ReadMatch(const std::vector<MatchState>& states) {
-  for (const MatchState& state : states) {
-    if (state.PlayerFly) _match.isPlayerFly(true);
-    if (state.GroundSpeed) _match.ReplaceGroundSpeed(Checked(*state.GroundSpeed));
-    if (state.OasisSpawnIndex) _match.ReplaceOasisSpawnIndex(Checked(*state.OasisSpawnIndex));
+  for (const auto& [isPlayerFly, groundSpeed, oasisSpawnIndex] : states) {
+    if (isPlayerFly) _match.isPlayerFly(true);
+    if (groundSpeed) _match.ReplaceGroundSpeed(Checked(*groundSpeed));
+    if (oasisSpawnIndex) _match.ReplaceOasisSpawnIndex(Checked(*oasisSpawnIndex));
   }
 }
 
@@ -138,10 +138,10 @@ void GameAccess::WriteMatch(std::vector<MatchState>& states) {
   states.clear();
   for (const ecs::MatchEntity& entity :
        _match.GetGroup(N::AnyOf(N::PlayerFly(), N::GroundSpeed(), N::OasisSpawnIndex()))) {
-    MatchState& state = states.emplace_back();
-    state.PlayerFly = entity.isPlayerFly();
-    if (entity.hasGroundSpeed()) state.GroundSpeed = entity.groundSpeed().Value;
-    if (entity.hasOasisSpawnIndex()) state.OasisSpawnIndex = entity.oasisSpawnIndex().Value;
+    auto& [isPlayerFly, groundSpeed, oasisSpawnIndex] = states.emplace_back();  // all, or it does not compile
+    isPlayerFly = entity.isPlayerFly();
+    if (entity.hasGroundSpeed()) groundSpeed = entity.groundSpeed().Value;
+    if (entity.hasOasisSpawnIndex()) oasisSpawnIndex = entity.oasisSpawnIndex().Value;
   }
 }
 
