@@ -1,11 +1,13 @@
 #include <benchmark/benchmark.h>
 #include <malloc.h>
 
+#include <chrono>
 #include <filesystem>
 
 #include "LeaveSplash.h"
 #include "LongestCall.h"
 #include "ecs/model/GameContext.h"
+#include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/MaxHealth.h"
 
@@ -61,3 +63,29 @@ static void FlyPastOases(benchmark::State& state) {
   state.counters["longest_ms"] = longest.Milliseconds();
 }
 BENCHMARK(FlyPastOases)->Unit(benchmark::kMicrosecond)->Iterations(30 * 60 * 30);
+
+// The longest frame when the player takes a letter, which starts a mission and saves many records. No frame
+// may wait for the disk, so this is the time that passes, and not only the work.
+static void TakeALetter(benchmark::State& state) {
+  const app::Options options{.IsHeadless = true,
+                             .DataDir = std::filesystem::temp_directory_path() / "wickerwind-letter-bench",
+                             .IsDebug = true,
+                             .StartsFlight = true};
+  for (auto _ : state) {
+    std::filesystem::remove_all(options.DataDir);
+    app::Application game(options);
+    app::LeaveSplash(game);
+    for (int i = 0; i < 30; ++i) game.RunFrame();
+    auto& entities = game.World().FindFirst<app::SceneContext>()->Services().Get<ecs::GameContext>();
+    entities.GetGroup(ecs::GameMatcher::Note()).First()->isInteracted(true);
+
+    std::chrono::duration<double> longest{};
+    for (int i = 0; i < 10; ++i) {
+      const auto start = std::chrono::steady_clock::now();
+      game.RunFrame();
+      longest = std::max<std::chrono::duration<double>>(longest, std::chrono::steady_clock::now() - start);
+    }
+    state.SetIterationTime(longest.count());
+  }
+}
+BENCHMARK(TakeALetter)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(20);
