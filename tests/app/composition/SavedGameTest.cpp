@@ -4,6 +4,7 @@
 #include <set>
 
 #include "app/composition/PlayedGame.h"
+#include "core/storage/IDao.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
@@ -20,6 +21,7 @@
 #include "ecs/model/game/Transform.h"
 #include "ecs/model/match/GroundSpeed.h"
 #include "ecs/model/match/OasisSpawnIndex.h"
+#include "engine/base/Errors.h"
 #include "engine/base/Log.h"
 #include "engine/base/NumberText.h"
 #include "engine/base/Text.h"
@@ -170,6 +172,26 @@ TEST_F(SavedGameTest, ClosingTheWindowSaves) {
   Game->Run();
   Start(false);
   EXPECT_NEAR(World().playerEntity()->health().Value, 61, 0.1f);
+}
+
+// The world is there, and then something fails, as a patch for an old save may.
+struct FailingStore : core::IDao<GameState> {
+  void Save(GameState&) override { ++Saves; }
+  std::unique_ptr<GameState> Load() override { return std::make_unique<GameState>(Saved); }
+  void Remove() override {}
+  void Approve(std::string_view) override { throw engine::Error("it fails"); }
+  GameState Saved;
+  int Saves = 0;
+};
+
+TEST_F(SavedGameTest, AStartThatFailsHalfWaySavesNothing) {
+  FailingStore store;
+  Get<persistence::IAccess<GameState>>().WriteState(store.Saved);
+  Substitutes.AddSubstitute<core::IDao<GameState>>(store);
+  Start(false);
+  EXPECT_THROW(Game->Run(), engine::Error);
+  EXPECT_EQ(store.Saves, 0);
+  Game.reset();
 }
 
 TEST_F(SavedGameTest, AFlightGoesOn) {
