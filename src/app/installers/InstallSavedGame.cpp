@@ -14,15 +14,16 @@ namespace app {
 using namespace persistence;
 
 void InstallSavedGame(engine::compose::Container& game, const ResourceSubstitute& substitutes) {
+  constexpr engine::files::FileName name = "gameState";
   if (!substitutes.BindObject<core::IDao<GameState>>(game))
-    game.Single<ThreadedLocalStorageDao<GameState>>(engine::files::FileName("gameState"))
-        .As<core::IDao<GameState>>();
+    game.Single<ThreadedLocalStorageDao<GameState>>(name).As<core::IDao<GameState>>();
   game.Single<PersistenceService<GameState>>(std::string("GameState"))
       .As<PersistenceService<GameState>, core::IPersistenceService>();
   game.Single<EntityCompletion>();
   game.Single<GameAccess>().As<IAccess<GameState>>();
-  game.Single<SaveOnLeaving>().As<engine::compose::IInitializable>().Eager();
-  game.Single<SaveWarnings>().As<engine::compose::IInitializable>().Eager();
+  // After the main loop, so that it never saves a world whose start has failed half-way.
+  game.Single<SaveOnLeaving>().As<engine::compose::IInitializable>().Eager().Order(1000);
+  game.Single<SaveWarnings>(name).As<engine::compose::IInitializable>().Eager();
 
   using Version = std::string_view;
   game.Single<PersistencePatcher>();

@@ -4,13 +4,13 @@
 #include <pwd.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <cerrno>
 #include <chrono>
 #include <cstdlib>
 #include <system_error>
 #include <thread>
 
-#include "engine/base/Errors.h"
 #include "engine/base/Log.h"
 
 namespace engine::files {
@@ -73,18 +73,23 @@ DataFolder::DataFolder(fs::path folder) : _folder(fs::absolute(std::move(folder)
   std::error_code error;
   fs::create_directories(_folder, error);
   if (!error && ::access(_folder.c_str(), W_OK | X_OK) != 0) error.assign(errno, std::generic_category());
-  if (error) ReportFailure("Nothing can be saved in " + _folder.string(), error.value());
+  if (error) ReportFailure("", "Nothing can be saved in " + _folder.string(), error.value());
+}
+
+bool DataFolder::CanSave() const {
+  const std::lock_guard lock(_troubles);
+  return _failures.empty();
 }
 
 bool DataFolder::Exists(FileName name) {
-  _queue.WaitFor(name);
+  if (_queue.WaitFor(name)) return true;
   std::error_code error;
   return fs::exists(PathOf(name), error);
 }
 
 std::optional<std::string> DataFolder::Read(FileName name) {
   using std::errc;
-  _queue.WaitFor(name);
+  if (auto unwritten = _queue.WaitFor(name)) return unwritten;
   for (int attempt = 1;; ++attempt) try {
       std::string content = OpenFile(PathOf(name), O_RDONLY).ReadAll();
       if (!content.empty()) return content;
@@ -104,7 +109,7 @@ std::optional<std::string> DataFolder::Read(FileName name) {
 }
 
 bool DataFolder::Write(FileName name, std::string_view content) {
-  _queue.WaitFor(name);
+  _queue.Forget(name);
   return WriteNow(name, content);
 }
 
@@ -120,28 +125,38 @@ bool DataFolder::WriteNow(FileName name, std::string_view content) {
     if (fs::is_directory(path)) SetAsideNow(name, "it is a folder", Original::Goes);
     fs::rename(part, path);
     OpenFile(_folder, O_RDONLY | O_DIRECTORY).TryFlush();  // or a power cut undoes the renaming
-    _reported = 0;
+    ForgetFailure("");
+    ForgetFailure(name.Text());
     return true;
   } catch (const std::system_error& error) {
     std::error_code ignored;
     fs::remove(part, ignored);
-    ReportFailure("Cannot save " + path.string(), error.code().value());
+    ReportFailure(name.Text(), "Cannot save " + path.string(), error.code().value());
     return false;
   }
 }
 
-void DataFolder::Move(FileName from, FileName to) {
-  if (!Exists(from)) return;
-  if (Exists(to)) throw Error("Cannot move " + from.Text() + ": " + to.Text() + " exists");
-  fs::rename(PathOf(from), PathOf(to));
+bool DataFolder::Move(FileName from, FileName to) {
+  if (!Exists(from)) return true;
+  std::error_code error;
+  if (Exists(to))
+    error = std::make_error_code(std::errc::file_exists);
+  else
+    fs::rename(PathOf(from), PathOf(to), error);
+  if (error)
+    ReportFailure(to.Text(), "Cannot move " + PathOf(from).string() + " to " + to.Text(), error.value());
+  else
+    ForgetFailure(to.Text());
+  return !error;
 }
 
 bool DataFolder::Delete(FileName name) {
-  _queue.WaitFor(name);
+  _queue.Forget(name);
+  ForgetFailure(name.Text());
   std::error_code error;
   fs::remove(PathOf(name), error);
-  if (error) LogError("Cannot delete " + PathOf(name).string() + ": " + error.message());
-  return !error;
+  if (error) SetAsideNow(name, "it cannot be deleted: " + error.message(), Original::Goes);
+  return !fs::exists(PathOf(name), error);
 }
 
 void DataFolder::Keep(FileName name, FileName copy) {
@@ -154,8 +169,11 @@ void DataFolder::Keep(FileName name, FileName copy) {
 }
 
 void DataFolder::SetAside(FileName name, std::string_view why, Original original) {
-  _queue.WaitFor(name);
+  _queue.Forget(name);
+  ForgetFailure(name.Text());
   SetAsideNow(name, why, original);
+  const std::lock_guard lock(_troubles);
+  _damages.push_back({name, original});
 }
 
 void DataFolder::SetAsideNow(FileName name, std::string_view why, Original original) {
@@ -167,15 +185,37 @@ void DataFolder::SetAsideNow(FileName name, std::string_view why, Original origi
     fs::copy_file(path, kept, error);
   else
     fs::rename(path, kept, error);
-  ++_setAside;
   LogError(
       (original == Original::Stays ? "Cannot use all of " : "Cannot use ") + path.string() + ", " +
       std::string(why) + ". " +
       (error ? "It cannot be kept either: " + error.message() : "It is kept as " + kept.filename().string()));
 }
 
-void DataFolder::ReportFailure(const std::string& what, int code) {
-  if (_reported.exchange(code) != code) LogError(what + ": " + std::generic_category().message(code));
+std::vector<DataFolder::Damage> DataFolder::TakeDamages() {
+  const std::lock_guard lock(_troubles);
+  return std::exchange(_damages, {});
+}
+
+bool DataFolder::TakeFailure() {
+  const std::lock_guard lock(_troubles);
+  return !_failures.empty() && !std::exchange(_isFailureTaken, true);
+}
+
+// A full disk stops many files, every few seconds, and is told once.
+void DataFolder::ReportFailure(const std::string& file, const std::string& what, int code) {
+  {
+    const std::lock_guard lock(_troubles);
+    const bool isKnown =
+        std::ranges::any_of(_failures, [&](const auto& failure) { return failure.second == code; });
+    _failures[file] = code;
+    if (isKnown) return;
+  }
+  LogError(what + ": " + std::generic_category().message(code));
+}
+
+void DataFolder::ForgetFailure(const std::string& file) {
+  const std::lock_guard lock(_troubles);
+  _failures.erase(file);
 }
 
 }  // namespace engine::files

@@ -1,10 +1,12 @@
 #pragma once
 
-#include <atomic>
 #include <filesystem>
+#include <map>
+#include <mutex>
 #include <optional>
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "engine/files/FileName.h"
 #include "engine/files/WriteQueue.h"
@@ -25,11 +27,12 @@ class DataFolder {
   // what should be saved is lost.
   explicit DataFolder(std::filesystem::path folder);
 
-  // False after a failed write, until the next one that succeeds.
-  bool CanSave() const { return _reported == 0; }
+  // False while any file could not be written or moved the last time.
+  bool CanSave() const;
 
   bool Exists(FileName name);
-  // Empty when there is no such file. One that is empty, too large or cannot be read is set aside first.
+  // What was last written, also when the disk did not take it. Empty when there is no such file. One that is
+  // empty, too large or cannot be read is set aside first.
   std::optional<std::string> Read(FileName name);
   // The new content is complete and on the disk, or the old file is untouched and the answer is false.
   bool Write(FileName name, std::string_view content);
@@ -39,8 +42,9 @@ class DataFolder {
   // Returns when all of these are written.
   void Finish() { _queue.WaitForAll(); }
 
-  // Without a file `from` nothing happens. Throws when `to` exists already or the move fails.
-  void Move(FileName from, FileName to);
+  // Without a file `from` nothing happens. False when `to` exists already or the move fails.
+  bool Move(FileName from, FileName to);
+  // What cannot be deleted, as a folder with something in it, is set aside. False when it is still there.
   bool Delete(FileName name);
   // Keeps a second copy of a file under another name, in place of an older one there.
   void Keep(FileName name, FileName copy);
@@ -49,7 +53,13 @@ class DataFolder {
   enum class Original { Goes, Stays };
   void SetAside(FileName name, std::string_view why, Original original = Original::Goes);
 
-  int CountSetAside() const { return _setAside; }
+  // What the player should hear. Each trouble is given once while the program runs.
+  struct Damage {
+    FileName Name;
+    DataFolder::Original Original;
+  };
+  std::vector<Damage> TakeDamages();  // what SetAside was called for since the last time
+  bool TakeFailure();                 // true once, when something cannot be saved
 
   std::filesystem::path PathOf(FileName name) const { return _folder / name.Text(); }
 
@@ -57,11 +67,14 @@ class DataFolder {
   // These do not wait for the queue, whose thread calls them.
   bool WriteNow(FileName name, std::string_view content);
   void SetAsideNow(FileName name, std::string_view why, Original original);
-  void ReportFailure(const std::string& what, int code);
+  void ReportFailure(const std::string& file, const std::string& what, int code);
+  void ForgetFailure(const std::string& file);
 
   const std::filesystem::path _folder;
-  std::atomic<int> _reported = 0;  // the last error, so that a full disk is not told every five seconds
-  std::atomic<int> _setAside = 0;
+  mutable std::mutex _troubles;          // locked while the next three are used
+  std::map<std::string, int> _failures;  // the error of each file that could not be written; "" is the folder
+  bool _isFailureTaken = false;
+  std::vector<Damage> _damages;
   WriteQueue _queue{[this](FileName name, std::string_view content) { return WriteNow(name, content); }};
 };
 

@@ -30,9 +30,21 @@ void WriteQueue::Add(FileName name, std::string content) {
   _changed.notify_all();
 }
 
-void WriteQueue::WaitFor(FileName name) {
+std::unique_lock<std::mutex> WriteQueue::LockWhenWritten(FileName name) {
   std::unique_lock lock(_lock);
   _changed.wait(lock, [&] { return !IsWaiting(name); });
+  return lock;
+}
+
+std::optional<std::string> WriteQueue::WaitFor(FileName name) {
+  const auto lock = LockWhenWritten(name);
+  const auto failed = std::ranges::find(_failed, name, &File::Name);
+  return failed == _failed.end() ? std::nullopt : std::optional(failed->Content);
+}
+
+void WriteQueue::Forget(FileName name) {
+  const auto lock = LockWhenWritten(name);
+  _failed.remove_if([&](const File& file) { return file.Name == name; });
 }
 
 void WriteQueue::WaitForAll() {

@@ -4,6 +4,7 @@
 #include <functional>
 #include <list>
 #include <mutex>
+#include <optional>
 #include <stop_token>
 #include <string>
 #include <string_view>
@@ -26,8 +27,11 @@ class WriteQueue {
 
   void Add(FileName name, std::string content);
 
-  // These return when nothing is left to be written.
-  void WaitFor(FileName name);
+  // Returns when this file is no longer being written: nothing, or the newest content if it could not be
+  // written. The older file is then still in its place.
+  std::optional<std::string> WaitFor(FileName name);
+  // The same, but what could not be written is dropped.
+  void Forget(FileName name);
   void WaitForAll();
 
  private:
@@ -36,6 +40,7 @@ class WriteQueue {
     std::string Content;
   };
 
+  std::unique_lock<std::mutex> LockWhenWritten(FileName name);
   void Serve(const std::stop_token& stop);
   bool IsWaiting(FileName name) const;
 

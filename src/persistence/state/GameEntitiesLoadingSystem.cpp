@@ -18,14 +18,6 @@ struct UnusableSave : engine::Error {
   using Error::Error;
 };
 
-engine::Version ParseVersion(const std::string& text) {
-  try {
-    return engine::Version::FromString(text);
-  } catch (const engine::ArgumentError& error) {
-    throw UnusableSave(error.what());
-  }
-}
-
 }  // namespace
 
 void GameEntitiesLoadingSystem::Initialize() {
@@ -53,9 +45,10 @@ std::optional<std::string> GameEntitiesLoadingSystem::LoadFrom(Store& store) {
 }
 
 std::string GameEntitiesLoadingSystem::MakeWorld(const GameState& state) {
-  const bool isOlder = IsFromOlderVersion(state);
   std::string leftOut;
+  bool isOlder = true;  // as saves without a version are
   try {
+    if (!state.Version.empty()) isOlder = engine::Version::FromString(state.Version) < _version.GetVersion();
     leftOut = _access.ReadState(state);
   } catch (const engine::Error& error) {
     throw UnusableSave(FirstLine(error));
@@ -69,18 +62,6 @@ std::string GameEntitiesLoadingSystem::MakeWorld(const GameState& state) {
   if (const char* gap = FindGap(world))
     throw UnusableSave(std::string("it lacks ") + gap + " or a part of it");
   return leftOut;
-}
-
-// An older program would leave out what it does not know, and then save the rest over it. So the save of a
-// newer one ends the start, and the files stay as they are.
-bool GameEntitiesLoadingSystem::IsFromOlderVersion(const GameState& state) const {
-  if (state.Version.empty()) return true;  // from before there were versions in saves
-  const engine::Version own = _version.GetVersion(), saved = ParseVersion(state.Version);
-  if (saved > own)
-    throw engine::Error("Your game was saved by Wickerwind " + saved.ToString() +
-                        ".\nThis is the older version " + own.ToString() +
-                        ", which cannot go on with it. Please start the newer one.");
-  return saved < own;
 }
 
 }  // namespace persistence

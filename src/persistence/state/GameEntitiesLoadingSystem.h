@@ -39,7 +39,6 @@ class GameEntitiesLoadingSystem : public ecs::IInitializeSystem {
   template <class Store>
   std::optional<std::string> LoadFrom(Store& store);
   std::string MakeWorld(const GameState& state);
-  bool IsFromOlderVersion(const GameState& state) const;
 
   ecs::GameContext& _game;
   ecs::MatchContext& _match;

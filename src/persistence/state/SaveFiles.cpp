@@ -20,8 +20,8 @@ void SaveFiles::Write(int number, std::string_view content) {
   const auto& [current, old, start] = _names;
   // After an interrupted exchange the old one is all there is, so it stays until there are two again.
   if (_folder.Exists(current)) {
-    if (_folder.Exists(old) && !_folder.Delete(old)) _folder.SetAside(old, "it is in the way");
-    _folder.Move(current, old);
+    _folder.Delete(old);
+    if (!_folder.Move(current, old)) return;
   }
   _folder.Move(_new, current);
   _next = 0;

@@ -20,8 +20,7 @@ class SaveFiles {
 
   // For the next save. Only the save with the highest number counts.
   int NextNumber() { return ++_lastNumber; }
-  // Returns when the save is on the disk, or a newer one has come. Throws when the files cannot change
-  // places.
+  // Returns when the save is on the disk, a newer one has come, or it has failed: DataFolder then knows.
   void Write(int number, std::string_view content);
 
   // The newest one that is left.

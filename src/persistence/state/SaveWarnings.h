@@ -1,40 +1,38 @@
 #pragma once
 
-#include "core/signals/ShowAlert.h"
+#include <string>
+#include <vector>
+
 #include "engine/compose/Driven.h"
+#include "engine/compose/SignalBus.h"
 #include "engine/files/DataFolder.h"
-#include "game/world/GameSignals.h"
+
+namespace ecs {
+class GameContext;
+}
 
 namespace persistence {
 
-// Tells the player when the game cannot be saved, and when a damaged file has been set aside. The log says
-// the same, but few players see it. It looks at each save, a few seconds after the last: by then that one has
-// been written.
+// Tells the player when the game cannot be saved, and what became of damaged files. The log says the same,
+// but few players see it. It looks at each save, a few seconds after the last: by then that one has been
+// written.
 class SaveWarnings : public engine::compose::IInitializable {
  public:
-  SaveWarnings(engine::compose::SignalBus& signals, engine::files::DataFolder& folder)
-      : _signals(signals), _folder(folder) {}
+  // Files that begin with this name hold the world, the others records beside it.
+  SaveWarnings(engine::compose::SignalBus& signals, engine::files::DataFolder& folder, ecs::GameContext& game,
+               engine::files::FileName world)
+      : _signals(signals), _folder(folder), _game(game), _world(world) {}
 
-  void Initialize() override {
-    _saves = _signals.On<signals::SignalGameStored>([this](const signals::SignalGameStored&) { Look(); });
-  }
+  void Initialize() override;
 
  private:
-  void Look() {
-    const bool couldSave = std::exchange(_canSave, _folder.CanSave());
-    if (couldSave && !_canSave) {
-      core::ShowAlert(_signals, "Your game cannot be saved.\nThe disk may be full, or the folder read-only.");
-    } else if (_folder.CountSetAside() > _told) {
-      _told = _folder.CountSetAside();
-      core::ShowAlert(_signals,
-                      "A saved file was damaged.\nAn older one is used, and the damaged one is kept.");
-    }
-  }
+  void Look();
+  std::string Describe(const std::vector<engine::files::DataFolder::Damage>& damages) const;
 
   engine::compose::SignalBus& _signals;
   engine::files::DataFolder& _folder;
-  bool _canSave = true;
-  int _told = 0;  // of the files that were set aside
+  ecs::GameContext& _game;
+  const engine::files::FileName _world;
   engine::Subscription _saves;
 };
 

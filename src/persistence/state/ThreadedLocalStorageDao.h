@@ -1,9 +1,11 @@
 #pragma once
 
+#include "core/storage/AppVersionService.h"
 #include "core/storage/IDao.h"
 #include "core/storage/SeparateThreadExecutor.h"
 #include "engine/describe/Json.h"
 #include "persistence/state/SaveFiles.h"
+#include "persistence/state/SavedVersion.h"
 
 namespace persistence {
 
@@ -12,9 +14,9 @@ namespace persistence {
 template <class T>
 class ThreadedLocalStorageDao final : public core::IDao<T> {
  public:
-  ThreadedLocalStorageDao(core::ISeparateThreadExecutor<>& executor, engine::files::DataFolder& folder,
-                          engine::files::FileName name)
-      : _executor(executor), _files(std::make_shared<SaveFiles>(folder, name)) {}
+  ThreadedLocalStorageDao(core::ISeparateThreadExecutor<>& executor, const core::IAppVersionService& program,
+                          engine::files::DataFolder& folder, engine::files::FileName name)
+      : _executor(executor), _program(program), _files(std::make_shared<SaveFiles>(folder, name)) {}
 
   // Takes the content of the record.
   void Save(T& record) override {
@@ -27,10 +29,13 @@ class ThreadedLocalStorageDao final : public core::IDao<T> {
         [] {}, {});
   }
 
+  // Throws when a newer program wrote the record. The files then stay as they are.
   std::unique_ptr<T> Load() override {
     while (const auto content = _files->Read()) {
       try {
-        return std::make_unique<T>(engine::describe::FromJson<T>(*content, engine::describe::SavedGame));
+        const auto json = engine::describe::ParseJson(*content);
+        RefuseNewer(json, _program.GetVersion());
+        return std::make_unique<T>(engine::describe::FromValue<T>(json, engine::describe::SavedGame));
       } catch (const engine::describe::JsonError& error) {
         SetAside(error.what());
       }
@@ -44,6 +49,7 @@ class ThreadedLocalStorageDao final : public core::IDao<T> {
 
  private:
   core::ISeparateThreadExecutor<>& _executor;
+  const core::IAppVersionService& _program;
   const std::shared_ptr<SaveFiles> _files;  // a save that is under way outlives the scene
 };
 

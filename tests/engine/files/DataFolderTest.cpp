@@ -28,7 +28,7 @@ TEST_F(DataFolderTest, MakesItsFolderAgainWhenItIsGone) {
 
 TEST_F(DataFolderTest, KeepsTheOldFileWhenTheNewOneCannotBeWritten) {
   Folder.Write("plrdata", "old");
-  std::filesystem::create_directory(Place / "plrdata.part");  // in the way, also for root
+  Block("plrdata");
   EXPECT_FALSE(Folder.Write("plrdata", "new"));
   EXPECT_FALSE(Folder.CanSave());
   EXPECT_EQ(Content("plrdata"), "old");
@@ -44,6 +44,20 @@ TEST_F(DataFolderTest, SaysOnceThatNothingCanBeSavedAndGoesOn) {
   EXPECT_FALSE(blocked.Read("plrdata"));
   EXPECT_FALSE(blocked.Exists("plrdata"));
   EXPECT_EQ(Logged.size(), 1u);
+}
+
+TEST_F(DataFolderTest, RemembersEachFileThatCouldNotBeWritten) {
+  Block("game");
+  for (int i = 0; i < 3; ++i) {
+    EXPECT_FALSE(Folder.Write("game", "too large for a disk that is nearly full"));
+    EXPECT_TRUE(Folder.Write("plrdata", "small"));
+    EXPECT_FALSE(Folder.CanSave());
+    EXPECT_EQ(Folder.TakeFailure(), i == 0) << "the player hears it once";
+  }
+  EXPECT_EQ(Logged.size(), 1u);
+  Free("game");
+  EXPECT_TRUE(Folder.Write("game", "text"));
+  EXPECT_TRUE(Folder.CanSave());
 }
 
 TEST_F(DataFolderTest, SetsDamagedFilesAsideAndNeverOverThoseOfBefore) {
@@ -88,7 +102,8 @@ TEST_F(DataFolderTest, KeepsCopiesThatLaterWritesLeaveAlone) {
   EXPECT_EQ(Content("start"), "2");
   EXPECT_EQ(Content("game.damaged"), "2");
   EXPECT_EQ(CountFiles(), 3);
-  EXPECT_EQ(Folder.CountSetAside(), 1);
+  EXPECT_EQ(Folder.TakeDamages().size(), 1u);
+  EXPECT_TRUE(Folder.TakeDamages().empty());
 }
 
 TEST_F(DataFolderTest, WritesSoonAndReadsOnlyAfterThat) {
@@ -100,31 +115,30 @@ TEST_F(DataFolderTest, WritesSoonAndReadsOnlyAfterThat) {
 }
 
 TEST_F(DataFolderTest, TriesAgainWhatCouldNotBeWrittenSoon) {
-  const auto block = [this](const std::string& name) {
-    std::filesystem::create_directory(Place / (name + ".part"));
-    Put(name + ".part/something", "in it");
-  };
-  const auto free = [this](const std::string& name) {
-    std::filesystem::remove_all(Place / (name + ".part"));
-  };
   {
     DataFolder folder(Place);
-    block("plrdata");
+    Block("plrdata");
     folder.WriteSoon("plrdata", "1");
     folder.Finish();
     EXPECT_FALSE(folder.CanSave());
-    free("plrdata");
+    Free("plrdata");
     folder.WriteSoon("missions", "1");  // the failed file is tried again with it
     folder.Finish();
     EXPECT_TRUE(folder.CanSave());
     EXPECT_EQ(Content("plrdata"), "1");
 
-    block("plrdata");
+    Block("plrdata");
+    Block("missions");
     folder.WriteSoon("plrdata", "2");
-    folder.Finish();
-    free("plrdata");
+    folder.WriteSoon("missions", "2");
+    EXPECT_EQ(folder.Read("plrdata"), "2") << "not what is still in the file";
+    folder.Delete("missions");
+    EXPECT_FALSE(folder.Exists("missions"));
+    Free("plrdata");
+    Free("missions");
   }
   EXPECT_EQ(Content("plrdata"), "2") << "the end is the last chance";
+  EXPECT_FALSE(std::filesystem::exists(Place / "missions")) << "it was deleted later";
 }
 
 TEST(WriteQueueTest, KeepsTheOrderAndWritesChangesOfOneFileOnce) {
@@ -165,12 +179,14 @@ TEST_F(DataFolderTest, MovesOnlyWhatExistsAndNeverOverAnother) {
   Folder.Move(game, old);
   EXPECT_EQ(Folder.Read("gameState.old"), "1");
   Folder.Write(game, "2");
-  EXPECT_THROW(Folder.Move(game, old), Error);
+  EXPECT_FALSE(Folder.Move(game, old));
+  EXPECT_FALSE(Folder.CanSave());
   EXPECT_TRUE(Folder.Delete(old));
   EXPECT_TRUE(Folder.Delete(old));
   Folder.Move(game, old);
   EXPECT_EQ(Folder.Read(old), "2");
   EXPECT_FALSE(Folder.Exists(game));
+  EXPECT_TRUE(Folder.CanSave());
 }
 
 TEST(DesktopDataFolder, IsWhereTheDesktopSays) {

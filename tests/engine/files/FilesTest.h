@@ -33,6 +33,12 @@ struct FilesTest : testing::Test {
     std::ifstream stream(Place / file, std::ios::binary);
     return std::string(std::istreambuf_iterator(stream), {});
   }
+  // Lets writes of this file fail, as a full disk does. It works for root, too.
+  void Block(const std::string& file) {
+    std::filesystem::create_directory(Place / (file + ".part"));
+    Put(file + ".part/something", "in it");
+  }
+  void Free(const std::string& file) { std::filesystem::remove_all(Place / (file + ".part")); }
   int CountFiles() { return static_cast<int>(std::distance(std::filesystem::directory_iterator(Place), {})); }
 
   const std::filesystem::path Place = NewPlace();

@@ -9,6 +9,7 @@
 #include "persistence/state/SaveGameSystem.h"
 #include "persistence/state/StateTest.h"
 #include "persistence/state/ThreadedLocalStorageDao.h"
+#include "persistence/state/patches/Patches.h"
 
 namespace persistence {
 namespace {
@@ -27,12 +28,12 @@ struct LoadingTest : StateTest {
   Never Texts;
   PersistenceService<GameState> InSettings{Texts, Prefs, "GameState"};
 
-  PersistencePatcher Patcher{Prefs, {}};
-
   // As at the start of the program.
-  void Load() {
-    ThreadedLocalStorageDao<GameState> files(Files, Folder, "gameState");
-    GameEntitiesLoadingSystem(Game, Match, Uids, files, InSettings, Access(), Patcher, Program).Initialize();
+  void Load(std::vector<IPersistencePatch*> patches = {}) {
+    PersistencePatcher patcher(Prefs, std::move(patches));
+    ThreadedLocalStorageDao<GameState> files(Files, Program, Folder, "gameState");
+    GameEntitiesLoadingSystem(Game, Match, Uids, files, InSettings, Access(), patcher, Program).Initialize();
+    patcher.ApplyAllPatches();
   }
   void BeginAnew() {
     for (const auto& file : std::filesystem::directory_iterator(Place)) std::filesystem::remove(file);
@@ -112,16 +113,29 @@ TEST_F(LoadingTest, TheSaveOfAGoodStartIsKept) {
 }
 
 TEST_F(LoadingTest, TheSaveOfANewerProgramEndsTheStartAndStays) {
-  const std::string newer = WorldWith(R"(,"Version":"1.3.0")");
-  Put("gameState", newer);
-  EXPECT_THROW(Load(), engine::Error);
-  EXPECT_EQ(Content("gameState"), newer);
-  EXPECT_EQ(CountFiles(), 1);
+  for (const char* newMember : {"", R"(,"Items":"in a form of its own")"}) {
+    const std::string newer = WorldWith(R"(,"Version":"1.3.0")" + std::string(newMember));
+    Put("gameState", newer);
+    EXPECT_THROW(Load(), engine::Error);
+    EXPECT_EQ(Content("gameState"), newer);
+    EXPECT_EQ(CountFiles(), 1);
+  }
   for (const char* known : {"1.2.0", "1.1.9"}) {
     BeginAnew();
     Put("gameState", WorldWith(R"(,"Version":")" + std::string(known) + "\""));
     Load();
     EXPECT_TRUE(Game.isLoaded()) << known;
+  }
+}
+
+TEST_F(LoadingTest, ASaveWithoutAVersionIsPatchedUntilThePatchedWorldIsSaved) {
+  Put("gameState", WorldWithout(R"(,"Experience":0)"));
+  AddPlayerExperience patch(Game, "1.20.0");
+  for (int start = 0; start < 2; ++start) {  // the first game was killed at once
+    Contexts.Reset();
+    Load({&patch});
+    ASSERT_TRUE(Game.isLoaded());
+    EXPECT_TRUE(Game.playerEntity()->hasExperience());
   }
 }
 

@@ -23,7 +23,9 @@ struct LateExecutor : core::ISeparateThreadExecutor<> {
 
 struct SaveFilesTest : core::LocalTest {
   LateExecutor Executor;
-  ThreadedLocalStorageDao<Kite> Store{Executor, Folder, "kite"};
+  engine::device::Facts Facts{.ProgramVersion = "1.2.0"};
+  core::AppVersionService Program{Prefs, Facts};
+  ThreadedLocalStorageDao<Kite> Store{Executor, Program, Folder, "kite"};
 
   void Save(std::string color) {
     Kite kite{std::move(color)};
@@ -36,7 +38,7 @@ struct SaveFilesTest : core::LocalTest {
   static std::string Text(std::string_view color) { return R"({"Color":")" + std::string(color) + "\"}"; }
   // As the next start finds it.
   std::string Found() {
-    const auto kite = ThreadedLocalStorageDao<Kite>(Executor, Folder, "kite").Load();
+    const auto kite = ThreadedLocalStorageDao<Kite>(Executor, Program, Folder, "kite").Load();
     return kite ? kite->Color : "none";
   }
 };
@@ -123,11 +125,11 @@ TEST_F(SaveFilesTest, ASaveUnderWayDoesNotBringARemovedGameBack) {
 TEST_F(SaveFilesTest, AFullDiskLeavesTheOldSavesAlone) {
   Save("red");
   Write({0});
-  std::filesystem::create_directory(Place / "kite.new.part");  // nothing can be written there
+  Block("kite.new");
   Save("green");
   Write({0});
   EXPECT_EQ(Found(), "red");
-  std::filesystem::remove(Place / "kite.new.part");
+  Free("kite.new");
   Save("blue");
   Write({0});
   EXPECT_EQ(Found(), "blue");
@@ -137,7 +139,7 @@ TEST_F(SaveFilesTest, SavesAreWrittenByThreadsOfTheirOwn) {
   engine::threads::Background background;
   core::DefaultSeparateThreadExecutor<> executor(background);
   {
-    ThreadedLocalStorageDao<Kite> store(executor, Folder, "kite");
+    ThreadedLocalStorageDao<Kite> store(executor, Program, Folder, "kite");
     for (int i = 0; i <= 50; ++i) {
       Kite kite{"red", i};
       store.Save(kite);
@@ -145,7 +147,7 @@ TEST_F(SaveFilesTest, SavesAreWrittenByThreadsOfTheirOwn) {
     }
   }  // the scene may end meanwhile
   ASSERT_TRUE(background.Finish(20));
-  EXPECT_EQ(ThreadedLocalStorageDao<Kite>(executor, Folder, "kite").Load()->Tails, 50);
+  EXPECT_EQ(ThreadedLocalStorageDao<Kite>(executor, Program, Folder, "kite").Load()->Tails, 50);
 }
 
 TEST_F(SaveFilesTest, ARecordCanAlsoBeAmongTheSettings) {

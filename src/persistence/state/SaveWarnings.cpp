@@ -1,0 +1,40 @@
+#include "persistence/state/SaveWarnings.h"
+
+#include "core/signals/ShowAlert.h"
+#include "ecs/model/GameContext.h"
+#include "game/world/GameSignals.h"
+
+namespace persistence {
+
+using engine::files::DataFolder;
+
+void SaveWarnings::Initialize() {
+  _saves = _signals.On<signals::SignalGameStored>([this](const signals::SignalGameStored&) { Look(); });
+}
+
+void SaveWarnings::Look() {
+  if (_folder.TakeFailure())
+    core::ShowAlert(_signals, "Your game cannot be saved.\nThe disk may be full, or the folder read-only.");
+  else if (const auto damages = _folder.TakeDamages(); !damages.empty())
+    core::ShowAlert(_signals, Describe(damages));
+}
+
+std::string SaveWarnings::Describe(const std::vector<DataFolder::Damage>& damages) const {
+  bool isWorldLost = false, isWorldIncomplete = false, isRecordLost = false;
+  for (const DataFolder::Damage& damage : damages) {
+    const bool isWorld = damage.Name.Text().starts_with(_world.Text());
+    const bool isStillUsed = damage.Original == DataFolder::Original::Stays;
+    (!isWorld ? isRecordLost : isStillUsed ? isWorldIncomplete : isWorldLost) = true;
+  }
+  std::string text;
+  if (isWorldLost && _game.isLoaded())
+    text = "Your last saved game was damaged, so you go on from an older one.\n";
+  else if (isWorldLost)
+    text = "Your saved game was damaged, so a new one has begun.\n";
+  else if (isWorldIncomplete)
+    text = "Some things in your saved game could not be read and are missing.\n";
+  if (isRecordLost) text += "One of the game's files was damaged and begins anew.\n";
+  return text + "What was damaged is kept beside your saved games.";
+}
+
+}  // namespace persistence
