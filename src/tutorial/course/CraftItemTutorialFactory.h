@@ -11,11 +11,13 @@
 
 namespace tutorial {
 
-// The player makes a tool or a weapon with his bare hands, and has it in his hand at once.
+// The player makes a tool or a weapon with his bare hands. He has a weapon in his hand at once, and a tool in
+// his bag.
 class CraftItemTutorialFactory {
  public:
   CraftItemTutorialFactory(TutorialFlows& flows, ScreenSteps& screen, WorldSteps& world, ItemSteps& items,
                            ecs::GameContext& game, engine::compose::SignalBus& signals,
+                           const core::settings::IObjectsSettingBase& objects,
                            ui::hud::InteractView& interact, ui::hud::CloseView& close,
                            ui::crafting::FurnitureCraftContainerView& recipes,
                            ui::crafting::FurnitureCraftStartView& start)
@@ -25,6 +27,7 @@ class CraftItemTutorialFactory {
         _items(items),
         _game(game),
         _signals(signals),
+        _objects(objects),
         _interact(interact),
         _close(close),
         _recipes(recipes),
@@ -39,6 +42,7 @@ class CraftItemTutorialFactory {
   ItemSteps& _items;
   ecs::GameContext& _game;
   engine::compose::SignalBus& _signals;
+  const core::settings::IObjectsSettingBase& _objects;
   ui::hud::InteractView& _interact;
   ui::hud::CloseView& _close;
   ui::crafting::FurnitureCraftContainerView& _recipes;

@@ -120,28 +120,6 @@ TEST_F(LessonsTest, DropContainer) {
   EXPECT_EQ(NextTip(), "");
 }
 
-TEST_F(LessonsTest, ShootAtFlyingBox) {
-  Start(true);
-  Get<game::items::IContainerService>().AddItem(ObjectType::Rifle, 1, 1,
-                                                World().equipmentEntity()->uid().Value);
-  const auto flow = Lessons().ShootAtFlyingBox.Create(ETutorialType::ShootAtFlyingBox);
-  flow->ActivateTutorialFlow();
-  EXPECT_EQ(NextTip(), "Shoot at flying box to collect items from it!");
-  const auto isNear = [this](const ecs::GameEntity& entity) {
-    return entity.isFlyingBox() && Distance(entity.position().Value, At("Camera")) < 60;
-  };
-  for (int shots = 0; shots < 60 && !flow->Info().Completed; ++shots) {
-    Wait(1.5f);
-    const ecs::GameEntity* box = tutorial::GetNearestObject(World(), isNear);
-    if (!box) continue;
-    for (int i = 0; i < 6; ++i) TurnTo(box->position().Value + Vector3{0, 0.3f, 0});
-    Press(Key::MouseLeft);
-    Wait(0.2f);
-  }
-  EXPECT_TRUE(flow->Info().Completed);
-  EXPECT_EQ(NextTip(), "");
-}
-
 TEST_F(LessonsTest, CraftItem) {
   auto flow = Lessons().CraftItem.Create(ObjectType::WoodenSpear, ETutorialType::CollectWoodenSpear);
   flow->ActivateTutorialFlow();

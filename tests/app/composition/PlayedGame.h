@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include <cmath>
 #include <filesystem>
 #include <memory>
 #include <string>
@@ -10,6 +11,9 @@
 
 #include "app/composition/Application.h"
 #include "app/composition/EmptyFolder.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/game/Position.h"
+#include "ecs/model/game/Rotation.h"
 #include "engine/canvas/Pointers.h"
 #include "engine/files/DataFolder.h"
 #include "engine/input/Input.h"
@@ -69,6 +73,32 @@ struct PlayedGame : testing::Test {
   engine::Vector3 At(std::string_view name) {
     const engine::scene::Object* object = Game->World().Find(name);
     return object ? object->Position() : engine::Vector3{};
+  }
+  // One movement of the mouse. Answers how many degrees were missing before it.
+  float TurnTo(engine::Vector3 at) {
+    const ecs::GameEntity& camera = *Get<ecs::GameContext>().cameraEntity();
+    const engine::Vector3 wanted =
+        engine::Quaternion::LookRotation((at - camera.position().Value).Normalized()).EulerAngles();
+    const engine::Vector3 now = camera.rotation().Value.EulerAngles();
+    const engine::Vector2 left{std::remainder(wanted.Y - now.Y, 360.0f),
+                               -std::remainder(wanted.X - now.X, 360.0f)};
+    if (left.Length() >= 0.5f) MoveMouse(left * 9);
+    return left.Length();
+  }
+  void LookAt(engine::Vector3 at) {
+    for (int i = 0; i < 40; ++i)
+      if (TurnTo(at) < 0.5f) return;
+    ADD_FAILURE() << "he can't turn there";
+  }
+  void GoTo(engine::Vector3 at, float near) {
+    for (int i = 0; i < 100; ++i) {
+      const engine::Vector3 way = at - At("Player");
+      const float distance = std::hypot(way.X, way.Z);
+      if (distance < near) return;
+      LookAt({at.X, Get<ecs::GameContext>().cameraEntity()->position().Value.Y, at.Z});
+      Hold(Key::W, std::min(0.4f, distance / 4));
+    }
+    ADD_FAILURE() << "he can't get there";
   }
   // Of the running game scene.
   template <class Service>

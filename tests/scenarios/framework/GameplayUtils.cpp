@@ -23,7 +23,7 @@ using ui::hud::InteractView;
 void GameplayUtils::SubstituteStores() {
   Substitutes.AddSubstitute<core::IDao<persistence::GameState>>(_gameState);
   Substitutes.AddSubstitute<core::IDao<core::profile::PlayerVo>>(Profile);
-  Substitutes.AddSubstitute<core::IPlayerPrefsManager>(_playerPrefs);
+  Substitutes.AddSubstitute<core::IPlayerPrefsManager>(PlayerPrefs);
 }
 
 void GameplayUtils::MakeTutorialCompleted() {

@@ -76,13 +76,13 @@ class GameplayUtils : public GameplayAssert {
   void FakeMoveStop() { Move({}); }
 
   Mock::InMemoryDao<core::profile::PlayerVo> Profile;
+  core::InMemoryPlayerPrefsManager PlayerPrefs;
 
  private:
   void Touch(engine::Vector2 pixels);
   void Move(engine::Vector2 velocity);
 
   Mock::InMemoryDao<persistence::GameState> _gameState;
-  core::InMemoryPlayerPrefsManager _playerPrefs;
   Mock::CompletedTutorialPersistenceManager _tutorials;
   Mock::MapsBase _maps;
   Mock::DefaultStructureBase _structures;
