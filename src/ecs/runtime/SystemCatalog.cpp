@@ -16,7 +16,7 @@ constexpr bool IsReleaseBuild = false;
 #endif
 
 bool IsLeftOut(const SystemEntry& entry) {
-  return entry.Is == SystemEntry::WithoutBehaviour || (IsReleaseBuild && entry.Is == SystemEntry::DebugOnly);
+  return entry.Is == SystemEntry::WithoutBehaviour || (IsReleaseBuild && entry.Has(Feature::Debug));
 }
 
 }  // namespace

@@ -100,7 +100,7 @@ TEST(SystemListTest, NamesEachSystemOnce) {
   int debug = 0;
   for (const SystemEntry& entry : SystemList()) {
     EXPECT_TRUE(names.insert(entry.Name).second) << entry.Name;
-    debug += entry.Is == SystemEntry::DebugOnly;
+    debug += entry.Has(Feature::Debug);
   }
   EXPECT_EQ(names.size(), 262u);
   EXPECT_EQ(debug, 7);
