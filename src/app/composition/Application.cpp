@@ -1,6 +1,7 @@
 #include "app/composition/Application.h"
 
 #include "app/composition/Installers.h"
+#include "app/develop/DevelopScenes.h"
 #include "app/installers/InstallDailyQuests.h"
 #include "app/installers/InstallPlayer.h"
 #include "content/Check.h"
@@ -42,6 +43,7 @@ Application::Application(const Options& options, const ResourceSubstitute& subst
     installGame(scene);
     InstallDailyQuests(scene);
   });
+  develop::AddDevelopScenes(_installers, _contexts);
 
   _project.Start();
   _calls = std::make_unique<engine::frame::ServiceCalls>(_machine.Frames(), _project);

@@ -22,8 +22,6 @@ void AddWorldSystems(ecs::SystemCatalog& systems);
 
 void InstallProject(engine::compose::Container& project, core::settings::Databases& databases,
                     const ResourceSubstitute& substitutes);
-// Binds the templates, so that their scripts get the services of this scene.
-void InstallTemplates(engine::compose::Container& scene);
 void InstallSplash(engine::compose::Container& scene);
 void InstallMenu(engine::compose::Container& scene);
 void InstallGame(engine::compose::Container& scene, const ResourceSubstitute& substitutes,

@@ -6,6 +6,7 @@
 #include "app/installers/InstallMessages.h"
 #include "app/installers/InstallProxies.h"
 #include "app/installers/InstallStores.h"
+#include "app/installers/InstallTemplates.h"
 #include "app/loading/LoadingWindow.h"
 #include "app/loading/MatchStarter.h"
 #include "core/logging/Logger.h"

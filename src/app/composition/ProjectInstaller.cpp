@@ -7,6 +7,7 @@
 #include "app/installers/InstallProfile.h"
 #include "app/installers/InstallProxies.h"
 #include "app/installers/InstallStores.h"
+#include "app/installers/InstallTemplates.h"
 #include "app/installers/InstallWeb.h"
 #include "app/loading/SceneLoadingManager.h"
 #include "core/device/NotificationService.h"

@@ -1,6 +1,7 @@
 #include "app/composition/Installers.h"
 
 #include "app/SceneContext.h"
+#include "app/develop/DevelopScenes.h"
 #include "app/installers/InstallContainers.h"
 #include "app/installers/InstallCrafting.h"
 #include "app/installers/InstallIndicators.h"
@@ -45,6 +46,7 @@ void AddScripts(engine::scene::ScriptCatalog& scripts) {
   AddContainerScripts(scripts);
   AddCraftingScripts(scripts);
   AddInteractionScripts(scripts);
+  develop::AddDevelopScripts(scripts);
 }
 
 }  // namespace app

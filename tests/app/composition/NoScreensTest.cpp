@@ -5,6 +5,7 @@
 #include "app/composition/Application.h"
 #include "app/composition/EmptyFolder.h"
 #include "app/composition/Installers.h"
+#include "app/installers/InstallTemplates.h"
 #include "app/installers/InstallAudio.h"
 #include "app/installers/InstallViews.h"
 #include "ecs/model/GameContext.h"

@@ -1,4 +1,4 @@
-#include "app/composition/Icons.h"
+#include "app/installers/DrawIcons.h"
 
 #include <optional>
 

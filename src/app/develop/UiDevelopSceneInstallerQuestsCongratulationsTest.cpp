@@ -1,0 +1,63 @@
+#include "app/develop/UiDevelopSceneInstallerQuestsCongratulationsTest.h"
+
+#include "app/develop/GameHudWindowTest.h"
+#include "app/installers/InstallTemplates.h"
+#include "core/signals/WindowSignals.h"
+#include "engine/streams/Scheduler.h"
+#include "game/world/helpers/QueueHelper.h"
+#include "quests/DailyQuestSignals.h"
+#include "ui/framework/UiBindExtensions.h"
+#include "ui/quests/QuestsCongratulationsViewController.h"
+
+namespace app::develop {
+namespace {
+
+using namespace engine::compose;
+using ui::hud::VitalParametersViewController;
+using ui::quests::QuestsCongratulationsViewController;
+
+class UiDevelopSceneInstallerQuestsCongratulationsTest : public IInitializable {
+ public:
+  UiDevelopSceneInstallerQuestsCongratulationsTest(QuestsCongratulationsViewController& congratulations,
+                                                   const VitalParametersViewController& vitalParameters,
+                                                   engine::streams::Scheduler& scheduler, SignalBus& signals)
+      : _congratulations(congratulations),
+        _vitalParameters(vitalParameters),
+        _scheduler(scheduler),
+        _signals(signals) {}
+
+  void Initialize() override {
+    _congratulations.SetState({.IsActive = true});
+    _congratulations.ProcessState();
+    for (const int quantity : {85, 100, 100500})
+      _signals.Fire(signals::SignalShowQuestsCongratulation{
+          quantity, [&panel = _vitalParameters] { return panel.IsActive(); }});
+    _delay =
+        _scheduler.After(3, [this] { _signals.Fire(signals::SignalOpenWindow::Build<GameHudWindowTest>()); });
+  }
+
+ private:
+  QuestsCongratulationsViewController& _congratulations;
+  const VitalParametersViewController& _vitalParameters;
+  engine::streams::Scheduler& _scheduler;
+  SignalBus& _signals;
+  engine::Subscription _delay;
+};
+
+}  // namespace
+
+void InstallQuestsCongratulationsTestScene(Container& scene, ecs::Contexts& contexts) {
+  InstallTemplates(scene);
+  ui::BindWindowsController(scene);
+  scene.Single<GameHudWindowTest>().As<GameHudWindowTest, ui::IWindow>();
+  scene.Instance(contexts.game());
+  scene.Fresh<game::world::QueueHelper>().As<game::world::IQueueHelper>();
+  engine::scene::Object& canvas = ui::BindUiCanvas(scene);
+  ui::BindUiView<QuestsCongratulationsViewController, ui::quests::QuestsCongratulationsView>(scene, canvas)
+      .As<QuestsCongratulationsViewController, IInitializable, IDisposable>();
+  ui::BindUiView<VitalParametersViewController, ui::hud::VitalParametersView>(scene, canvas)
+      .As<VitalParametersViewController>();
+  scene.Single<UiDevelopSceneInstallerQuestsCongratulationsTest>().As<IInitializable>().Eager().Order(1000);
+}
+
+}  // namespace app::develop

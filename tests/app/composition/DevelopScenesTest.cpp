@@ -1,0 +1,48 @@
+#include "app/composition/PlayedWindows.h"
+#include "game/building/IConstructionPreviewService.h"
+#include "ui/log/NotificationView.h"
+
+namespace app {
+namespace {
+
+struct DevelopScenesTest : PlayedWindows {
+  void Open(const std::string& scene) {
+    FirstScene = scene;
+    Start(false);
+  }
+};
+
+TEST_F(DevelopScenesTest, InventoryShowsTheBagAndWhatCanBeMade) {
+  Open("DevelopInventory");
+  EXPECT_TRUE(IsSeen("CraftContainerView"));
+  EXPECT_TRUE(Bag(11).starts_with("- ") && Bag(11).ends_with("Wood:20 StoneBoulder:20")) << Bag(11);
+}
+
+TEST_F(DevelopScenesTest, NotificationsComeOneAfterTheOther) {
+  Open("DevelopNotifications");
+  const engine::canvas::TextView& message =
+      *Game->World().FindFirst<ui::log::NotificationView>()->TextMessage;
+  EXPECT_EQ(message.Text(), "Test One ");
+  Wait(12);
+  EXPECT_EQ(message.Text(), "Test Final ");
+}
+
+TEST_F(DevelopScenesTest, CongratulationsBringTheirWindowAfterThreeSeconds) {
+  Open("DevelopCongratulations");
+  EXPECT_FALSE(IsSeen("VitalParametersView"));
+  Wait(3);
+  EXPECT_TRUE(IsSeen("VitalParametersView"));
+}
+
+TEST_F(DevelopScenesTest, ConstructionShowsWhereAFloorWouldStand) {
+  Open("DevelopConstruction");
+  const auto& preview = Get<game::building::IConstructionPreviewService>();
+  Game->Project().Get<engine::input::Input>().Press(Key::MouseRight);
+  MoveMouse({0, -20});
+  EXPECT_FALSE(preview.IsValidPlacement()) << "there is a floor already";
+  MoveMouse({0, -20});
+  EXPECT_TRUE(preview.IsValidPlacement()) << "nearer, beside it";
+}
+
+}  // namespace
+}  // namespace app
