@@ -124,8 +124,9 @@ TEST_F(TutorialTest, TheLessonsLeadToTheNextOasisAndRunOnlyOnce) {
   Wait(4);
   EXPECT_FALSE(IsSeen("TutorialArrow_1"));
   EXPECT_LT(Distance(At("Player"), At("FurnitureContainer")), 2) << "the balloon takes him along";
-  Hold(Key::S, 3);
-  EXPECT_NEAR(At("Player").Y, Height(), 0.5f) << "he can't fall down";
+  LookAt(At("FurnitureContainer") + Vector3{0, 1, -4});
+  Hold(Key::W, 3);
+  EXPECT_NEAR(At("Player").Y, Height(), 0.5f) << "he can't fall down, not even at the gap of the railing";
 
   StartAgain();  // in flight
   EXPECT_GT(Height(), 5);
