@@ -1,5 +1,6 @@
 #include "app/develop/DevelopScenes.h"
 
+#include "app/develop/AdsInstaller.h"
 #include "app/develop/CameraRotation.h"
 #include "app/develop/ConstructionSceneInstaller.h"
 #include "app/develop/UIDevelopSceneInstaller.h"
@@ -17,6 +18,7 @@ void AddDevelopScenes(Installers& installers, ecs::Contexts& contexts) {
   add("DevelopNotifications", &InstallNotificationTestScene);
   add("DevelopCongratulations", &InstallQuestsCongratulationsTestScene);
   add("DevelopConstruction", &InstallConstructionScene);
+  add("TestAdScene", &InstallAdsScene);
 }
 
 void AddDevelopScripts(engine::scene::ScriptCatalog& scripts) {
