@@ -10,7 +10,7 @@
 #include "game/building/placement/ConstructionPreviewFactory.h"
 #include "game/building/placement/ConstructionPreviewService.h"
 #include "game/building/placement/PlacementService.h"
-#include "game/building/placement/PlacementServiceProxy.h"
+#include "proxies/PlacementServiceProxy.h"
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/placement/PlacementViewController.h"
 

@@ -2,7 +2,7 @@
 
 #include "core/proxies/BindToProxy.h"
 #include "game/items/crafting/CraftService.h"
-#include "game/items/crafting/CraftServiceProxy.h"
+#include "proxies/CraftServiceProxy.h"
 #include "game/items/receipts/ReceiptService.h"
 #include "ui/crafting/CraftWindows.h"
 #include "ui/crafting/FrictionlessCraftViewController.h"

@@ -11,7 +11,7 @@
 #include "ui/menu/MenuWindows.h"
 #include "ui/menu/SettingsController.h"
 #include "ui/rewards/SpinnerController.h"
-#include "ui/rewards/SpinnerControllerProxy.h"
+#include "proxies/SpinnerControllerProxy.h"
 #include "ui/rewards/SpinnerHandlers.h"
 #include "ui/rewards/SpinnerPreview.h"
 #include "ui/rewards/UiCoinsViewController.h"

@@ -4,7 +4,7 @@
 #include "core/profile/NicknameService.h"
 #include "core/profile/PlayerInitializer.h"
 #include "core/profile/PlayerService.h"
-#include "core/profile/PlayerServiceProxy.h"
+#include "proxies/PlayerServiceProxy.h"
 #include "core/proxies/BindToProxy.h"
 #include "core/storage/LocalStorageDao.h"
 

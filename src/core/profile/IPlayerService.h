@@ -3,6 +3,7 @@
 #include <memory>
 
 #include "core/profile/PlayerVo.h"
+#include "core/proxies/MarksOfCalls.h"
 
 namespace core::profile {
 
@@ -28,10 +29,13 @@ class IPlayerService {
 
   virtual void StorePlayer() = 0;
   virtual std::shared_ptr<PlayerVo> GetPlayer() = 0;  // null before the very first start has made one
+  CALL_MARKS({.For = UpdateUsername}, {.Of = Operation::Result, .For = Publisher, .Key = "updatePlayerName"})
   virtual void SetPlayerName(const std::string& name) = 0;
   // These return the new amount, which may be below 0.
   virtual int AddCoins(int addCoins, EResourceItemType itemType, EResourceItemId itemId) = 0;
+  CALL_MARKS({.For = SetUserProperty, .Key = "Coins"})
   virtual int SetCoins(int coins) = 0;
+  CALL_MARKS({.For = SetUserProperty, .Key = "Experience"})
   virtual int AddExperience(int addExperience, EResourceItemType itemType, EResourceItemId itemId) = 0;
   virtual void AddCoinsAndExperience(int addCoins, int addExperience, EResourceItemType itemType,
                                      EResourceItemId itemId) = 0;

@@ -2,7 +2,15 @@
 
 #include <string_view>
 
-// The services that an operation's marks may be For: those that follow its calls.
+// Stands before an operation in the interface of a service, and says what those who follow its calls make of them:
+//
+//   CALL_MARKS({.For = SoundFx, .Key = "ring"})
+//   virtual void Ring() = 0;
+//
+// It means nothing to the compiler. The call's proxy gets it (tools/proxies).
+#define CALL_MARKS(...)
+
+// The services that marks may be For.
 namespace core::proxies::marks {
 
 // The sound effect of this Key is played.

@@ -2,6 +2,7 @@
 
 #include <optional>
 
+#include "core/proxies/MarksOfCalls.h"
 #include "ecs/model/Uid.h"
 #include "game/building/DoPlacementResponse.h"
 
@@ -18,6 +19,7 @@ class IPlacementService {
   virtual void BeginPlacementItem(ecs::ObjectType objectType) = 0;
   virtual void BeginPlacementItemById(ecs::Uid uid) = 0;
   // Takes nothing out of the bag: that is up to the caller.
+  CALL_MARKS({.For = ReportEvent, .Key = "place_object"})
   virtual DoPlacementResponse DoPlacement() = 0;
   virtual void EndPlacement() = 0;
 };

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/proxies/MarksOfCalls.h"
 #include "game/items/CraftResponse.h"
 #include "game/items/CraftSignals.h"
 
@@ -12,9 +13,11 @@ class ICraftService {
   virtual ~ICraftService() = default;
 
   // Starts a craft in a free slot. Takes no ingredients: that is up to the caller.
+  CALL_MARKS({.For = ReportEvent, .Key = "craft_item_instant"})
   virtual CraftResponse InstantCraft(ecs::Uid stationUid, ecs::ObjectType craftedItemType,
                                      ecs::CompleteActionSourceType sourceType, int price) = 0;
   // Changes nothing and fails when an ingredient or a free slot is missing.
+  CALL_MARKS({.For = ReportEvent, .Key = "craft_item"})
   virtual CraftResponse Craft(ecs::Uid stationUid, ecs::ObjectType craftedItemType) = 0;
   // Ends the craft that is under way in the slot. It takes no coins.
   virtual signals::SpeedUpCraftingItemResponse SpeedUpItem(

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/proxies/MarksOfCalls.h"
 #include "engine/streams/Subject.h"
 #include "ui/rewards/SpinnerVo.h"
 
@@ -10,6 +11,8 @@ class ISpinnerController {
   virtual ~ISpinnerController() = default;
   virtual void SetNextFreeSpinRemainInterval(engine::TimeSpan interval) = 0;
   virtual const engine::streams::Subject<>& SpinClick() const = 0;  // of any button that asks for a turn
+  CALL_MARKS({.For = ReportEvent, .Key = "run_spin"},
+             {.Of = "spinType", .For = ReportEvent, .Key = "spinType"})
   virtual void RunSpinAnimation(SpinType spinType) = 0;
   virtual SpinnerPlace Place() const = 0;
 };

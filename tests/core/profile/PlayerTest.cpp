@@ -3,7 +3,7 @@
 
 #include "core/profile/PlayerInitializer.h"
 #include "core/profile/PlayerService.h"
-#include "core/profile/PlayerServiceProxy.h"
+#include "proxies/PlayerServiceProxy.h"
 #include "core/proxies/MarksOfCalls.h"
 #include "core/services/EngineRandomProvider.h"
 #include "core/storage/LocalStorageDao.h"

@@ -14,7 +14,7 @@
 #include "game/items/containers/ContainersTest.h"
 #include "game/items/crafting/AddCraftingSystems.h"
 #include "game/items/crafting/CraftService.h"
-#include "game/items/crafting/CraftServiceProxy.h"
+#include "proxies/CraftServiceProxy.h"
 #include "game/items/receipts/ReceiptService.h"
 
 namespace game::items {

@@ -1,4 +1,4 @@
-#include "game/world/balloon/BalloonUseHandlerProxy.h"
+#include "proxies/BalloonUseHandlerProxy.h"
 
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
@@ -9,7 +9,8 @@
 namespace game::world {
 namespace {
 
-using Response = BalloonUseHandlerProxy::Response;
+using items::BalloonUseHandlerProxy;
+using Response = std::unique_ptr<items::IUseResponse>;
 
 struct Handler : items::IBalloonUseHandler {
   bool GetPlayerStayOnFloorLayerEnable() const override { return true; }

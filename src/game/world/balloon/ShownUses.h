@@ -1,0 +1,25 @@
+#pragma once
+
+#include "ecs/model/DescribedUid.h"
+#include "ecs/model/GameEntity.h"
+#include "ecs/model/common/Uid.h"
+#include "game/items/IBalloonUseHandler.h"
+
+// How those who follow the calls of the balloon's handle see what they are made with.
+namespace ecs {
+
+inline engine::describe::Value ToCallValue(const GameEntity& entity) {
+  return entity.hasUid() ? engine::describe::ToValue(entity.uid().Value) : engine::describe::Value();
+}
+
+}  // namespace ecs
+
+namespace game::items {
+
+inline engine::describe::Value ToCallValue(const std::unique_ptr<IUseResponse>& response) {
+  const auto* balloon = dynamic_cast<const BalloonUseResponse*>(response.get());
+  return balloon ? engine::describe::RecordView{&engine::describe::About<BalloonUseResponse>(), balloon}
+                 : engine::describe::Value();
+}
+
+}  // namespace game::items
