@@ -22,7 +22,7 @@ void BalloonHandleTextProcessor::ProcessInteractSuccess(InteractLinkableText& te
   else if (balloon && balloon->hasFuel() && balloon->fuel().Value > 0)
     text.Show("Balloon handle", false);
   else
-    text.Show("<color=#FF0000>Balloon out of fuel</color>", true);
+    text.Show("<color=#FF6B57>Balloon out of fuel</color>", true);
 }
 
 bool TitleTextProcessor::CanProcess(const ecs::InteractInfo& info) const {

@@ -142,7 +142,7 @@ TEST_F(InteractPanelTest, TheHandleTellsWhetherTheBalloonCanFly) {
     return Shown();
   };
   const auto hasGround = [&] { return View().InteractObjectText->ShadowText->IsEnabled(); };
-  EXPECT_EQ(look(), "Use: <color=#FF0000>Balloon out of fuel</color> (Lever)");
+  EXPECT_EQ(look(), "Use: <color=#FF6B57>Balloon out of fuel</color> (Lever)");
   EXPECT_TRUE(hasGround()) << "red can't be read on wood";
   balloon.AddFuel(1.0f);
   Scene.Get<InteractViewController>().OnShow();
