@@ -23,6 +23,11 @@ ecs::ConstructionPlace WorldToPlace(EConstructionType constructionType, engine::
   throw engine::OutOfRangeError("constructionType");
 }
 
+ecs::ConstructionPlace NearestTile(EConstructionType constructionType, engine::Vector3 position) {
+  const int height = WorldToPlace(constructionType, position).Y;
+  return {2 * RoundToInt(position.X / 2), height, 2 * RoundToInt(position.Z / 2)};
+}
+
 ecs::ConstructionPlace NearestWall(engine::Vector3 position) {
   ecs::ConstructionPlace place = WorldToPlace(EConstructionType::Structure, position);
   if ((place.X + place.Z) % 2 != 0) return place;

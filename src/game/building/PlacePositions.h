@@ -11,6 +11,9 @@ namespace game::building {
 
 ecs::ConstructionPlace WorldToPlace(core::settings::EConstructionType constructionType,
                                     engine::Vector3 position);
+// Floors, stairs and furniture stand on tiles, two cells wide.
+ecs::ConstructionPlace NearestTile(core::settings::EConstructionType constructionType,
+                                   engine::Vector3 position);
 // Walls stand on edges only, so the nearest edge counts, not the cell.
 ecs::ConstructionPlace NearestWall(engine::Vector3 position);
 engine::Vector3 Floor(engine::Vector3 position);  // the nearest point on a floor

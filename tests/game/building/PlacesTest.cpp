@@ -27,6 +27,11 @@ TEST(Places, LieWhereThingsAreBuilt) {
   EXPECT_EQ(Floor({0.6f, 2.9f, -1.4f}), (Vector3{1, 2, -1}));
 }
 
+TEST(Places, OfFloorsAndFurnitureAreOnTheNearestTile) {
+  EXPECT_EQ(NearestTile(EConstructionType::Structure, {0.9f, 0, -2.9f}), (ConstructionPlace{0, 0, -2}));
+  EXPECT_EQ(NearestTile(EConstructionType::Furniture, {1.1f, 0.1f, 3.2f}), (ConstructionPlace{2, 1, 4}));
+}
+
 TEST(Places, OfWallsAreAtTheNearestEdge) {
   EXPECT_EQ(NearestWall({1, 0, 0}), (ConstructionPlace{1, 0, 0}));
   EXPECT_EQ(NearestWall({0.3f, 0, -0.4f}), (ConstructionPlace{0, 0, -1}));

@@ -47,7 +47,7 @@ void ConstructionPreviewService::Show(ecs::ObjectType type, Vector3 viewPosition
   }
   _place = _setting->SectionType == core::settings::ESectionType::Wall
                ? NearestWall(*point)
-               : WorldToPlace(_setting->ConstructionType, *point);
+               : NearestTile(_setting->ConstructionType, *point);
   _rotation = GetRotationBySection(_setting->SectionType, _place, _step);
   const bool canBuild =
       HasRoom(_place) && _constructionsService.CanBuild(type, _place, ignoreAttachedObjectUid);
