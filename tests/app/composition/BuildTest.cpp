@@ -59,12 +59,12 @@ TEST_F(BuildTest, TheDeckGrowsAndThePlayerWalksOnIt) {
   Give(ObjectType::WoodenFloor, 2);
   Choose(ObjectType::WoodenFloor);
   EXPECT_TRUE(IsSeen("[PlacementView] Button - Interact"));
-  Turn(180, 50);
+  Turn(180, 60);
   EXPECT_EQ(Preview(), "no");  // there is one already
   Tap(Key::E);
   EXPECT_EQ(InBag(ObjectType::WoodenFloor), 2);
 
-  Turn(0, -14);
+  Turn(0, -24);
   EXPECT_EQ(Preview(), "it fits");
   Tap(Key::E);
   EXPECT_TRUE(Find(ObjectType::WoodenFloor, {0, 0, -4}));
