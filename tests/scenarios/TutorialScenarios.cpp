@@ -92,7 +92,8 @@ TEST_F(LaterLessonsPlayableTest, CraftCoalInBonfire) {
   CraftInStation(ETutorialType::CraftCoalInBonfire, ObjectType::Coal, ecs::StationType::Bonfire);
 }
 
-TEST_F(LaterLessonsPlayableTest, CraftRopeInWorkbench) {
+TEST_F(LaterLessonsPlayableTest, CraftRopeInWorkbench_DidNotExecuteLoad) {
+  _executeLoad = false;
   CraftAndPlace(ETutorialType::CraftAndPlaceWorkbench, ObjectType::Workbench, {2, 1, -2});
   CraftInStation(ETutorialType::CraftRopeInWorkbench, ObjectType::Rope, ecs::StationType::Workbench);
 }
