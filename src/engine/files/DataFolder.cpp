@@ -110,7 +110,9 @@ std::optional<std::string> DataFolder::Read(FileName name) {
 
 bool DataFolder::Write(FileName name, std::string_view content) {
   _queue.Forget(name);
-  return WriteNow(name, content);
+  const bool isWritten = WriteNow(name, content);
+  if (isWritten) _queue.TryAgain();  // there may be room again
+  return isWritten;
 }
 
 bool DataFolder::WriteNow(FileName name, std::string_view content) {

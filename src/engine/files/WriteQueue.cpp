@@ -8,10 +8,7 @@ WriteQueue::WriteQueue(Writer write)
     : _write(std::move(write)), _thread([this](const std::stop_token& stop) { Serve(stop); }) {}
 
 WriteQueue::~WriteQueue() {
-  {
-    const std::lock_guard lock(_lock);
-    _waiting.splice(_waiting.end(), _failed);
-  }
+  TryAgain();
   _thread.request_stop();
   _thread.join();
 }
@@ -26,6 +23,14 @@ void WriteQueue::Add(FileName name, std::string content) {
       _waiting.back().Content = std::move(content);
     else
       _waiting.push_back({name, std::move(content)});
+  }
+  _changed.notify_all();
+}
+
+void WriteQueue::TryAgain() {
+  {
+    const std::lock_guard lock(_lock);
+    _waiting.splice(_waiting.end(), _failed);
   }
   _changed.notify_all();
 }

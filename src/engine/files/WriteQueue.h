@@ -26,6 +26,7 @@ class WriteQueue {
   WriteQueue(const WriteQueue&) = delete;
 
   void Add(FileName name, std::string content);
+  void TryAgain();  // what could not be written
 
   // Returns when this file is no longer being written: nothing, or the newest content if it could not be
   // written. The older file is then still in its place.

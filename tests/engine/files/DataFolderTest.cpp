@@ -128,16 +128,24 @@ TEST_F(DataFolderTest, TriesAgainWhatCouldNotBeWrittenSoon) {
     EXPECT_EQ(Content("plrdata"), "1");
 
     Block("plrdata");
-    Block("missions");
     folder.WriteSoon("plrdata", "2");
-    folder.WriteSoon("missions", "2");
-    EXPECT_EQ(folder.Read("plrdata"), "2") << "not what is still in the file";
+    folder.Finish();
+    Free("plrdata");
+    folder.Write("game", "1");
+    folder.Finish();
+    EXPECT_EQ(Content("plrdata"), "2");
+
+    Block("plrdata");
+    Block("missions");
+    folder.WriteSoon("plrdata", "3");
+    folder.WriteSoon("missions", "3");
+    EXPECT_EQ(folder.Read("plrdata"), "3") << "not what is still in the file";
     folder.Delete("missions");
     EXPECT_FALSE(folder.Exists("missions"));
     Free("plrdata");
     Free("missions");
   }
-  EXPECT_EQ(Content("plrdata"), "2") << "the end is the last chance";
+  EXPECT_EQ(Content("plrdata"), "3") << "the end is the last chance";
   EXPECT_FALSE(std::filesystem::exists(Place / "missions")) << "it was deleted later";
 }
 
