@@ -6,10 +6,10 @@ namespace persistence {
 
 const char* FindGap(const GameState& state) {
   const auto& player = state.Player;
-  if (!player || !player->Position || !player->Health || !player->Hunger || !player->Thirst ||
-      !player->Coins || !player->Experience)
+  if (!player || !player->Position || !player->Rotation || !player->Health || !player->Hunger ||
+      !player->Thirst || !player->Coins || !player->Experience)
     return "the player";
-  if (!state.Camera) return "the camera";
+  if (!state.Camera || !state.Camera->Position || !state.Camera->Rotation) return "the camera";
   if (!state.Inventory || !state.Inventory->Capacity) return "the bag";
   if (!state.Equipment || !state.Equipment->Capacity) return "the equipment";
   if (!state.FurnitureContainer || !state.FurnitureContainer->Position) return "the deck";
