@@ -27,14 +27,13 @@ std::string SaveWarnings::Describe(const std::vector<DataFolder::Damage>& damage
     (!isWorld ? isRecordLost : isStillUsed ? isWorldIncomplete : isWorldLost) = true;
   }
   std::string text;
-  if (isWorldLost && _game.isLoaded())
-    text = "Your last saved game was damaged, so you go on from an older one.\n";
-  else if (isWorldLost)
-    text = "Your saved game was damaged, so a new one has begun.\n";
+  if (isWorldLost)
+    text = _game.isLoaded() ? "Your last save was damaged.\nYou go on from an older one.\n"
+                            : "Your saved game was damaged.\nA new one has begun.\n";
   else if (isWorldIncomplete)
-    text = "Some things in your saved game could not be read and are missing.\n";
-  if (isRecordLost) text += "One of the game's files was damaged and begins anew.\n";
-  return text + "What was damaged is kept beside your saved games.";
+    text = "Some things in your last save\ncould not be read and are missing.\n";
+  if (isRecordLost) text += "One of the game's files was damaged.\nIt begins anew.\n";
+  return text + "What was damaged is kept.";
 }
 
 }  // namespace persistence

@@ -55,9 +55,9 @@ TEST_F(SaveWarningsTest, DamageIsToldAsItWas) {
   };
   const Case cases[] = {
       {{{"gameState", Goes}}, true, "from an older one"},
-      {{{"gameState", Goes}, {"gameState.old", Goes}}, false, "a new one has begun"},
+      {{{"gameState", Goes}, {"gameState.old", Goes}}, false, "A new one has begun"},
       {{{"gameState", Stays}}, true, "are missing"},
-      {{{"diarydata", Goes}}, true, "begins anew"},
+      {{{"diarydata", Goes}}, true, "It begins anew"},
   };
   for (const Case& one : cases) {
     for (const DataFolder::Damage& damage : one.Damages) {
