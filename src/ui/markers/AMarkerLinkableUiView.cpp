@@ -1,5 +1,8 @@
 #include "ui/markers/AMarkerLinkableUiView.h"
 
+#include <algorithm>
+#include <cmath>
+
 #include "ecs/model/marker/RectTransform.h"
 #include "engine/base/Maths.h"
 #include "engine/canvas/Rectangle.h"
@@ -8,10 +11,14 @@ namespace ui::markers {
 namespace {
 
 // Markers fade over the crosshair and over the name of the thing that the player aims at, which stands below
-// it.
+// it. They also fade over the text at the top, which says what they are for.
 float AlphaAt(engine::Vector3 position) {
   constexpr engine::Vector3 Middle{0, -30, 0};
-  return engine::Clamp((Distance(position, Middle) - 60) / 40, 0.15f, 1.0f);
+  constexpr engine::Rect Text{-380, 327, 760, 86};
+  const float aside = std::max(std::abs(position.X - Text.Center().X) - Text.Width / 2, 0.0f);
+  const float above = std::max(std::abs(position.Y - Text.Center().Y) - Text.Height / 2, 0.0f);
+  return std::min(engine::Clamp((Distance(position, Middle) - 60) / 40, 0.15f, 1.0f),
+                  engine::Clamp((std::hypot(aside, above) - 10) / 40, 0.15f, 1.0f));
 }
 
 }  // namespace

@@ -122,7 +122,7 @@ TEST_F(MarkersTest, StandOverWhatIsInViewAndAtTheEdgeForTheRest) {
   }
 }
 
-TEST_F(MarkersTest, LetThePlayerSeeWhatHeAimsAt) {
+TEST_F(MarkersTest, LetThePlayerSeeWhatHeAimsAtAndWhatHeIsToDo) {
   ecs::GameEntity& thing = Mark(Thing({0, 0, 2}), {.Type = EMarkerType::Exclamation});
   const auto& group = *View().ExclamationMarkerCollection.GetItems().at(0)->CanvasGroup;
   Frame();
@@ -133,6 +133,9 @@ TEST_F(MarkersTest, LetThePlayerSeeWhatHeAimsAt) {
   thing.ReplacePosition(Vector3{1, 0, 2});
   Frame();
   EXPECT_EQ(group.Alpha, 1);
+  thing.ReplacePosition(Vector3{0, 0.67f, 2});  // at the text of his mission
+  Frame();
+  EXPECT_LT(group.Alpha, 0.2f);
 }
 
 TEST_F(MarkersTest, TellHowFarItIs) {
