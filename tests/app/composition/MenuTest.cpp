@@ -51,7 +51,7 @@ TEST_F(MenuTest, LeadsIntoAGameAndOneComesBack) {
     auto& view = Get<ui::UiPanels>().Create<HomeView>(*Game->World().Find("Canvas"));
     HomeController home(view, Game->Project().Get<ISceneLoadingManager>());
     home.Initialize();
-    Wait(6);  // saves come every five seconds
+    Wait(0.5f);
     left = At("Player");
     view.Home->Click();
     EXPECT_TRUE(Get<LoadingView>().IsShow());
