@@ -6,168 +6,236 @@
 #include "engine/base/Log.h"
 
 namespace analytics::ads {
+
+using core::EAdState;
+
 namespace {
+
+constexpr float RetryInterval = 2;  // seconds
 
 template <class... Arguments>
 void Log(std::string_view pattern, const Arguments&... arguments) {
   engine::LogInfo("[AbstractAdWrapper] " + engine::Format(pattern, arguments...));
 }
 
-bool IsFailure(core::EAdState state) {
-  return state == core::EAdState::Fail || state == core::EAdState::FailToPlay;
+bool IsFailure(EAdState state) {
+  return state == EAdState::Fail || state == EAdState::FailToPlay;
+}
+
+// Reports of loading are about the next advert while one is shown. Those of showing that come before it are
+// late, and about the one before.
+bool Concerns(EAdState state, bool isShown) {
+  switch (state) {
+    case EAdState::Preload:
+    case EAdState::Loaded:
+    case EAdState::Fail:
+    case EAdState::Expire:
+      return !isShown;
+    case EAdState::Open:
+    case EAdState::Close:
+    case EAdState::Complete:
+    case EAdState::Clicked:
+    case EAdState::FailToPlay:
+      return isShown;
+    default:
+      return true;
+  }
+}
+
+void TellListener(core::IStateListener& listener, const signals::SignalAd& signal) {
+  const bool networkOrHttpError = signal.NetworkOrHttpError.value_or(false);
+  switch (signal.State) {
+    case EAdState::Preload:
+      return listener.OnAdPreload();
+    case EAdState::Fail:
+      return listener.OnAdFail(networkOrHttpError);
+    case EAdState::FailToPlay:
+      return listener.OnAdFailToPlay(networkOrHttpError);
+    case EAdState::Loaded:
+      return listener.OnAdLoaded();
+    case EAdState::Open:
+      return listener.OnAdOpen();
+    case EAdState::Close:
+      return listener.OnAdClose();
+    case EAdState::Forbidden:
+      return listener.OnAdForbidden();
+    case EAdState::Complete:
+      return listener.OnAdComplete();
+    default:
+      return;
+  }
 }
 
 }  // namespace
 
 void AbstractAdWrapper::Configure() {
   _adManager->Configure();
-  _adManager->ListenState(
-      [this](core::EAdState state, const std::string& error, const core::AdResponse& response) {
-        OnChangeState(state, error, response);
-      });
+  _adManager->ListenState([this](EAdState state, const std::string& error, const core::AdResponse& response) {
+    OnChangeState(state, error, response);
+  });
+}
+
+void AbstractAdWrapper::RequestAllowAds(const core::AdRequest& request, std::function<void()> success) {
+  _adManager->RequestAllow(request, std::move(success), [this, asked = Asked{request, _clock.RealTime()}] {
+    Tell(asked, SignalFor(asked, EAdState::Forbidden, {}));
+  });
 }
 
 void AbstractAdWrapper::PreloadOnly() {
   if (_adManager->PreloadAutomatically()) InternalPreload({}, false);
 }
 
+// What the network reports during the question answers the question, not a request.
+bool AbstractAdWrapper::IsLoaded(const core::AdRequest& request) {
+  const std::optional<Asked> asked = std::exchange(_asked, std::nullopt);
+  const bool isLoaded = _adManager->IsLoaded(request);
+  _asked = asked;
+  if (isLoaded)
+    _advert = Advert::Ready;
+  else if (_advert == Advert::Ready)
+    _advert = Advert::None;
+  return isLoaded;
+}
+
+void AbstractAdWrapper::Preload(const core::AdRequest& request) {
+  _asked = Asked{request, _clock.RealTime()};
+  InternalPreload(request, true);
+}
+
 void AbstractAdWrapper::InternalPreload(const core::AdRequest& request, bool showImmediately) {
-  Log("InternalPreload on place -> _isLoaded: {0}, _isWaitPreload: {1}, showImmediately: {2}", _isLoaded,
-      _isWaitPreload, showImmediately);
+  Log("InternalPreload on place -> _isLoaded: {0}, _isWaitPreload: {1}, showImmediately: {2}",
+      _advert == Advert::Ready, _advert == Advert::Loading, showImmediately);
   _retry.End();
-  _adRequest = request;
-  _showImmediately = showImmediately;
-  if (_isLoaded || _isWaitPreload) {
+  if (_advert != Advert::None) {
     Log("InternalPreload on place {0}, _isLoaded and _isWaitPreload should be false", request.PlaceText());
     return;
   }
-  _isWaitPreload = true;
-  _receivedCompleted = false;  // that was the one before
+  _advert = Advert::Loading;
   _adManager->Preload(request);
 }
 
 void AbstractAdWrapper::Show(const core::AdRequest& request) {
-  Log("Show on place {0}, _isLoaded: {1}", request.PlaceText(), _isLoaded);
-  _showImmediately = true;
-  _adRequest = request;
-  if (!_isLoaded) {
+  Log("Show on place {0}, _isLoaded: {1}", request.PlaceText(), _advert == Advert::Ready);
+  if (_advert != Advert::Ready) {
     Log("Show on place {0}, _isLoaded should be true", request.PlaceText());
     return;
   }
-  _receivedCompleted = false;
-  _isLoaded = false;
-  _since = _clock.RealTime();
+  _advert = Advert::None;
+  _asked = Asked{.Request = request, .Since = _clock.RealTime(), .IsShown = true};
   _adManager->Show(request);
 }
 
-void AbstractAdWrapper::OnChangeState(core::EAdState state, const std::string& error,
+bool AbstractAdWrapper::StopWaiting() {
+  const bool isStopped = _adManager->StopWaiting();
+  if (_asked && _asked->IsShown && !isStopped) return false;
+  _asked.reset();
+  _failures.Clear();
+  if (_advert == Advert::Loading) _advert = Advert::None;
+  return true;
+}
+
+void AbstractAdWrapper::Leave(const core::AdRequest& request) {
+  const Asked asked{request, _asked ? _asked->Since : _clock.RealTime()};
+  if (StopWaiting()) Tell(asked, SignalFor(asked, EAdState::Close, {}));
+}
+
+void AbstractAdWrapper::OnChangeState(EAdState state, const std::string& error,
                                       const core::AdResponse& response) {
-  Log("OnChangeState {0}, _showImmediately: {1}", state, _showImmediately);
-  if (_showImmediately)
-    HandleStateChangeImmediately(state, error, response);
+  const bool mayEndShow = state == EAdState::Close || state == EAdState::Clicked;
+  std::optional<Asked>& of = mayEndShow && _watched ? _watched : _asked;
+  const bool isOfRequest = of && Concerns(state, of->IsShown);
+  Log("OnChangeState {0}, _showImmediately: {1}", state, isOfRequest);
+  if (isOfRequest)
+    HandleStateChangeImmediately(of, state, error, response);
   else
     HandleStateChangeDelayedShow(state, error);
 }
 
-void AbstractAdWrapper::HandleStateChangeDelayedShow(core::EAdState state, const std::string& error) {
+void AbstractAdWrapper::HandleStateChangeDelayedShow(EAdState state, const std::string& error) {
   Log("HandleStateChangeDelayedShow: {0}, error: {1}", state, error);
-  if (state == core::EAdState::Preload) return;
-  _isWaitPreload = false;
-  if (state == core::EAdState::Loaded) _isLoaded = true;
-  if (state != core::EAdState::Fail) return;
-  _isLoaded = false;
-  // In the next frame, since a network may know at once that it has none.
-  _retry = _scheduler.AfterFrames(1, [this] { InternalPreload(core::AdRequest(_adRequest), false); });
+  if (state == EAdState::Loaded) {
+    _advert = Advert::Ready;
+  } else if (state == EAdState::Fail || state == EAdState::Expire) {
+    _advert = Advert::None;
+    _retry = _scheduler.After(RetryInterval, [this] { InternalPreload({}, false); });
+  } else if (state != EAdState::Preload && _advert == Advert::Loading) {
+    _advert = Advert::None;
+  }
 }
 
-void AbstractAdWrapper::HandleStateChangeImmediately(core::EAdState state, const std::string& error,
+void AbstractAdWrapper::HandleStateChangeImmediately(std::optional<Asked>& of, EAdState state,
+                                                     const std::string& error,
                                                      const core::AdResponse& response) {
   Log("HandleStateChangeImmediately: {0}, error: {1}", state, error);
-  if (state == core::EAdState::None) return;
-  Note(state);
-  if (IsFailure(state))
-    _asking = AskConnection(_connection, [this, state, error, response](bool isConnected) {
-      signals::SignalAd signal = SignalFor(state, response);
-      signal.Error = error;
-      signal.NetworkOrHttpError = !isConnected;
-      Tell(signal);
-    });
-  else
-    Tell(SignalFor(state, response));
+  if (state == EAdState::None) return;
+  if (state == EAdState::Preload) of->Since = _clock.RealTime();
+  if (state == EAdState::Open) _watched.reset();
 
-  const bool isOver = IsFailure(state) || state == core::EAdState::Close || state == core::EAdState::Expire;
-  if (isOver && _adManager->PreloadAutomatically()) InternalPreload(core::AdRequest(_adRequest), false);
-}
-
-void AbstractAdWrapper::Note(core::EAdState state) {
+  const Asked asked = *of;  // a copy: the listener may ask for the next one
   switch (state) {
-    case core::EAdState::Preload:
-      _since = _clock.RealTime();
+    case EAdState::Loaded:
+      _advert = Advert::Ready;
       break;
-    case core::EAdState::Loaded:
-    case core::EAdState::Fail:
-    case core::EAdState::FailToPlay:
-    case core::EAdState::Close:
-    case core::EAdState::Complete:
-    case core::EAdState::Clicked:
-    case core::EAdState::Forbidden:
-      _isWaitPreload = false;
-      _isLoaded = state == core::EAdState::Loaded;
-      _receivedCompleted |= state == core::EAdState::Complete;
+    case EAdState::Complete:
+      _watched = asked;
+      _watched->IsComplete = true;
+      [[fallthrough]];
+    case EAdState::Close:
+    case EAdState::Fail:
+    case EAdState::FailToPlay:
+    case EAdState::Forbidden:
+      of.reset();
+      [[fallthrough]];
+    case EAdState::Expire:
+      if (!asked.IsShown) _advert = Advert::None;
       break;
-    case core::EAdState::None:
-    case core::EAdState::Open:
-    case core::EAdState::Expire:
+    case EAdState::Preload:
+    case EAdState::Open:
+    case EAdState::Clicked:
       break;
     default:
       throw engine::OutOfRangeError("state");
   }
+  if (IsFailure(state))
+    TellFailure(asked, state, error, response);
+  else
+    Tell(asked, SignalFor(asked, state, response));
+
+  const bool isOver = IsFailure(state) || state == EAdState::Close || state == EAdState::Expire;
+  if (isOver && _adManager->PreloadAutomatically()) InternalPreload({}, false);
 }
 
-signals::SignalAd AbstractAdWrapper::SignalFor(core::EAdState state, const core::AdResponse& response) const {
-  signals::SignalAd signal{.AdPlace = _adRequest.Place,
+void AbstractAdWrapper::TellFailure(const Asked& asked, EAdState state, const std::string& error,
+                                    const core::AdResponse& response) {
+  _failures.Add(AskConnection(_connection, [this, asked, state, error, response](bool isConnected) {
+    signals::SignalAd signal = SignalFor(asked, state, response);
+    signal.Error = error;
+    signal.NetworkOrHttpError = !isConnected;
+    Tell(asked, signal);
+  }));
+}
+
+signals::SignalAd AbstractAdWrapper::SignalFor(const Asked& asked, EAdState state,
+                                               const core::AdResponse& response) const {
+  signals::SignalAd signal{.AdPlace = asked.Request.Place,
                            .AdType = _adManager->GetAdType(),
                            .State = state,
                            .SdkType = _adManager->GetSdkType(),
                            .AdResponse = response};
-  const bool isBeginning = state == core::EAdState::Preload || state == core::EAdState::Open;
-  if (!isBeginning && state != core::EAdState::Clicked && state != core::EAdState::Expire)
-    signal.Duration = _clock.RealTime() - _since;
+  const bool isBeginning = state == EAdState::Preload || state == EAdState::Open;
+  if (!isBeginning && state != EAdState::Clicked && state != EAdState::Expire)
+    signal.Duration = _clock.RealTime() - asked.Since;
   return signal;
 }
 
-void AbstractAdWrapper::Tell(const signals::SignalAd& signal) {
-  const core::AdRequest request = _adRequest;  // a copy: the listener may ask for the next one
-  if (request.Listener) TellListener(*request.Listener, signal);
-  if (signal.State != core::EAdState::Clicked && signal.State != core::EAdState::Expire) {
-    if (request.Listener) request.Listener->OnAdStateChanged(signal.State, request);
-    if (_changeStateAction) _changeStateAction(signal.State, request);
+void AbstractAdWrapper::Tell(const Asked& asked, const signals::SignalAd& signal) {
+  core::IStateListener* const listener = asked.Request.Listener;
+  if (listener && !asked.IsComplete) TellListener(*listener, signal);
+  if (signal.State != EAdState::Clicked && signal.State != EAdState::Expire) {
+    if (listener) listener->OnAdStateChanged(signal.State, asked.Request);
+    if (_changeStateAction) _changeStateAction(signal.State, asked.Request);
   }
   _signals.Fire(signal);
-}
-
-void AbstractAdWrapper::TellListener(core::IStateListener& listener, const signals::SignalAd& signal) const {
-  const bool networkOrHttpError = signal.NetworkOrHttpError.value_or(false);
-  switch (signal.State) {
-    case core::EAdState::Preload:
-      return listener.OnAdPreload();
-    case core::EAdState::Fail:
-      return listener.OnAdFail(networkOrHttpError);
-    case core::EAdState::FailToPlay:
-      return listener.OnAdFailToPlay(networkOrHttpError);
-    case core::EAdState::Loaded:
-      return listener.OnAdLoaded();
-    case core::EAdState::Open:
-      return listener.OnAdOpen();
-    case core::EAdState::Close:
-      return _receivedCompleted ? void() : listener.OnAdClose();
-    case core::EAdState::Forbidden:
-      return listener.OnAdForbidden();
-    case core::EAdState::Complete:
-      return listener.OnAdComplete();
-    default:
-      return;
-  }
 }
 
 }  // namespace analytics::ads

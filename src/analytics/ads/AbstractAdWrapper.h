@@ -6,14 +6,16 @@
 #include "core/ads/IRewardVideoWrapper.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/streams/Scheduler.h"
+#include "engine/streams/Subscriptions.h"
 #include "engine/web/ConnectionChecker.h"
 
 namespace analytics::ads {
 
-// Follows one advert at a time, from loading to its end, and tells its outcome to the listener of the
-// request.
+// Follows one request at a time from the question to its outcome, and tells both to the listener of the
+// request. The outcome is the first of Complete, Close, Fail, FailToPlay and Forbidden.
 //
-// An advert that the network has loaded before one is asked for is kept, and shown at the first request.
+// All other reports of the network only say whether it has an advert. One that was loaded before the player
+// asks for it is shown at once.
 class AbstractAdWrapper {
  public:
   using ChangeStateAction = std::function<void(core::EAdState newState, const core::AdRequest& request)>;
@@ -30,25 +32,39 @@ class AbstractAdWrapper {
   void Configure();
   void SetChangeStateAction(ChangeStateAction action) { _changeStateAction = std::move(action); }
   bool IsAdsForbidden() const { return _adManager->IsAdsForbidden(); }
-  void RequestAllowAds(const core::AdRequest& request, std::function<void()> success) {
-    _adManager->RequestAllow(request, std::move(success));
-  }
+  void RequestAllowAds(const core::AdRequest& request, std::function<void()> success);
   void PreloadOnly();
 
-  bool IsLoaded(const core::AdRequest& request) { return _adManager->IsLoaded(request); }
-  void Preload(const core::AdRequest& request) { InternalPreload(request, true); }
+  bool IsLoaded(const core::AdRequest& request);
+  void Preload(const core::AdRequest& request);
   void Show(const core::AdRequest& request);  // nothing happens when none is ready
 
+  std::optional<float> WaitingTime() const { return _adManager->WaitingTime(); }
+  // The player waits no longer, and nothing more is told of the request. False when its advert comes all the
+  // same, with an outcome.
+  bool StopWaiting();
+  // The player has left before the advert came, which counts as closing it.
+  void Leave(const core::AdRequest& request);
+
  private:
+  struct Asked {
+    core::AdRequest Request;
+    double Since = 0;  // when it was asked for, or when loading or showing began
+    bool IsShown = false;
+    bool IsComplete = false;
+  };
+  enum class Advert { None, Loading, Ready };
+
   void InternalPreload(const core::AdRequest& request, bool showImmediately);
   void OnChangeState(core::EAdState state, const std::string& error, const core::AdResponse& response);
   void HandleStateChangeDelayedShow(core::EAdState state, const std::string& error);
-  void HandleStateChangeImmediately(core::EAdState state, const std::string& error,
+  void HandleStateChangeImmediately(std::optional<Asked>& of, core::EAdState state, const std::string& error,
                                     const core::AdResponse& response);
-  void Note(core::EAdState state);
-  signals::SignalAd SignalFor(core::EAdState state, const core::AdResponse& response) const;
-  void Tell(const signals::SignalAd& signal);
-  void TellListener(core::IStateListener& listener, const signals::SignalAd& signal) const;
+  void TellFailure(const Asked& asked, core::EAdState state, const std::string& error,
+                   const core::AdResponse& response);
+  signals::SignalAd SignalFor(const Asked& asked, core::EAdState state,
+                              const core::AdResponse& response) const;
+  void Tell(const Asked& asked, const signals::SignalAd& signal);
 
   const std::unique_ptr<IAdManager> _adManager;
   engine::compose::SignalBus& _signals;
@@ -56,15 +72,12 @@ class AbstractAdWrapper {
   engine::streams::Scheduler& _scheduler;
   const engine::Clock& _clock;
 
-  core::AdRequest _adRequest;  // the last one
-  bool _isWaitPreload = false;
-  bool _isLoaded = false;
-  double _since = 0;  // when loading or showing began
-  bool _receivedCompleted = false;
-  bool _showImmediately = false;  // an advert was asked for and is still loading
+  std::optional<Asked> _asked;    // has no outcome yet
+  std::optional<Asked> _watched;  // is complete, and closes next
+  Advert _advert = Advert::None;
   ChangeStateAction _changeStateAction;
   engine::Subscription _retry;
-  engine::Subscription _asking;
+  engine::streams::Subscriptions _failures;  // wait for the answer whether there is a connection
 };
 
 class RewardVideoWrapper : public AbstractAdWrapper, public core::IRewardVideoWrapper {

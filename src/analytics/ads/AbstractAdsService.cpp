@@ -9,6 +9,7 @@ namespace analytics::ads {
 void AbstractAdsService::Initialize() {
   _adWrapper.SetChangeStateAction(
       [this](core::EAdState state, const core::AdRequest& request) { HandleChangeState(state, request); });
+  _leaving = _signals.On<signals::SignalLeaveAd>([this](const auto&) { Leave(); });
 }
 
 void AbstractAdsService::Show(const core::AdRequest& request) {
@@ -19,7 +20,8 @@ void AbstractAdsService::Show(const core::AdRequest& request) {
 }
 
 void AbstractAdsService::InternalShow(const core::AdRequest& request) {
-  _loadAdController.Open();
+  _request = request;
+  _loadAdController.Open(_adWrapper.WaitingTime());
   Log(" WaitPreload, place: " + request.PlaceText());
   _adResponseLimitTimer = _scheduler.After(_adResponseLimitTime, [this] { OnResponseLimit(); });
   if (_adWrapper.IsLoaded(request)) return _adWrapper.Show(request);
@@ -38,23 +40,27 @@ void AbstractAdsService::InternalShow(const core::AdRequest& request) {
 void AbstractAdsService::OnResponseLimit() {
   const bool isWaiting = _loadAdController.IsWaiting();
   Log(engine::Format(" WaitPreload, response limit over, _loadAdController.IsActive: {0}", isWaiting));
+  _asking.End();
+  _adWrapper.StopWaiting();
   if (!isWaiting) return;
   _loadAdController.Close();
   _loadAdController.ShowAdAlert();
 }
 
+void AbstractAdsService::Leave() {
+  if (!_adResponseLimitTimer.IsLive()) return;  // the player waits for an advert of another kind
+  _asking.End();
+  _adWrapper.Leave(_request);
+}
+
 void AbstractAdsService::HandleChangeState(core::EAdState state, const core::AdRequest& request) {
   Log(engine::Format("HandleChangeState -> newState: {0}", state));
   if (state == core::EAdState::Preload) return;
+  if (state == core::EAdState::Loaded) return _adWrapper.Show(request);
+
   _adResponseLimitTimer.End();
-  if (state == core::EAdState::Fail || state == core::EAdState::FailToPlay) {
-    _loadAdController.Close();
-    _loadAdController.ShowAdAlert();
-  } else if (state == core::EAdState::Loaded) {
-    _adWrapper.Show(request);
-  } else if (state == core::EAdState::Open) {
-    _loadAdController.Close();
-  }
+  _loadAdController.Close();
+  if (state == core::EAdState::Fail || state == core::EAdState::FailToPlay) _loadAdController.ShowAdAlert();
 }
 
 void AbstractAdsService::Log(std::string_view text) const {

@@ -5,13 +5,6 @@
 
 namespace analytics::ads {
 
-AdManagerEmulator::AdManagerEmulator(const core::settings::IAdEmulatorSettings& settings,
-                                     engine::streams::Scheduler& scheduler,
-                                     engine::compose::SignalBus& signals)
-    : _settings(settings),
-      _scheduler(scheduler),
-      _leaving(signals.On<signals::SignalLeaveAd>([this](const auto&) { Leave(); })) {}
-
 void AdManagerEmulator::Preload(const core::AdRequest&) {
   Report(core::EAdState::Preload);
   _break = _scheduler.After(_settings.DelayTimeS(), [this] { EndBreak(); });
@@ -30,10 +23,9 @@ void AdManagerEmulator::EndBreak() {
   engine::LogInfo(engine::Format("[AdManagerEmulator] Preload {0}", GetAdType()));
 }
 
-void AdManagerEmulator::Leave() {
-  if (!_break.IsLive()) return;
+bool AdManagerEmulator::StopWaiting() {
   _break.End();
-  Report(core::EAdState::Close);
+  return true;
 }
 
 // The listener may ask for the next advert at once, and that one takes a break of its own.

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "analytics/ads/IAdManager.h"
-#include "engine/compose/SignalBus.h"
 #include "engine/streams/Scheduler.h"
 #include "engine/web/ConnectionChecker.h"
 
@@ -12,7 +11,8 @@ namespace analytics::ads {
 class AdManagerEmulator : public IAdManager {
  public:
   AdManagerEmulator(const core::settings::IAdEmulatorSettings& settings,
-                    engine::streams::Scheduler& scheduler, engine::compose::SignalBus& signals);
+                    engine::streams::Scheduler& scheduler)
+      : _settings(settings), _scheduler(scheduler) {}
 
   void Configure() override {}
   void ListenState(StateCallback callback) override { _state = std::move(callback); }
@@ -20,16 +20,18 @@ class AdManagerEmulator : public IAdManager {
   core::EAdType GetAdType() const override { return _settings.AdType(); }
 
   bool IsAdsForbidden() const override { return false; }
-  void RequestAllow(const core::AdRequest&, std::function<void()>) override {}
+  void RequestAllow(const core::AdRequest&, std::function<void()>, std::function<void()>) override {}
 
   bool PreloadAutomatically() const override { return false; }
   bool IsLoaded(const core::AdRequest&) override { return _isLoaded; }
   void Preload(const core::AdRequest&) override;
   void Show(const core::AdRequest&) override;
 
+  std::optional<float> WaitingTime() const override { return _settings.DelayTimeS(); }
+  bool StopWaiting() override;
+
  private:
   void EndBreak();
-  void Leave();
   void Report(core::EAdState state);
 
   const core::settings::IAdEmulatorSettings& _settings;
@@ -38,7 +40,6 @@ class AdManagerEmulator : public IAdManager {
   bool _isLoaded = false;
   int _failCount = 0;  // in a row
   engine::Subscription _break;
-  engine::Subscription _leaving;
 };
 
 // A break needs no internet.

@@ -5,12 +5,16 @@
 
 namespace analytics::ads {
 
-// The callback is not called once the returned subscription has ended.
+// The callback is not called once the returned subscription has ended, which is live until then.
 inline engine::Subscription AskConnection(engine::web::IConnectionChecker& connection,
                                           std::function<void(bool isConnected)> answered) {
   const auto listener = std::make_shared<engine::streams::Listener<bool>>(std::move(answered));
   engine::Subscription asking(listener);
-  connection.Check([listener] { listener->Call(true); }, [listener] { listener->Call(false); });
+  const auto answer = [listener](bool isConnected) {
+    listener->Live = false;
+    listener->Call(isConnected);
+  };
+  connection.Check([answer] { answer(true); }, [answer] { answer(false); });
   return asking;
 }
 

@@ -1,11 +1,13 @@
 #pragma once
 
+#include <functional>
+
 #include "core/ads/AdRequest.h"
 
 namespace core {
 
-// The advertising networks. A new one is added here.
-ENUM(ESdkType, Emulator = 1)
+// The advertising networks. Reports name them, and services.json chooses one.
+ENUM(ESdkType, Emulator = 1, AdMob, Appodeal, Mopub, Yodo1)
 
 // Details of an advert for analytics events.
 using AdResponse = engine::describe::Value::Map;
@@ -28,5 +30,11 @@ struct SignalAd {
 
 // The player does not want to wait for an advert any longer.
 struct SignalLeaveAd {};
+
+// For the consent window, which is to be opened next.
+struct SignalDisplayConsent {
+  std::function<void()> Accept;
+  std::function<void()> Refuse;
+};
 
 }  // namespace signals

@@ -19,7 +19,8 @@ void LoadAdController::Initialize() {
   });
 }
 
-void LoadAdController::Open() {
+void LoadAdController::Open(std::optional<float> seconds) {
+  _seconds = seconds;
   _signals.Fire(signals::SignalOpenWindow::Build("LoadAd"));
 }
 
@@ -34,7 +35,10 @@ void LoadAdController::ShowAdAlert() {
 
 void LoadAdController::OnShow() {
   _signals.FireIfDeclared(signals::SignalPauseGame{true});
-  _end = _clock.Time() + _settings.DelayTimeS();
+  View.Break->SetActive(_seconds.has_value());
+  View.Loading->SetActive(!_seconds.has_value());
+  if (!_seconds) return;
+  _end = _clock.Time() + *_seconds;
   ShowTimeLeft();
   _counting = _scheduler.EveryFrame([this] { ShowTimeLeft(); });
 }
@@ -46,7 +50,7 @@ void LoadAdController::OnHide() {
 
 void LoadAdController::ShowTimeLeft() {
   const float left = std::max(0.0f, static_cast<float>(_end - _clock.Time()));
-  View.Ring->Amount = left / std::max(_settings.DelayTimeS(), 0.001f);
+  View.Ring->Amount = left / std::max(*_seconds, 0.001f);
   View.SecondsLeft->SetText(engine::ToText(static_cast<int>(std::ceil(left))));
 }
 

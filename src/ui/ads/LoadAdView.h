@@ -9,10 +9,12 @@ namespace ui::ads {
 
 class LoadAdView : public UiView {
  public:
+  Link<engine::scene::Object> Break;    // with its time
+  Link<engine::scene::Object> Loading;  // of an advert, which takes as long as it takes
   Link<engine::canvas::ImageView> Ring;
   Link<engine::canvas::TextView> SecondsLeft;
   Link<engine::canvas::Button> ButtonLeave;
 };
-DESCRIBE_FIELDS(LoadAdView, Ring, SecondsLeft, ButtonLeave)
+DESCRIBE_FIELDS(LoadAdView, Break, Loading, Ring, SecondsLeft, ButtonLeave)
 
 }  // namespace ui::ads

@@ -31,7 +31,7 @@ class AdTestController : public UiController<AdTestView>, public engine::compose
 
  private:
   void Preload(core::IAdsService& adverts) {
-    _loading.Open();
+    _loading.Open({});
     adverts.Preload(core::AdRequest::Create("ad_test.window", nullptr));
   }
 

@@ -21,9 +21,9 @@ struct AdvertsTest : testing::Test,
   void OnAdClose() override { Note("left"); }
   void OnAdComplete() override { Note("complete"); }
 
-  void Open() override {
+  void Open(std::optional<float> seconds) override {
     IsOpen = true;
-    Note("[wait");
+    Note(seconds ? "[wait " + std::to_string(std::lround(*seconds)) : "[wait");
   }
   bool IsWaiting() const override { return IsOpen; }
   void Close() override {
@@ -31,9 +31,16 @@ struct AdvertsTest : testing::Test,
     IsOpen = false;
   }
   void ShowAdAlert() override { Note("alert"); }
+  void Leave() {  // as the button of that window does
+    IsOpen = false;
+    Signals.Fire(signals::SignalLeaveAd{});
+  }
 
   void Check(std::function<void()> success, std::function<void()> fail) override {
-    (IsConnected ? success : fail)();
+    if (IsSlow)
+      Checks.push_back([=](bool isConnected) { (isConnected ? success : fail)(); });
+    else
+      (IsConnected ? success : fail)();
   }
 
   void Note(std::string what) { Heard.push_back(std::move(what)); }
@@ -49,6 +56,8 @@ struct AdvertsTest : testing::Test,
   engine::streams::Scheduler Scheduler{Clock};
   engine::compose::SignalBus Signals;
   bool IsConnected = true;
+  bool IsSlow = false;  // whoever checks the connection waits in Checks until the test answers
+  std::vector<std::function<void(bool isConnected)>> Checks;
   bool IsOpen = false;
   std::vector<std::string> Heard;
 
@@ -74,16 +83,16 @@ struct EmulatedAdvertsTest : AdvertsTest {
                      .LoadFailsInRow = 0};
     return settings;
   }();
-  RewardVideoWrapper Wrapper{std::make_unique<AdManagerEmulator>(Settings, Scheduler, Signals), Signals,
-                             *this, Scheduler, Clock};
-  RewardVideoService Service{Wrapper, *this, *this, Scheduler, 20};
+  RewardVideoWrapper Wrapper{std::make_unique<AdManagerEmulator>(Settings, Scheduler), Signals, *this,
+                             Scheduler, Clock};
+  RewardVideoService Service{Wrapper, *this, *this, Signals, Scheduler, 20};
 };
 
 TEST_F(EmulatedAdvertsTest, EveryRewardTakesABreakOfItsOwn) {
   for (int i = 0; i < 2; ++i) {
     Ask();
     Wait(1.9f);
-    EXPECT_THAT(Seen(), ElementsAre("[wait"));
+    EXPECT_THAT(Seen(), ElementsAre("[wait 2"));
     Wait(0.2f);
     EXPECT_THAT(Seen(), ElementsAre("loaded", "open", "]", "complete"));
   }
@@ -98,14 +107,14 @@ TEST_F(EmulatedAdvertsTest, WhoLeavesEarlyGetsNothingAndMayTryAgain) {
   for (int i = 0; i < 2; ++i) {
     Ask();
     Wait(1.5f);
-    Signals.Fire(signals::SignalLeaveAd{});
-    EXPECT_THAT(Seen(), ElementsAre("[wait", "left"));
+    Leave();
+    EXPECT_THAT(Seen(), ElementsAre("[wait 2", "left"));
     Wait(30);
     EXPECT_THAT(Seen(), ElementsAre());
   }
   Ask();
   Wait(2.1f);
-  EXPECT_THAT(Seen(), ElementsAre("[wait", "loaded", "open", "]", "complete"));
+  EXPECT_THAT(Seen(), ElementsAre("[wait 2", "loaded", "open", "]", "complete"));
 }
 
 TEST_F(EmulatedAdvertsTest, SomeFailBeforeOneLoadsIfASettingSaysSo) {
@@ -120,42 +129,51 @@ TEST_F(EmulatedAdvertsTest, SomeFailBeforeOneLoadsIfASettingSaysSo) {
   Settings.Data.AdState = core::EAdState::Forbidden;
   Ask();
   Wait(2.1f);
-  EXPECT_THAT(Seen(), ElementsAre("[wait", "fail", "]", "alert"));
+  EXPECT_THAT(Seen(), ElementsAre("[wait 2", "fail", "]", "alert"));
 }
 
 TEST_F(EmulatedAdvertsTest, WithoutAConnectionThePlayerIsToldAtOnce) {
   IsConnected = false;
   Ask();
-  EXPECT_THAT(Seen(), ElementsAre("[wait", "]", "alert"));
+  EXPECT_THAT(Seen(), ElementsAre("[wait 2", "]", "alert"));
   Wait(30);
   EXPECT_THAT(Seen(), ElementsAre());
 }
 
 TEST_F(EmulatedAdvertsTest, NobodyWaitsLongerThanTheLimit) {
-  Settings.Data.DelayTimeS = 60;
+  Settings.Data.DelayTimeS = 30;
   Ask();
   Wait(19.9f);
-  EXPECT_THAT(Seen(), ElementsAre("[wait"));
+  EXPECT_THAT(Seen(), ElementsAre("[wait 30"));
   Wait(0.2f);
   EXPECT_THAT(Seen(), ElementsAre("]", "alert"));
+  Wait(60);
+  EXPECT_THAT(Seen(), ElementsAre()) << "an advert must not come out of nowhere";
 }
 
 // A network that the test plays.
 struct NetworkAdvertsTest : AdvertsTest {
+  using State = core::EAdState;
+
   struct Network : IAdManager {
     explicit Network(NetworkAdvertsTest& test) : Test(test) {}
     void Configure() override {}
     void ListenState(StateCallback callback) override { Test.Report = std::move(callback); }
-    core::ESdkType GetSdkType() const override { return core::ESdkType::Emulator; }
+    core::ESdkType GetSdkType() const override { return core::ESdkType::AdMob; }
     core::EAdType GetAdType() const override { return core::EAdType::Video; }
     bool IsAdsForbidden() const override { return Test.IsForbidden; }
-    void RequestAllow(const core::AdRequest&, std::function<void()> success) override {
+    void RequestAllow(const core::AdRequest&, std::function<void()> success,
+                      std::function<void()> refuse) override {
       Test.Allow = success;
+      Test.Refuse = refuse;
     }
-    bool PreloadAutomatically() const override { return true; }
+    bool PreloadAutomatically() const override { return Test.IsAutomatic; }
     bool IsLoaded(const core::AdRequest&) override { return Test.IsReady; }
     void Preload(const core::AdRequest&) override { Test.Note("preload"); }
-    void Show(const core::AdRequest&) override { Test.Note("show"); }
+    void Show(const core::AdRequest&) override {
+      Test.IsReady = false;
+      Test.Note("show");
+    }
     NetworkAdvertsTest& Test;
   };
 
@@ -163,42 +181,48 @@ struct NetworkAdvertsTest : AdvertsTest {
     Service.Initialize();
     Wrapper.Configure();
   }
-  void Tell(core::EAdState state, const std::string& error = {}) { Report(state, error, {}); }
+  void Ask() { Service.Show(core::AdRequest::Create("Hint", this)); }
+  void Tell(const std::vector<State>& states) {
+    for (const State state : states) Report(state, "why", {});
+  }
 
   IAdManager::StateCallback Report;
-  std::function<void()> Allow;
+  std::function<void()> Allow, Refuse;
   bool IsForbidden = false;
   bool IsReady = false;
+  bool IsAutomatic = false;
   RewardVideoWrapper Wrapper{std::make_unique<Network>(*this), Signals, *this, Scheduler, Clock};
-  RewardVideoService Service{Wrapper, *this, *this, Scheduler, 20};
+  RewardVideoService Service{Wrapper, *this, *this, Signals, Scheduler, 20};
 };
 
-TEST_F(NetworkAdvertsTest, AnAdvertThatCameInTheBackgroundIsShownAtOnce) {
-  Wrapper.PreloadOnly();
-  Tell(core::EAdState::Fail, "no fill");
-  EXPECT_THAT(Seen(), ElementsAre("preload"));
-  Wait(0.1f);
-  EXPECT_THAT(Seen(), ElementsAre("preload")) << "once, and not in the midst of the report";
-  Tell(core::EAdState::Loaded);
-  IsReady = true;
-
-  Service.Show(core::AdRequest::Create("Hint", this));
-  EXPECT_THAT(Seen(), ElementsAre("[wait", "show"));
-  Tell(core::EAdState::Open);
-  Tell(core::EAdState::Complete);
-  Tell(core::EAdState::Close);
-  EXPECT_THAT(Seen(), ElementsAre("open", "]", "complete", "preload"));
+// Each case begins when the advert is loaded and shown. A minute later the network fails to load the next
+// one.
+TEST_F(NetworkAdvertsTest, ARequestHasOneOutcome) {
+  const std::vector<std::pair<std::vector<State>, std::vector<std::string>>> cases = {
+      {{State::Open, State::Complete, State::Close}, {"open", "]", "complete"}},
+      {{State::Open, State::Complete, State::Complete, State::Close, State::Close},
+       {"open", "]", "complete"}},
+      {{State::Open, State::Complete, State::FailToPlay, State::Forbidden, State::Close},
+       {"open", "]", "complete"}},
+      {{State::Open, State::Clicked, State::Close, State::Complete}, {"open", "]", "left"}},
+      {{State::Open, State::Fail, State::Loaded, State::Complete}, {"open", "]", "complete"}},
+      {{State::FailToPlay, State::Complete, State::Close}, {"fail", "]", "alert"}},
+      {{State::Forbidden, State::Complete}, {"left", "]"}},
+  };
+  for (const auto& [states, heard] : cases) {
+    Ask();
+    Tell({State::Preload, State::Loaded});
+    EXPECT_THAT(Seen(), ElementsAre("[wait", "preload", "loaded", "show"));
+    Tell(states);
+    EXPECT_EQ(Seen(), heard);
+    Wait(60);
+    Seen();
+    Tell({State::Fail});
+    EXPECT_THAT(Seen(), ElementsAre());
+  }
 }
 
-TEST_F(NetworkAdvertsTest, ThePlayerIsAskedForConsentFirst) {
-  IsForbidden = true;
-  Service.Show(core::AdRequest::Create("Hint", this));
-  EXPECT_THAT(Seen(), ElementsAre());
-  Allow();
-  EXPECT_THAT(Seen(), ElementsAre("[wait", "preload"));
-}
-
-TEST_F(NetworkAdvertsTest, EventsSayWhereHowLongAndWhyNot) {
+TEST_F(NetworkAdvertsTest, AnalyticsHearsOfEachStateAlsoOfTheCloseAfterTheReward) {
   std::vector<std::string> events;
   const auto counting = Signals.On<signals::SignalAd>([&](const signals::SignalAd& ad) {
     std::string text = std::string(engine::NameOf(ad.State));
@@ -207,13 +231,101 @@ TEST_F(NetworkAdvertsTest, EventsSayWhereHowLongAndWhyNot) {
     if (ad.NetworkOrHttpError) text += *ad.NetworkOrHttpError ? " offline " : " online ";
     events.push_back(text + ad.Error);
   });
-  Wrapper.Preload(core::AdRequest::Create("Hint", this));
-  Tell(core::EAdState::Preload);
+  Ask();
+  Tell({State::Preload});
   Wait(3);
-  Tell(core::EAdState::Clicked);
+  Tell({State::Loaded, State::Open});
+  Wait(2);
+  Tell({State::Complete, State::Clicked, State::Close});
+  EXPECT_THAT(std::exchange(events, {}), ElementsAre("Preload Hint", "Loaded Hint 3", "Open Hint",
+                                                     "Complete Hint 2", "Clicked Hint", "Close Hint 2"));
+  Ask();
   IsConnected = false;
-  Tell(core::EAdState::FailToPlay, "broken");
-  EXPECT_THAT(events, ElementsAre("Preload Hint", "Clicked Hint", "FailToPlay Hint 3 offline broken"));
+  Tell({State::Fail});
+  EXPECT_THAT(events, ElementsAre("Fail Hint 0 offline why"));
+}
+
+TEST_F(NetworkAdvertsTest, AFailureIsAnsweredToTheRequestThatFailed) {
+  struct Other : core::IStateListener {
+    explicit Other(NetworkAdvertsTest& test) : Test(test) {}
+    void OnAdFail(bool networkOrHttpError) override {
+      Test.Note(networkOrHttpError ? "other: no network" : "other: fail");
+    }
+    NetworkAdvertsTest& Test;
+  } other(*this);
+  IsSlow = true;
+  Wrapper.Preload(core::AdRequest::Create("Hint", this));
+  Tell({State::Fail});
+  Wrapper.Preload(core::AdRequest::Create("Hint", &other));
+  Tell({State::Fail});
+  Seen();
+  Checks.at(1)(false);
+  EXPECT_EQ(Seen()[0], "other: no network");
+  Checks.at(0)(true);
+  EXPECT_EQ(Seen()[0], "fail");
+}
+
+TEST_F(NetworkAdvertsTest, AnAdvertThatCameInTheBackgroundIsShownAtOnce) {
+  IsAutomatic = true;
+  Wrapper.PreloadOnly();
+  Tell({State::Fail});
+  Wait(1.9f);
+  EXPECT_THAT(Seen(), ElementsAre("preload"));
+  Wait(0.2f);
+  EXPECT_THAT(Seen(), ElementsAre("preload"));
+  Tell({State::Loaded});
+  IsReady = true;
+
+  Ask();
+  EXPECT_THAT(Seen(), ElementsAre("[wait", "show"));
+  Tell({State::Open, State::Complete, State::Close});
+  EXPECT_THAT(Seen(), ElementsAre("open", "]", "complete", "preload"));
+}
+
+TEST_F(NetworkAdvertsTest, AnAdvertThatNeverOpensEndsTheWaiting) {
+  Ask();
+  Wait(15);
+  Tell({State::Loaded});
+  Wait(4.9f);
+  EXPECT_THAT(Seen(), ElementsAre("[wait", "preload", "loaded", "show"));
+  Wait(0.2f);
+  EXPECT_THAT(Seen(), ElementsAre("]", "alert"));
+
+  Ask();  // and the time begins anew
+  Wait(15);
+  Seen();
+  Ask();
+  Wait(15);
+  EXPECT_THAT(Seen(), ElementsAre("[wait"));
+}
+
+TEST_F(NetworkAdvertsTest, NothingComesAfterThePlayerHasLeft) {
+  IsSlow = true;
+  Ask();
+  Leave();
+  EXPECT_THAT(Seen(), ElementsAre("[wait", "left"));
+  Checks.at(0)(true);
+  Wait(30);
+  EXPECT_THAT(Seen(), ElementsAre());
+
+  IsSlow = false;
+  Ask();
+  Tell({State::Loaded});
+  Seen();
+  Leave();  // too late: the network shows it already
+  Tell({State::Open, State::Complete});
+  EXPECT_THAT(Seen(), ElementsAre("open", "complete"));
+}
+
+TEST_F(NetworkAdvertsTest, ThePlayerIsAskedForConsentFirst) {
+  IsForbidden = true;
+  Ask();
+  EXPECT_THAT(Seen(), ElementsAre());
+  Refuse();
+  EXPECT_THAT(Seen(), ElementsAre("left"));
+  Ask();
+  Allow();
+  EXPECT_THAT(Seen(), ElementsAre("[wait", "preload"));
 }
 
 }  // namespace
