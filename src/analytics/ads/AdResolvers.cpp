@@ -14,6 +14,16 @@ int Known(const std::optional<int>& fact, const char* error) {
   return *fact;
 }
 
+bool Join(core::settings::ELogicOperator logicOperator, bool before, bool holds) {
+  switch (logicOperator) {
+    case core::settings::ELogicOperator::And:
+      return before && holds;
+    case core::settings::ELogicOperator::Or:
+      return before || holds;
+  }
+  throw engine::OutOfRangeError("logicOperator");
+}
+
 }  // namespace
 
 bool AdGameResolver::ResolveDisplayAdWhenInventoryOpened() {
@@ -32,8 +42,8 @@ bool AdGameResolver::Count(std::string_view key, int threshold) {
   return isTime;
 }
 
-bool ResolveDisplayAd(const core::settings::IAdBattleResolveConditions& conditions,
-                      const BattleFacts& facts) {
+bool AdBattleResolver::ResolveDisplayAd(const core::settings::IAdBattleResolveConditions& conditions,
+                                        const core::BattleFacts& facts) const {
   const auto& ranks = conditions.BattleRanks();
   const auto& session = conditions.Session();
   const auto& battles = conditions.BattleCount();
@@ -48,12 +58,8 @@ bool ResolveDisplayAd(const core::settings::IAdBattleResolveConditions& conditio
   std::ranges::stable_sort(checks, {}, [](const auto& check) { return check.first->Index; });
 
   bool isTime = true;
-  for (const auto& [condition, resolve] : checks) {
-    if (!condition->Activated) continue;
-    const bool holds = resolve();
-    isTime =
-        condition->LogicOperator == core::settings::ELogicOperator::And ? isTime && holds : isTime || holds;
-  }
+  for (const auto& [condition, resolve] : checks)
+    if (condition->Activated) isTime = Join(condition->LogicOperator, isTime, resolve());
   return isTime;
 }
 

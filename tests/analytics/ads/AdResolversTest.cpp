@@ -23,9 +23,10 @@ TEST(AdGameResolverTest, EveryThirdOpeningIsTimeAlsoAfterARestart) {
   }
 }
 
-TEST(ResolveDisplayAdTest, ConditionsJoinInTheOrderOfTheirNumbers) {
+TEST(AdBattleResolverTest, ConditionsJoinInTheOrderOfTheirNumbers) {
   core::settings::AdBattleResolveConditionsBase conditions;
-  EXPECT_TRUE(ResolveDisplayAd(conditions, {}));
+  const AdBattleResolver resolver;
+  EXPECT_TRUE(resolver.ResolveDisplayAd(conditions, {}));
 
   auto& [ranks, session, battles] = conditions.Data;
   battles.Index = 1, session.Index = 2, ranks.Index = 3;
@@ -34,10 +35,11 @@ TEST(ResolveDisplayAdTest, ConditionsJoinInTheOrderOfTheirNumbers) {
   session.SessionCountGreaterThen = 2;
   session.LogicOperator = ELogicOperator::Or;
   ranks.Ranks = {1, 3};
-  EXPECT_TRUE(ResolveDisplayAd(conditions, {.BattleCount = 5, .SessionCount = 3, .Rank = 3}));
-  EXPECT_FALSE(ResolveDisplayAd(conditions, {.BattleCount = 5, .SessionCount = 2, .Rank = 3}));
-  EXPECT_FALSE(ResolveDisplayAd(conditions, {.BattleCount = 6, .SessionCount = 3, .Rank = 2}));
-  EXPECT_THROW(ResolveDisplayAd(conditions, {.BattleCount = 6, .SessionCount = 3}), engine::ArgumentError);
+  EXPECT_TRUE(resolver.ResolveDisplayAd(conditions, {.BattleCount = 5, .SessionCount = 3, .Rank = 3}));
+  EXPECT_FALSE(resolver.ResolveDisplayAd(conditions, {.BattleCount = 5, .SessionCount = 2, .Rank = 3}));
+  EXPECT_FALSE(resolver.ResolveDisplayAd(conditions, {.BattleCount = 6, .SessionCount = 3, .Rank = 2}));
+  EXPECT_THROW(resolver.ResolveDisplayAd(conditions, {.BattleCount = 6, .SessionCount = 3}),
+               engine::ArgumentError);
 }
 
 }  // namespace

@@ -1,0 +1,33 @@
+#pragma once
+
+#include <optional>
+
+#include "core/settings/IAdBattleResolveConditions.h"
+
+// Say whether it is time for an advert that the player has not chosen to watch. The game shows none of these
+// yet.
+namespace core {
+
+// Counts how often the player opens something, also from one start to the next.
+class IAdGameResolver {
+ public:
+  virtual ~IAdGameResolver() = default;
+  virtual bool ResolveDisplayAdWhenInventoryOpened() = 0;
+  virtual bool ResolveDisplayAdWhenCraftOpened() = 0;
+};
+
+// What is known of the player after a battle.
+struct BattleFacts {
+  std::optional<int> BattleCount, SessionCount, Rank;
+};
+
+class IAdBattleResolver {
+ public:
+  virtual ~IAdBattleResolver() = default;
+  // Each condition that is activated joins what those before it have said; without any it is time. Fails when
+  // a fact is missing that one of them needs.
+  virtual bool ResolveDisplayAd(const settings::IAdBattleResolveConditions& conditions,
+                                const BattleFacts& facts) const = 0;
+};
+
+}  // namespace core
