@@ -35,6 +35,7 @@ void InstallMenu(Container& scene) {
   ui::BindUiView<LoadingController, LoadingView>(scene, canvas).As<LoadingController, ITickable>();
   scene.Single<ui::windows::AlertWindow>().As<ui::windows::AlertWindow, ui::IWindow>();
   scene.Single<ui::windows::LoadAdWindow>().As<ui::windows::LoadAdWindow, ui::IWindow>();
+  scene.Single<ui::windows::ConsentWindow>().As<ui::windows::ConsentWindow, ui::IWindow>();
   scene.Single<LoadingWindow>().As<LoadingWindow, ui::IWindow>();
 
   InstallEventBus(scene);

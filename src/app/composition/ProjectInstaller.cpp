@@ -1,6 +1,7 @@
 #include "app/InstallSettings.h"
 #include "app/composition/Installers.h"
 #include "app/composition/Signals.h"
+#include "app/installers/InstallAdverts.h"
 #include "app/installers/InstallAnalyticsClient.h"
 #include "app/installers/InstallLogCollector.h"
 #include "app/installers/InstallMenu.h"
@@ -93,6 +94,7 @@ void InstallProject(Container& project, core::settings::Databases& databases,
   InstallProfile(project, substitutes);
   InstallSpinnerStore(project);
   InstallWeb(project);
+  InstallAdvertNetwork(project);
   InstallNotifications(project);
   InstallAnalytics(project);
   InstallAnalyticsClient(project);

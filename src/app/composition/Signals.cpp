@@ -66,8 +66,9 @@ void DeclareGameSignals(SignalBus& bus) {
 
   DeclareRequests<SignalNewGame, SignalPauseGame>(bus);
   DeclareRequests<SignalVideoAdOrCoins, SignalActionForCoins, SignalActionForAd>(bus);
-  DeclareRequests<SignalAlert, SignalConfirmation, SignalDisplayHint, SignalShowItemInfo, SignalDisplayLog,
-                  SignalShowNotification, SignalInfoMessage, SignalNarrativeTip>(bus);
+  DeclareRequests<SignalAlert, SignalConfirmation, SignalDisplayConsent, SignalDisplayHint,
+                  SignalShowItemInfo, SignalDisplayLog, SignalShowNotification, SignalInfoMessage,
+                  SignalNarrativeTip>(bus);
 }
 
 }  // namespace app

@@ -6,6 +6,7 @@
 namespace app {
 
 // Adverts that the player watches for a reward, and the window in which he waits for them.
+void InstallAdvertNetwork(engine::compose::Container& project);
 void InstallAdverts(engine::compose::Container& game);
 void InstallAdvertPanel(engine::compose::Container& game, engine::scene::Object& canvas);
 

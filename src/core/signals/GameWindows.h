@@ -7,6 +7,7 @@ struct ActionForAdWindow;
 struct ActionForCoinsWindow;
 struct AlertWindow;
 struct ChestWindow;
+struct ConsentWindow;
 struct CraftWindow;
 struct DropContainerWindow;
 struct FuelBurnerWindow;

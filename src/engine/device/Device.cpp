@@ -4,14 +4,25 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <algorithm>
+#include <string_view>
 #include <system_error>
 #include <thread>
 
+#include "engine/base/Errors.h"
 #include "engine/base/Log.h"
 
 namespace engine::device {
 
-void Desktop::OpenPage(PageAddress page) {
+PageAddress::PageAddress(std::string address) : _address(std::move(address)) {
+  const auto isForeign = [](char sign) {
+    return sign <= ' ' || sign > '~' || std::string_view("\"<>\\^`{|}").find(sign) != std::string_view::npos;
+  };
+  if (!_address.starts_with("https://") || std::ranges::any_of(_address, isForeign))
+    throw ArgumentError("The address of a page must begin with https:// and have no spaces");
+}
+
+void Desktop::OpenPage(const PageAddress& page) {
   // No shell reads the address, and in a session of its own the browser lives on without us.
   std::string program = "xdg-open", address = page.Text();
   char* command[] = {program.data(), address.data(), nullptr};

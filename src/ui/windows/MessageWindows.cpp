@@ -1,4 +1,5 @@
 #include "ui/ads/LoadAdController.h"
+#include "ui/ads/Yodo1ConsentDialogController.h"
 #include "ui/messages/AlertController.h"
 #include "ui/messages/ConfirmationViewController.h"
 #include "ui/windows/GameWindows.h"
@@ -13,7 +14,9 @@ void ConfirmationWindow::AddControllers() {
   AddController<messages::ConfirmationViewController>();
 }
 
-void ConsentWindow::AddControllers() {}
+void ConsentWindow::AddControllers() {
+  AddController<ads::Yodo1ConsentDialogController>();
+}
 
 void LoadAdWindow::AddControllers() {
   AddController<ads::LoadAdController>();

@@ -10,6 +10,7 @@
 #include <iterator>
 #include <thread>
 
+#include "engine/base/Errors.h"
 #include "engine/base/Log.h"
 #include "engine/device/Facts.h"
 #include "engine/device/TextEntry.h"
@@ -76,21 +77,28 @@ TEST(Desktop, HandsAPageToTheBrowserAsOneWord) {
   std::filesystem::permissions(browser, std::filesystem::perms::owner_all);
   {
     const With path("PATH", folder.string() + ":" + ::getenv("PATH"));
-    Desktop().OpenPage("https://example.com/privacy?a=1&b=$(id); echo");
+    Desktop().OpenPage(PageAddress("https://example.com/privacy?a=1&b=$(id);echo"));
   }
   for (int i = 0; i < 500 && !std::filesystem::exists(seen); ++i)
     std::this_thread::sleep_for(std::chrono::milliseconds(10));
   std::ifstream stream(seen);
   EXPECT_EQ(std::string(std::istreambuf_iterator<char>(stream), {}),
-            "https://example.com/privacy?a=1&b=$(id); echo|");
+            "https://example.com/privacy?a=1&b=$(id);echo|");
   std::filesystem::remove_all(folder);
+}
+
+TEST(PageAddress, TakesOnlyEncryptedPages) {
+  for (const char* address :
+       {"", "http://example.com", "file:///etc/passwd", "--help", "https://example.com/a b",
+        "https://example.com/\n", "https://example.com/\"", "https://exämple.com"})
+    EXPECT_THROW(PageAddress{address}, ArgumentError) << address;
 }
 
 TEST(Desktop, SaysWhenThereIsNoBrowser) {
   int logged = 0;
   const auto listening = OnLog([&](const LogLine&) { ++logged; });
   const With path("PATH", "/nowhere");
-  Desktop().OpenPage("https://example.com");
+  Desktop().OpenPage(PageAddress("https://example.com"));
   EXPECT_EQ(logged, 1);
 }
 
