@@ -29,6 +29,7 @@ void AbstractAdsService::InternalShow(const core::AdRequest& request) {
   _asking = AskConnection(_connection, [this, request](bool isConnected) {
     if (isConnected) {
       Log("InternalShow -> net connection available");
+      if (_adWrapper.IsLoaded(request)) return _adWrapper.Show(request);  // it came meanwhile
       _adWrapper.Preload(request);
     } else {
       Log("InternalShow -> net connection is not available");

@@ -2,6 +2,8 @@
 
 #include "analytics/ads/AbstractAdsService.h"
 #include "analytics/logs/Loggly.h"
+#include "analytics/yodo1/Yodo1InterstitialManager.h"
+#include "analytics/yodo1/Yodo1RewardVideoManager.h"
 #include "core/web/ServicesFile.h"
 #include "quests/diary/DiaryService.h"
 #include "ui/diary/DiaryCollectRewardViewController.h"
@@ -28,8 +30,8 @@ void InstallLogCollector(engine::compose::Container& project) {
       .AddAllowedType<ui::diary::DiaryCollectRewardViewController>()
       .AddAllowedType<ui::diary::DiaryLevelAndRewardsViewController>()
       .AddAllowedType<quests::DiaryService>()
-      .AddAllowedType("Yodo1InterstitialManager")
-      .AddAllowedType("Yodo1RewardVideoManager")
+      .AddAllowedType<analytics::yodo1::Yodo1InterstitialManager>()
+      .AddAllowedType<analytics::yodo1::Yodo1RewardVideoManager>()
       .AddAllowedType<analytics::ads::InterstitialWrapper>()
       .AddAllowedType<analytics::ads::RewardVideoWrapper>()
       .AddAllowedType<analytics::ads::RewardVideoService>()

@@ -282,6 +282,15 @@ TEST_F(NetworkAdvertsTest, AnAdvertThatCameInTheBackgroundIsShownAtOnce) {
   EXPECT_THAT(Seen(), ElementsAre("open", "]", "complete", "preload"));
 }
 
+TEST_F(NetworkAdvertsTest, AnAdvertThatComesWhileTheConnectionIsCheckedIsShown) {
+  IsSlow = true;
+  Ask();
+  Tell({State::Loaded});
+  IsReady = true;
+  Checks.at(0)(true);
+  EXPECT_THAT(Seen(), ElementsAre("[wait", "show"));
+}
+
 TEST_F(NetworkAdvertsTest, AnAdvertThatNeverOpensEndsTheWaiting) {
   Ask();
   Wait(15);
