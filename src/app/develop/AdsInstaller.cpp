@@ -51,6 +51,7 @@ void InstallAdsScene(Container& scene, ecs::Contexts&) {
   scene.Single<AdsPlayableWindow>().As<AdsPlayableWindow, ui::IWindow>();
   scene.Single<ui::windows::LoadAdWindow>().As<ui::windows::LoadAdWindow, ui::IWindow>();
   scene.Single<ui::windows::AlertWindow>().As<ui::windows::AlertWindow, ui::IWindow>();
+  scene.Single<ui::windows::ConsentWindow>().As<ui::windows::ConsentWindow, ui::IWindow>();
   InstallAdverts(scene);
   scene.Single<AdsWindowManager>().As<IInitializable>().Eager().Order(1000);
 }
