@@ -56,15 +56,17 @@ void CraftItemInStationTutorialFactory::ReopenStation(ecs::StationType type, int
 }
 
 Step CraftItemInStationTutorialFactory::OpenStation(ecs::StationType station, ecs::ObjectType product) {
-  return MakeStep(CraftItemInStationSteps::OpenStation,
-                  Together(_screen.SetTouchpadDeactivated(), _world.StopPlayer(),
-                           _items.AddRequiredItemsToCraft(product, station),
-                           _items.AddRequiredCoinsToSpeedUpCrafting(product, station), _world.SaveGame(),
-                           _world.FocusPlayer(AtStation(station, _game)),
-                           _screen.ShowNarrativeTip(Format("Open {0}.", station)),
-                           _screen.HighlightUiElement(_interact, "[InteractView] Button - Interact",
-                                                      {.AddToFilter = {"Interact left"}})),
-                  std::make_unique<WindowActiveCondition<CraftWindow>>(_signals));
+  const Place atStation = AtStation(station, _game);
+  auto press =
+      Together(_world.StopPlayer(), _screen.HighlightUiElement(_interact, "[InteractView] Button - Interact",
+                                                               {.AddToFilter = {"Interact left"}}));
+  return MakeStep(
+      CraftItemInStationSteps::OpenStation,
+      Together(_screen.SetTouchpadDeactivated(), _items.AddRequiredItemsToCraft(product, station),
+               _items.AddRequiredCoinsToSpeedUpCrafting(product, station), _world.SaveGame(),
+               _world.FocusPlayer(atStation), _screen.ShowNarrativeTip(Format("Open {0}.", station)),
+               _world.InReach(atStation, std::move(press))),
+      std::make_unique<WindowActiveCondition<CraftWindow>>(_signals));
 }
 
 Step CraftItemInStationTutorialFactory::StartCraftItem(ecs::StationType station, ecs::ObjectType product) {

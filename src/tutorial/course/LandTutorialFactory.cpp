@@ -12,11 +12,13 @@ Flow LandTutorialFactory::Create(std::unique_ptr<ICondition> startCondition) {
   ecs::GameEntity* const handle = game::GetBalloonHandle(_game);
   if (!soFar || !handle) return nullptr;
 
-  auto shown = Together(_screen.SetTouchpadDeactivated(), _world.StopPlayer(),
-                        _world.FocusPlayer(AtEntity(*handle, _game)),
+  const Place atHandle = AtEntity(*handle, _game);
+  auto shown = Together(_screen.SetTouchpadDeactivated(), _world.FocusPlayer(atHandle),
                         _screen.ShowNarrativeTip("Interact with handle and land the balloon."),
-                        _screen.HighlightUiElement(_interact, "[InteractView] Button - Interact",
-                                                   {.AddToFilter = {"Interact left"}}));
+                        _world.InReach(atHandle, Together(_world.StopPlayer(),
+                                                          _screen.HighlightUiElement(
+                                                              _interact, "[InteractView] Button - Interact",
+                                                              {.AddToFilter = {"Interact left"}}))));
   auto landed = std::make_unique<AndCondition>();
   landed->AddCondition(std::make_unique<UseObjectCondition>(*handle, false)).SetComplete([this] {
     _action.CreateEntity().isSaveGame(true);

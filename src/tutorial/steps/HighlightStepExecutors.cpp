@@ -30,16 +30,29 @@ void AHighlightStepExecutor::Highlight(Object& element) {
 
 void AHighlightStepExecutor::Allow(const Object& element) {
   const auto* control = element.GetAbove<engine::canvas::Control>();
-  _filter.SetFilter(IdsOf(control ? control->Owner() : element));
-  _hasFilter = true;
+  AddIdsBelow(control ? control->Owner() : element, _allowed);
+  _filter.SetFilter(_allowed);
+  _hiddenFrames = 0;
+  _watching = _scheduler.EveryFrame([this] { KeepFilter(); });
   _popUp = _signals.On<signals::SignalActiveWindow>([this](const signals::SignalActiveWindow& active) {
     if (dynamic_cast<const ui::IPopUp*>(active.Window)) DropFilter();
   });
 }
 
+// The filter is set again in each frame, since another highlight may have dropped it for all.
+void AHighlightStepExecutor::KeepFilter() {
+  if (_shown && _shown->Owner().IsActive()) {
+    _hiddenFrames = 0;
+    _filter.SetFilter(_allowed);
+  } else if (++_hiddenFrames == FramesUntilFree) {
+    _filter.DropFilter();
+  }
+}
+
 void AHighlightStepExecutor::DropFilter() {
   _popUp.End();
-  if (std::exchange(_hasFilter, false)) _filter.DropFilter();
+  _watching.End();
+  if (!std::exchange(_allowed, {}).empty()) _filter.DropFilter();
 }
 
 void AHighlightStepExecutor::Reset() {
@@ -90,7 +103,7 @@ void HighlightFoundStepExecutor::Reset() {
 
 void HighlightFoundStepExecutor::Try() {
   Object* element = _find();
-  if (!element && --_triesLeft > 0) return;
+  if (!element && _tries != AtOnce && (!_view.IsShow() || --_triesLeft > 0)) return;
   _nextTry.End();
   if (!element) throw engine::ArgumentError(_missing);
   Highlight(*element);

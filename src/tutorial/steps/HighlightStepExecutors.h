@@ -22,13 +22,16 @@ std::vector<int> IdsOf(const Object& object);
 // Adds a highlight script to an element; see Highlights.h.
 using AddHighlight = std::function<ui::UiElementView&(Object& element)>;
 
-// Base: makes one element stand out, and lets fingers, mouse and keys reach nothing else on the screen. When
-// a pop-up opens meanwhile, such as an alert about a full bag, everything can be reached again: the player
-// has to answer it.
+// Base: makes one element stand out, and lets fingers, mouse and keys reach nothing else on the screen. While
+// the element is hidden, everything can be reached: the player needs other buttons to get to it. When a
+// pop-up opens, such as an alert about a full bag, that holds until the step ends: he has to answer it.
 class AHighlightStepExecutor : public IStepExecutor {
  public:
-  AHighlightStepExecutor(AddHighlight highlight, ui::IUiFilter& filter, engine::compose::SignalBus& signals)
-      : _highlight(std::move(highlight)), _filter(filter), _signals(signals) {}
+  static constexpr int FramesUntilFree = 30;  // so long must the element be hidden
+
+  AHighlightStepExecutor(AddHighlight highlight, ui::IUiFilter& filter, engine::compose::SignalBus& signals,
+                         engine::streams::Scheduler& scheduler)
+      : _highlight(std::move(highlight)), _filter(filter), _signals(signals), _scheduler(scheduler) {}
 
   void Reset() override;
 
@@ -37,14 +40,18 @@ class AHighlightStepExecutor : public IStepExecutor {
   void Allow(const Object& element);  // the control that it belongs to, with all that is on it
 
  private:
+  void KeepFilter();
   void DropFilter();
 
   const AddHighlight _highlight;
   ui::IUiFilter& _filter;
   engine::compose::SignalBus& _signals;
+  engine::streams::Scheduler& _scheduler;
   engine::Subscription _popUp;
+  engine::Subscription _watching;
   engine::scene::Ref<ui::UiElementView> _shown;
-  bool _hasFilter = false;
+  std::vector<int> _allowed;  // empty: everything
+  int _hiddenFrames = 0;
 };
 
 // An element of a panel, found by its name. Of several panels it takes the one that is shown.
@@ -52,8 +59,8 @@ class HighlightUiElementStepExecutor : public AHighlightStepExecutor {
  public:
   HighlightUiElementStepExecutor(std::vector<ui::IUiView*> views, std::string uiElementName,
                                  AddHighlight highlight, ui::IUiFilter& filter,
-                                 engine::compose::SignalBus& signals)
-      : AHighlightStepExecutor(std::move(highlight), filter, signals),
+                                 engine::compose::SignalBus& signals, engine::streams::Scheduler& scheduler)
+      : AHighlightStepExecutor(std::move(highlight), filter, signals, scheduler),
         _views(std::move(views)),
         _uiElementName(std::move(uiElementName)) {}
 
@@ -76,18 +83,19 @@ class HighlightUiElementStepExecutor : public AHighlightStepExecutor {
   bool _ignoreFilter = false;
 };
 
-// An element that a function finds. If it may not be there yet, the function is asked every half a second, so
-// many times.
+// An element of a panel, found by a function. If it may not be there yet, the function is asked every half a
+// second, so many times while the panel is shown.
 class HighlightFoundStepExecutor : public AHighlightStepExecutor {
  public:
   using Find = std::function<Object*()>;
 
   static constexpr int AtOnce = 0;
 
-  HighlightFoundStepExecutor(Find find, std::string missing, int tries, AddHighlight highlight,
-                             ui::IUiFilter& filter, engine::compose::SignalBus& signals,
-                             engine::streams::Scheduler& scheduler)
-      : AHighlightStepExecutor(std::move(highlight), filter, signals),
+  HighlightFoundStepExecutor(const ui::IUiView& view, Find find, std::string missing, int tries,
+                             AddHighlight highlight, ui::IUiFilter& filter,
+                             engine::compose::SignalBus& signals, engine::streams::Scheduler& scheduler)
+      : AHighlightStepExecutor(std::move(highlight), filter, signals, scheduler),
+        _view(view),
         _find(std::move(find)),
         _missing(std::move(missing)),
         _tries(tries),
@@ -100,6 +108,7 @@ class HighlightFoundStepExecutor : public AHighlightStepExecutor {
  private:
   void Try();
 
+  const ui::IUiView& _view;
   const Find _find;
   const std::string _missing;  // what the error says when nothing was found
   const int _tries;

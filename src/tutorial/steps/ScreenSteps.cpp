@@ -55,7 +55,8 @@ Executor ScreenSteps::MoveFinger(bool rightToLeft) {
 Executor ScreenSteps::HighlightUiElement(ui::IUiView& view, std::string uiElementName,
                                          HighlightOptions options) {
   auto highlight = std::make_unique<HighlightUiElementStepExecutor>(
-      std::vector{&view}, std::move(uiElementName), Add<FingerElementHighlight>(), _filter, _signals);
+      std::vector{&view}, std::move(uiElementName), Add<FingerElementHighlight>(), _filter, _signals,
+      _scheduler);
   for (std::string& name : options.AddToFilter) highlight->AddToFilter(std::move(name));
   if (options.IgnoreFilter) highlight->IgnoreFilter();
   return highlight;
@@ -64,6 +65,7 @@ Executor ScreenSteps::HighlightUiElement(ui::IUiView& view, std::string uiElemen
 Executor ScreenSteps::HighlightCraftSlot(ui::crafting::CraftSlotsView& slots, ecs::ObjectType type,
                                          ButtonType button) {
   return std::make_unique<HighlightFoundStepExecutor>(
+      slots,
       [&slots, type, button]() -> Object* {
         for (const auto* slot : slots.CollectionCraftSlotItems.GetItems())
           if (slot->ObjectType() == type)
@@ -77,6 +79,7 @@ Executor ScreenSteps::HighlightCraftSlot(ui::crafting::CraftSlotsView& slots, ec
 Executor ScreenSteps::HighlightLinkableItemInContainer(ui::containers::ILinkableContainerView& view,
                                                        ecs::ObjectType type) {
   return std::make_unique<HighlightFoundStepExecutor>(
+      view,
       [&view, type]() -> Object* {
         for (const auto* slot : view.GetItems())
           if (slot->IsBound() && slot->ObjectType() == type) return &slot->Owner();
@@ -89,6 +92,7 @@ Executor ScreenSteps::HighlightLinkableItemInContainer(ui::containers::ILinkable
 Executor ScreenSteps::HighlightRegularItemInContainer(ui::containers::AContainerView& view,
                                                       ecs::ObjectType type) {
   return std::make_unique<HighlightFoundStepExecutor>(
+      view,
       [&view, type]() -> Object* {
         for (const auto* cell : view.Items.GetItems())
           if (cell->ObjectType == type) return &cell->Owner();

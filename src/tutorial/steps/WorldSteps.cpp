@@ -16,6 +16,7 @@
 #include "game/GameExtensions.h"
 #include "tutorial/steps/DeedExecutor.h"
 #include "tutorial/steps/FocusPlayerStepExecutor.h"
+#include "tutorial/steps/InReachExecutor.h"
 #include "tutorial/steps/ShowPointerStepExecutor.h"
 
 namespace tutorial {
@@ -53,6 +54,17 @@ Executor WorldSteps::StopPlayer() {
         _input.isBlockMove(true);
       },
       [this] { _input.isBlockMove(false); });
+}
+
+Executor WorldSteps::InReach(Place place, Executor other) {
+  return std::make_unique<InReachExecutor>(
+      std::move(other),
+      [this, place = std::move(place)] {
+        const ecs::GameEntity* camera = _game.cameraEntity();
+        const std::optional<Vector3> at = place();
+        return camera && at && Distance(camera->position().Value, *at) <= _interactables.RayCastDistance();
+      },
+      _scheduler);
 }
 
 Executor WorldSteps::MovePlayerToPoint(Place place) {

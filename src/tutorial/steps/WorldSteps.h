@@ -8,6 +8,7 @@
 #include "ecs/model/InputContext.h"
 #include "engine/scene/Templates.h"
 #include "engine/streams/Scheduler.h"
+#include "game/interaction/IDetectInteractableService.h"
 #include "game/items/IBalloonUseHandler.h"
 #include "tutorial/conditions/TutorialUtils.h"
 #include "tutorial/flow/IStepExecutor.h"
@@ -23,7 +24,8 @@ class WorldSteps {
   WorldSteps(ecs::GameContext& game, ecs::ActionContext& action, ecs::InputContext& input,
              engine::scene::Templates& templates, const engine::Clock& clock,
              engine::streams::Scheduler& scheduler, const core::settings::IObjectsSettingBase& objects,
-             game::items::IBalloonUseHandler& balloonUse)
+             game::items::IBalloonUseHandler& balloonUse,
+             const game::interaction::IDetectInteractableService& interactables)
       : _game(game),
         _action(action),
         _input(input),
@@ -31,7 +33,8 @@ class WorldSteps {
         _clock(clock),
         _scheduler(scheduler),
         _objects(objects),
-        _balloonUse(balloonUse) {}
+        _balloonUse(balloonUse),
+        _interactables(interactables) {}
 
   // Turns the player's view, until the step ends or for some seconds.
   Executor FocusPlayer(Place place);
@@ -39,6 +42,8 @@ class WorldSteps {
   Executor OneTimeFocusOnEntity(const ecs::GameEntity& entity);  // for a second and a half
 
   Executor StopPlayer();
+  // Executes the other one once the player is so near that his hands reach the place.
+  Executor InReach(Place place, Executor other);
   Executor MovePlayerToPoint(Place place);
   Executor LimitPlayerToDeck();
 
@@ -68,6 +73,7 @@ class WorldSteps {
   engine::streams::Scheduler& _scheduler;
   const core::settings::IObjectsSettingBase& _objects;
   game::items::IBalloonUseHandler& _balloonUse;
+  const game::interaction::IDetectInteractableService& _interactables;
 };
 
 }  // namespace tutorial

@@ -1,13 +1,11 @@
 #include "ui/framework/FilteringUiRayCaster.h"
 
-#include <algorithm>
-
 #include "engine/scene/Object.h"
 
 namespace ui {
 
 void FilteringUiRayCaster::SetFilter(const std::vector<int>& objectsId) {
-  _filter.insert(_filter.end(), objectsId.begin(), objectsId.end());
+  _filter.insert(objectsId.begin(), objectsId.end());
 }
 
 void FilteringUiRayCaster::Cast(engine::Vector2 screenPosition,
@@ -16,7 +14,7 @@ void FilteringUiRayCaster::Cast(engine::Vector2 screenPosition,
   std::vector<engine::canvas::Hit> own;
   RayCaster::Cast(screenPosition, own);
   for (const engine::canvas::Hit& hit : own)
-    if (_filter.empty() || std::ranges::count(_filter, hit.Object->Id())) hits.push_back(hit);
+    if (_filter.empty() || _filter.contains(hit.Object->Id())) hits.push_back(hit);
 }
 
 }  // namespace ui

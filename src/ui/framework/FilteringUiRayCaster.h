@@ -1,5 +1,7 @@
 #pragma once
 
+#include <set>
+
 #include "engine/canvas/RayCaster.h"
 #include "engine/describe/Describe.h"
 #include "ui/framework/IUiFilter.h"
@@ -16,7 +18,7 @@ class FilteringUiRayCaster : public engine::canvas::RayCaster, public IUiFilter 
   void Cast(engine::Vector2 screenPosition, std::vector<engine::canvas::Hit>& hits) const override;
 
  private:
-  std::vector<int> _filter;
+  std::set<int> _filter;
   bool _blocksAll = false;
 };
 DESCRIBE_FIELDS(FilteringUiRayCaster)

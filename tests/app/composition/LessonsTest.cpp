@@ -10,6 +10,7 @@
 #include "game/items/IContainerService.h"
 #include "game/items/IObjectFactory.h"
 #include "tutorial/conditions/ItemConditions.h"
+#include "tutorial/conditions/WindowConditions.h"
 #include "tutorial/course/Tutorials.h"
 #include "ui/containers/DropContainerView.h"
 #include "ui/framework/IWindowsController.h"
@@ -81,6 +82,26 @@ TEST_F(LessonsTest, Land) {
   EXPECT_FALSE(Lessons().Land.Create(AtOnce()));
 }
 
+// His view is held on the thing, so W leads him there.
+TEST_F(LessonsTest, HeWalksToWhatHeHasToPress) {
+  LeaveDeck();
+  Get<game::building::IFurnitureFactory>().Create(ObjectType::Workbench, {0, 1, -14}, {});
+  Wait(0.2f);
+  const auto flow = Lessons().CraftItemInStation.Create(ecs::StationType::Workbench, ObjectType::Rope,
+                                                        ETutorialType::CraftRopeInWorkbench, AtOnce());
+  EXPECT_EQ(NextTip(), "Open Workbench.");
+  Tap(Key::E);
+  EXPECT_EQ(Window(), "Gameplay") << "too far away";
+  Hold(Key::W, 4);
+  const Vector3 there = At("Player");
+  Hold(Key::S, 1);
+  EXPECT_EQ(At("Player"), there) << "now he is held";
+  Tap(Key::Tab);
+  EXPECT_EQ(Window(), "Gameplay") << "and can do nothing else";
+  Tap(Key::E);
+  EXPECT_EQ(NextTip(), "Craft item Rope.");
+}
+
 TEST_F(LessonsTest, Harvest) {
   LeaveDeck();
   ecs::GameEntity& tree = Lay(ObjectType::Tree, At("Player") + Vector3{0, 0, -7});
@@ -120,12 +141,35 @@ TEST_F(LessonsTest, DropContainer) {
   EXPECT_EQ(NextTip(), "");
 }
 
+TEST_F(LessonsTest, DropContainerGoesOnWhereItWas) {
+  LeaveDeck();
+  Add(ObjectType::Rope, 2, Lay(ObjectType::DropContainer, At("Player") + Vector3{0, 0, -8}));
+  auto& records = Get<tutorial::ITutorialPersistenceManager>();
+  records.SaveTutorialInfo({.Type = "DropContainer", .CompletedStepIndex = 1});
+  const auto flow = Lessons().DropContainer.Create(ETutorialType::DropContainer);
+  flow->ActivateTutorialFlow();
+  EXPECT_EQ(NextTip(), "Take all items from the container and close it.");
+  EXPECT_EQ(Window(), "DropContainer") << "opened for him";
+  Tap(Key::Escape);
+  EXPECT_TRUE(records.LoadTutorialInfoByType("DropContainer")->Completed);
+
+  records.SaveTutorialInfo({.Type = "DropContainer", .CompletedStepIndex = 3});  // of an earlier version
+  EXPECT_FALSE(Lessons().DropContainer.Create(ETutorialType::DropContainer));
+  EXPECT_TRUE(records.LoadTutorialInfoByType("DropContainer")->Completed);
+  EXPECT_EQ(records.LoadTutorialStepByType("DropContainer"), 4);
+}
+
 TEST_F(LessonsTest, CraftItem) {
   auto flow = Lessons().CraftItem.Create(ObjectType::WoodenSpear, ETutorialType::CollectWoodenSpear);
   flow->ActivateTutorialFlow();
+  tutorial::ActiveItemInContainerCondition chosen(Get<ui::crafting::FurnitureCraftStartView>(),
+                                                  ObjectType::WoodenSpear, Get<engine::streams::Scheduler>());
+  chosen.Configure();
   EXPECT_EQ(NextTip(), "Lets craft WoodenSpear.\n <color=#BADBAF>Open craft window.</color>");
+  EXPECT_FALSE(chosen.Satisfied().Value());
   Tap(Key::C);
   EXPECT_EQ(NextTip(), "Craft and equip WoodenSpear.");
+  EXPECT_TRUE(chosen.Satisfied().Value());
   Tap(Key::Escape);
   EXPECT_EQ(Window(), "FurnitureBuild") << "he can't leave before it is done";
 
@@ -185,6 +229,23 @@ TEST_F(LessonsTest, AFullBagIsNoTrap) {
   Tap(Key::Escape);
   Tap(Key::Tab);
   EXPECT_EQ(Window(), "Equipment") << "he can throw something away";
+  Tap(Key::Escape);
+
+  // He gets the floor from elsewhere. The button that comes next is in the bag, which is closed.
+  Get<game::items::IContainerService>().RemoveItem(ObjectType::Axe, 1, World().inventoryEntity()->uid().Value,
+                                                   ecs::ItemFromContainerSource::Drop);
+  Wait(0.1f);
+  Give(ObjectType::WoodenFloor, 1);
+  EXPECT_EQ(NextTip(), "Lets place WoodenFloor.\n <color=#BADBAF>Tap Placement button.</color>");
+  EXPECT_EQ(Window(), "Gameplay");
+  Tap(Key::Tab);
+  EXPECT_EQ(Window(), "Equipment");
+  Wait(0.6f);
+  Tap(Key::Escape);
+  EXPECT_EQ(Window(), "Equipment") << "now the floor in his bag is framed, and the only thing to click";
+  Click(*Game->World().Find("FrameElementHighlight"));
+  Click("[InventoryView] Button - Placement");
+  EXPECT_EQ(NextTip(), "You can place WoodenFloor now.");
 }
 
 TEST_F(LessonsTest, CraftItemInStation) {

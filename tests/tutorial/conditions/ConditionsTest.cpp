@@ -1,18 +1,24 @@
 #include <gmock/gmock.h>
 
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/InputContext.h"
+#include "ecs/model/action/CollectDiaryLevelReward.h"
 #include "ecs/model/common/Index.h"
 #include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/MaxFuel.h"
 #include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/OnGround.h"
+#include "ecs/model/game/SelectedItem.h"
 #include "ecs/model/game/Station.h"
 #include "ecs/model/input/RotateVelocity.h"
 #include "engine/base/Errors.h"
 #include "game/world/SmallWorld.h"
+#include "quests/diary/Diary.h"
 #include "tutorial/conditions/AddItemToInventoryCondition.h"
 #include "tutorial/conditions/CraftConditions.h"
 #include "tutorial/conditions/ItemConditions.h"
 #include "tutorial/conditions/WorldConditions.h"
+#include "tutorial/flow/DelayCondition.h"
 
 namespace tutorial {
 namespace {
@@ -21,6 +27,19 @@ using ecs::ItemToContainerSource;
 using ecs::ObjectType;
 using signals::SignalAddItemInContainer;
 using testing::ElementsAre;
+
+// One whose first reward the player can collect.
+struct OpenDiary : quests::Diary {
+  OpenDiary() { Open(); }
+  void TestBody() override {}
+  void Collect(bool hasRoom) {
+    Service->CollectReward(*Service->GetFirstReadyToCollectLevelRewardModel(), [](bool) {});
+    ecs::ActionEntity& request =
+        *Contexts.action().GetGroup(ecs::ActionMatcher::CollectDiaryLevelReward()).First();
+    request.collectDiaryLevelReward().ActionResponse(hasRoom);
+    request.RemoveCollectDiaryLevelReward();
+  }
+};
 
 struct ConditionsTest : game::world::SmallWorld {
   ecs::GameEntity& Thing(ObjectType type, engine::Vector3 at, float durability) {
@@ -202,7 +221,7 @@ TEST_F(ConditionsTest, ACraftBeginsAndEndsInItsSlot) {
   EXPECT_THROW(nowhere.Configure(), engine::ArgumentError);
 }
 
-TEST_F(ConditionsTest, EachConditionHearsOnlyItsOwnSignal) {
+TEST_F(ConditionsTest, EachConditionHearsOnlyWhatItWaitsFor) {
   using namespace signals;
   Signals.Declare<SignalAddItemInContainer>();
   Signals.Declare<SignalEquipItem>();
@@ -211,7 +230,37 @@ TEST_F(ConditionsTest, EachConditionHearsOnlyItsOwnSignal) {
   ItemCraftedCondition crafted(ObjectType::Rope, Signals);
   EquipItemCondition equipped(ObjectType::Axe, Signals);
   TakeAllItemsFromContainerCondition emptied(crate, Signals);
-  const std::pair<Condition*, std::vector<std::function<void()>>> cases[] = {
+  ecs::GameEntity& deck = game::CreateFurnitureContainer(Game, Uids);
+  ecs::GameEntity& stack = Thing(ObjectType::Apple, {}, 1);
+  OpenDiary diary;
+  LandCondition landed(Game);
+  SelectedItemCondition selected(stack);
+  DiaryRewardCollectedCondition rewarded(*diary.Service);
+  DelayCondition waited(1, Scheduler);
+  const auto wait = [this] {  // for more than half a second
+    for (float passed = 0; passed < 0.6f; passed += engine::Clock::FixedStep) {
+      Clock.Advance(engine::Clock::FixedStep);
+      Scheduler.Update();
+    }
+  };
+  const std::pair<ICondition*, std::vector<std::function<void()>>> cases[] = {
+      {&landed,
+       {[&] {
+          deck.isOnGround(false);
+          ecs::TellOnGroundRemoved(deck);
+        },
+        [&] {
+          deck.isOnGround(true);
+          ecs::TellOnGround(deck);
+        }}},
+      {&selected,
+       {[&] { ecs::TellSelectedItemRemoved(stack); },
+        [&] {
+          stack.isSelectedItem(true);
+          ecs::TellSelectedItem(stack);
+        }}},
+      {&rewarded, {[&] { diary.Collect(false); }, [&] { diary.Collect(true); }}},
+      {&waited, {wait, wait}},
       {&crafted,
        {[&] { Signals.Fire(SignalAddItemInContainer{.ObjectType = ObjectType::Rope, .IsInventory = true}); },
         [&] {
@@ -226,6 +275,7 @@ TEST_F(ConditionsTest, EachConditionHearsOnlyItsOwnSignal) {
         [&] { Signals.Fire(SignalTakeAllItemsFromContainer{.ContainerUid = crate}); }}},
   };
   for (const auto& [condition, fires] : cases) {
+    SCOPED_TRACE(typeid(*condition).name());
     condition->Configure();
     fires[0]();
     EXPECT_FALSE(condition->Satisfied().Value());

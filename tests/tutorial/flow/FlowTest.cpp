@@ -157,6 +157,21 @@ TEST_F(FlowTest, ADamagedRecordCountsAsNone) {
   EXPECT_FALSE(Prefs.HasKey("Tut - Fly"));
 }
 
+TEST_F(FlowTest, TheLastRecordOfATutorialCounts) {
+  InMemoryTutorialPersistenceManager memory;
+  for (ITutorialPersistenceManager* store :
+       std::initializer_list<ITutorialPersistenceManager*>{&Persistence, &memory}) {
+    EXPECT_FALSE(store->LoadTutorialInfoByType("Land"));
+    EXPECT_EQ(store->LoadTutorialStepByType("Land"), -1);
+    store->SaveTutorialInfo({.Type = "Land", .CompletedStepIndex = 1});
+    store->SaveTutorialInfo({.Type = "Harvest", .CompletedStepIndex = 5});
+    store->SaveTutorialInfo({.Type = "Land", .CompletedStepIndex = 2, .Completed = true, .Data = "3"});
+    EXPECT_EQ(store->LoadTutorialStepByType("Land"), 2);
+    EXPECT_TRUE(store->LoadTutorialInfoByType("Land")->Completed);
+    EXPECT_EQ(store->LoadTutorialInfoByType("Land")->Data, "3");
+  }
+}
+
 TEST_F(FlowTest, AFlowCanWaitForOthersToComplete) {
   const auto first = Flow({0}, 0, "First"), second = Flow({0}, 0, "Second"), last = Flow({0}, 0, "Last");
   auto condition = std::make_unique<AndCondition>();
