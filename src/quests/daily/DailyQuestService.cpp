@@ -98,8 +98,11 @@ void DailyQuestService::CreateModels() {
     quest->DailyQuestVo.Index = index;
     if (place < settings.TotalQuestsPerDayForVideoAd()) quest->Type = EDailyQuestType::VideoAd;
     if (const auto* claim =
-            core::settings::FindFirst(_progress.ClaimInfo, &ClaimQuestInfo::QuestIndex, index))
+            core::settings::FindFirst(_progress.ClaimInfo, &ClaimQuestInfo::QuestIndex, index)) {
       quest->ClaimType = claim->X2 ? EDailyQuestClaimType::X2 : EDailyQuestClaimType::Simple;
+      quest->CompleteCondition =
+          std::make_unique<QuestCondition>(quest->DailyQuestVo, true, _params, _signals);
+    }
     _quests.push_back(std::move(quest));
   }
 }

@@ -19,12 +19,13 @@ QuestCondition::QuestCondition(const core::settings::DiaryQuestVo& quest, bool i
       _type(quest.CompleteConditionType),
       _target(quest.Target()),
       _persistence(persistence),
-      _count(persistence.LoadCount(quest.Index, quest.CompleteConditionType)),
       _isCompleted(isCompleted) {
-  if (isCompleted)
+  if (isCompleted) {
     _count.Value = _target;
-  else
-    _heard = Listen(quest.CompleteConditionSettings, signals);
+    return;
+  }
+  _count = persistence.LoadCount(quest.Index, quest.CompleteConditionType);
+  _heard = Listen(quest.CompleteConditionSettings, signals);
 }
 
 engine::Subscription QuestCondition::Listen(const core::settings::ConditionSettings& wanted,

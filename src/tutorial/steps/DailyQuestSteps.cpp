@@ -16,6 +16,16 @@ Quests DailyQuestSteps::CreateDailyQuests() {
            .CompleteConditionSettings = {.ExpectedTotalAmount = 8}}};
 }
 
+void DailyQuestSteps::InitTutorialDailyQuests() {
+  Configure(1, CreateDailyQuests());
+}
+
+void DailyQuestSteps::Configure(int perDay, Quests quests) {
+  _settings.SetDailyQuestsBase(
+      std::make_unique<core::settings::SimpleDailyQuestsBase>(perDay, 0, std::move(quests)));
+  _quests.Configure();
+}
+
 Executor DailyQuestSteps::ShowDailyQuest(Quests quests, bool completed) {
   return Show(
       std::move(quests), [this] { _quests.Clear(); }, completed);
@@ -37,13 +47,11 @@ Executor DailyQuestSteps::Show(Quests quests, std::function<void()> prepare, boo
   return std::make_unique<DeedExecutor>(
       [this, quests = std::move(quests), prepare = std::move(prepare), completed] {
         prepare();
-        _settings.SetDailyQuestsBase(
-            std::make_unique<core::settings::SimpleDailyQuestsBase>(PerDay, 0, quests));
-        _quests.Configure();
+        Configure(PerDay, quests);
         if (completed)
           _quests.GetCurrentQuest()->CompleteCondition->Complete(quests::EDailyQuestCompleteType::Progress);
       },
-      [this] { _settings.ResetToInitialDailyQuests(); });
+      [this] { ResetDailyQuestsToRegular(); });
 }
 
 Executor DailyQuestSteps::SetDailyQuestViewVisibility(bool expanded, int delay) {

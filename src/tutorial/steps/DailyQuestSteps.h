@@ -20,6 +20,9 @@ class DailyQuestSteps {
       : _settings(settings), _quests(quests), _prefs(prefs), _panel(panel), _screen(screen) {}
 
   static Quests CreateDailyQuests();  // the one of the lesson
+  // Puts it in the place of the usual ones, until they are set back.
+  void InitTutorialDailyQuests();
+  void ResetDailyQuestsToRegular() { _settings.ResetToInitialDailyQuests(); }
 
   // These two put quests in the place of the usual ones, until the step ends.
   Executor ShowDailyQuest(Quests quests, bool completed = false);
@@ -28,6 +31,7 @@ class DailyQuestSteps {
 
  private:
   Executor Show(Quests quests, std::function<void()> prepare, bool completed);
+  void Configure(int perDay, Quests quests);
 
   core::settings::DailyQuestsHolder& _settings;
   quests::IDailyQuestService& _quests;

@@ -7,15 +7,14 @@ namespace ui::quests {
 using engine::Vector2;
 using engine::tween::Ease;
 
-void DailyQuestView::Slide(bool out, std::function<void()> complete) {
+void DailyQuestView::Slide(bool out) {
   _sliding.Kill();
   const Vector2 to{out ? -RootRect->Area().Width : 0, RootRect->AnchoredPosition().Y};
-  _sliding = _tweens.Play(SlideTo(*RootRect, to, DURATION_S)
-                              .With(out ? Ease::BackIn() : Ease::BackOut())
-                              .OnComplete([this, out, complete = std::move(complete)] {
-                                SetCollapsed(out);
-                                if (complete) complete();
-                              }));
+  _sliding = _tweens.Play(
+      SlideTo(*RootRect, to, DURATION_S).With(out ? Ease::BackIn() : Ease::BackOut()).OnComplete([this, out] {
+        SetCollapsed(out);
+        if (const auto then = std::exchange(_whenOut, {}); out && then) then();
+      }));
 }
 
 void DailyQuestView::CollapseAtOnce() {

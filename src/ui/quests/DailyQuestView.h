@@ -34,16 +34,22 @@ class DailyQuestView : public UiView {
   int QuestIndex = -1;  // none
   bool Collapsed = false;
 
-  void Expand() { Slide(false, {}); }
-  void Collapse(std::function<void()> complete = {}) { Slide(true, std::move(complete)); }
+  void Expand() { Slide(false); }
+  void Collapse() { Slide(true); }
+  // The function is called once the panel is out, also when the player has pressed its button meanwhile.
+  void Collapse(std::function<void()> complete) {
+    _whenOut = std::move(complete);
+    Collapse();
+  }
   void CollapseAtOnce();
 
  private:
-  void Slide(bool out, std::function<void()> complete);
+  void Slide(bool out);
   void SetCollapsed(bool collapsed);
 
   engine::tween::Tweens& _tweens;
   engine::tween::Tween _sliding;
+  std::function<void()> _whenOut;
 };
 DESCRIBE_FIELDS(DailyQuestView, Title, Desription, SliderProgress, TextProgress, SmallTextProgress,
                 RewardDuringProgressRoot, RewardDuringProgress, Complete, Claim, ClaimX2, ShowHideButton,

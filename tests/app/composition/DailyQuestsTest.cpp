@@ -67,5 +67,26 @@ TEST_F(DailyQuestsTest, ALessonShowsTheFirstOne) {
   EXPECT_EQ(lesson.Create(nullptr), nullptr) << "only once";
 }
 
+TEST_F(DailyQuestsTest, TheNextQuestIsShownThoughItsButtonWasPressedMeanwhile) {
+  Find(ObjectType::Apple, 10);
+  Wait(0.3f);
+  Tap(Key::T);
+  Wait(2);
+  EXPECT_FALSE(Panel().Collapsed);
+  EXPECT_EQ(Panel().Desription->Text(), "Land at 3 different oases.");
+}
+
+TEST_F(DailyQuestsTest, TheQuestOfTheLessonCanStandAlone) {
+  auto& steps = Get<tutorial::DailyQuestSteps>();
+  steps.InitTutorialDailyQuests();
+  const auto& quests = Get<quests::IDailyQuestService>();
+  ASSERT_EQ(quests.GetCurrentQuests().size(), 1u);
+  Find(ObjectType::Stone, 8);
+  EXPECT_EQ(quests.GetCurrentQuest(), nullptr);
+  steps.ResetDailyQuestsToRegular();
+  Get<quests::IDailyQuestService>().Configure();
+  EXPECT_EQ(quests.GetCurrentQuests().size(), 5u);
+}
+
 }  // namespace
 }  // namespace app

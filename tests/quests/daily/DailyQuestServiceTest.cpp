@@ -83,6 +83,9 @@ TEST_F(DailyQuestServiceTest, QuestsFollowEachOtherAndGoOnTheNextDay) {
   Find(2);
   Start("12/18/2019 14:00:00");
   EXPECT_EQ(Service->GetCurrentQuest()->CompleteCondition->GetProgress(), (ecs::QuestProgress{2, 3}));
+  const IQuestCondition& claimed = *Service->GetCurrentQuests()[0]->CompleteCondition;
+  EXPECT_TRUE(claimed.Completed());
+  EXPECT_EQ(claimed.GetProgress(), (ecs::QuestProgress{2, 2}));
   Find(1);
   Find(4);
   EXPECT_EQ(Current(), -1);
@@ -161,6 +164,7 @@ TEST_F(DailyQuestServiceTest, BeginsSoundlyWhateverIsStored) {
       {R"({"FirstQuestIndex":2,"ClaimInfo":[],"UpdateQuestsUtcTime":"12/18/2019 10:00:00"})", "1", 2, 1},
       {R"({"FirstQuestIndex":2,"ClaimInfo":[],"UpdateQuestsUtcTime":"12/18/2029 10:00:00"})", "1", 2, 1},
       {R"({"FirstQuestIndex":2,"ClaimInfo":[],"UpdateQuestsUtcTime":"noon"})", "1", 1, 0},
+      {R"({"FirstQuestIndex":2,"ClaimInfo":[],"UpdateQuestsUtcTime":""})", "1", 2, 1},
       {R"({"FirstQuestIndex":2147483647,"ClaimInfo":[],"UpdateQuestsUtcTime":"12/18/2019 10:00:00"})", "-5",
        0, 0},
       {R"({"FirstQuestIndex":)", "many", 0, 0},
