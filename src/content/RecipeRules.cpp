@@ -42,16 +42,13 @@ void RecipesAreWhole(Content& all) {
   for (const ReceiptVo& receipt : receipts) {
     if (FindFirst(receipts, &ReceiptVo::Name, receipt.Name) != &receipt)
       all.Blame<ReceiptsBase>(receipt.Name, "two recipes have this name");
-    if (receipt.ProcessTimeS < 0) all.Blame<ReceiptsBase>(receipt.Name, "ProcessTimeS is below 0");
-    for (const auto* items : {&receipt.Income, &receipt.Outcome})
-      for (const ItemVo& item : *items)
-        if (item.Count < 1)
-          all.Blame<ReceiptsBase>(receipt.Name, "{0}: the count must be at least 1", item.Type);
+    if (const std::string fault = ReceiptsBase::FaultIn(receipt); !fault.empty()) {
+      all.Blame<ReceiptsBase>(receipt.Name, "{0}", fault);
+      continue;
+    }
     if (IsHarvest(receipt)) continue;
-    if (receipt.Outcome.size() != 1)
-      all.Blame<ReceiptsBase>(receipt.Name, "a station makes one thing at a time (Outcome)");
-    else if (const ReceiptVo* first = FindRecipe(all, receipt.StationType, receipt.Outcome[0].Type);
-             first && first != &receipt)
+    if (const ReceiptVo* first = FindRecipe(all, receipt.StationType, receipt.Outcome[0].Type);
+        first && first != &receipt)
       all.Blame<ReceiptsBase>(receipt.Name, "{0} makes {1} already, by {2}", receipt.StationType,
                               receipt.Outcome[0].Type, first->Name);
   }

@@ -72,6 +72,7 @@ std::span<const Rule> Rules() {
       {"Every line and every translated text exists, with no more blanks than can be filled",
        &LinesAndTextsExist},
       {"Signs, effects and sounds that the game asks for exist", &SignsEffectsAndSoundsExist},
+      {"The wheel of rewards gives coins and experience", &TheWheelCanGiveItsRewards},
   };
   return rules;
 }

@@ -76,5 +76,6 @@ void DiaryQuestsCanBeDone(Content& all);
 void DiaryLevelsCanBeReached(Content& all);
 void LinesAndTextsExist(Content& all);
 void SignsEffectsAndSoundsExist(Content& all);
+void TheWheelCanGiveItsRewards(Content& all);
 
 }  // namespace content

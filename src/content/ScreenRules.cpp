@@ -9,6 +9,7 @@
 #include "core/settings/IFxObjectBase.h"
 #include "core/settings/IconsDatabase.h"
 #include "core/settings/InteractingIconBase.h"
+#include "core/settings/SpinnerRewards.h"
 #include "engine/base/Log.h"
 #include "ui/localization/LocalizationData.h"
 
@@ -134,6 +135,11 @@ void SignsEffectsAndSoundsExist(Content& all) {
   for (const std::string& clip : clips)
     if (!all.Files().Knows("Sound/" + clip))
       all.BlameFile("Manifest.json", "", "there is no Sound/{0}", clip);
+}
+
+void TheWheelCanGiveItsRewards(Content& all) {
+  const std::string fault = SpinnerRewards::FaultIn(all.Get<SpinnerRewards>().Data);
+  if (!fault.empty()) all.Blame<SpinnerRewards>("", "{0}", fault);
 }
 
 }  // namespace content

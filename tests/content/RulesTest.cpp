@@ -408,6 +408,8 @@ TEST(Rules, OfWhatIsShown) {
       {[](Game& game) { game.Of<GameLogsBaseScriptable>()[0].Pattern = "+{0} {2}"; },
        "GameLogsBaseScriptable.json: AddItemToContainer: The pattern \"+{0} {2}\" asks for {2}, but there "
        "are 2 arguments"},
+      {[](Game& game) { game.Of<SpinnerRewards>()[0].RewardType = ecs::ERewardType::Gasoline; },
+       "SpinnerRewards.json: the wheel gives coins and experience, not Gasoline"},
       {[](Game& game) { game.Of<GameLogsBaseScriptable>().pop_back(); },
        "GameLogsBaseScriptable.json: DealDamage: this line does not exist"},
       {[](Game& game) {

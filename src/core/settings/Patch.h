@@ -41,7 +41,9 @@ class Patchable : public Interface, public IPatch, public IRemoteConfigParameter
     if (!same)
       throw engine::ArgumentError("Patch Settings should have type " +
                                   std::string(engine::compose::TypeInfoOf<Database>.Name));
-    static_cast<Database*>(this)->Take(*same);
+    auto& own = static_cast<Database&>(*this);
+    Database(own).Take(*same);  // first a copy: a patch that it refuses half-way changes nothing
+    own.Take(*same);
   }
   RemoteConfigParameter GetRemoteConfigParameter() const final { return Parameter; }
 };

@@ -9,6 +9,8 @@ class ReceiptsBase : public Patchable<ReceiptsBase, IReceiptsBase, RemoteConfigP
   std::vector<ReceiptVo> Data;
 
   std::vector<ReceiptVo>& Receipts() override { return Data; }
+  static std::string FaultIn(const ReceiptVo& receipt);  // empty when there is none
+  void Check() const;  // throws an Error for a recipe that the game could not follow
   void Take(const ReceiptsBase& patch) { ApplyPatchToList(Data, patch.Data, &ReceiptVo::Name); }
 };
 

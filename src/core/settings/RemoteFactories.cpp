@@ -14,13 +14,8 @@ void SimplePlayerXpProgressionVo::Check() const {
 }
 
 void SimpleSpinnerRewards::Check() const {
-  constexpr std::size_t Most = 24;  // fields that fit on the wheel
-  constexpr int MostOfOne = 1'000'000;
-  if (_allRewards.empty() || _allRewards.size() > Most)
-    throw engine::Error(engine::Format("{0} rewards do not fit on the wheel", _allRewards.size()));
-  for (const ecs::RewardVo& reward : _allRewards)
-    if (reward.Amount < 1 || reward.Amount > MostOfOne)
-      throw engine::Error(engine::Format("{0} is no reward", reward.Amount));
+  if (const std::string fault = SpinnerRewards::FaultIn(_allRewards); !fault.empty())
+    throw engine::Error(fault);
 }
 
 }  // namespace core::settings

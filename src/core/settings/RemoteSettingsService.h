@@ -18,8 +18,8 @@ class IRemoteConfig {
   virtual std::optional<std::string> GetJson(std::string_view key) const = 0;  // nothing when it sets none
 };
 
-// Reads settings from a server. Invalid ones are logged and count as not set. A model may have a function
-// Check, which throws an Error when its values are invalid.
+// Reads settings from a server. Invalid ones are logged and count as not set. A model or a database may have
+// a function Check, which throws an Error when its values are invalid.
 class RemoteSettingsService {
  public:
   explicit RemoteSettingsService(std::vector<IRemoteConfig*> servers) : _servers(std::move(servers)) {}
@@ -32,21 +32,37 @@ class RemoteSettingsService {
       return std::optional(std::move(model));
     });
   }
+  template <class Model, class Key>
+  requires std::is_enum_v<Key> std::optional<Model> GetModel(Key key)
+  const { return GetModel<Model>(engine::NameOf(key)); }
   // A database, in the form of its own file in assets/Settings/Game. Nothing may be missing in it.
   template <class Database>
   std::unique_ptr<Database> GetPatch(RemoteConfigParameter parameter) const {
     const std::string_view key = engine::NameOf(parameter);
-    return Read<Database>(key, [key](const std::string& json) {
-      engine::describe::Faults faults;
-      engine::describe::ContentFile content(std::string(key), json, faults);
-      auto patch = std::make_unique<Database>();
-      ReadDatabase(*patch, content);
-      faults.ThrowIfAny();
+    return Read<Database>(key, [key](const std::string& json) { return ReadPatch<Database>(key, json); });
+  }
+  // Applies the server's patch to a database in use, if there is one. An invalid one changes nothing.
+  template <class Database>
+  void ApplyPatch(Database& database) const {
+    const std::string_view key = engine::NameOf(database.GetRemoteConfigParameter());
+    Read<Database>(key, [key, &database](const std::string& json) {
+      auto patch = ReadPatch<Database>(key, json);
+      database.ApplyPatch(*patch);
       return patch;
     });
   }
 
  private:
+  template <class Database>
+  static std::unique_ptr<Database> ReadPatch(std::string_view key, const std::string& json) {
+    engine::describe::Faults faults;
+    engine::describe::ContentFile content(std::string(key), json, faults);
+    auto patch = std::make_unique<Database>();
+    ReadDatabase(*patch, content);
+    faults.ThrowIfAny();
+    if constexpr (requires { patch->Check(); }) patch->Check();
+    return patch;
+  }
   template <class T, class Reader>
   std::invoke_result_t<Reader, std::string> Read(std::string_view key, Reader read) const {
     const std::string_view type = engine::compose::TypeInfoOf<T>.Name;
@@ -65,12 +81,5 @@ class RemoteSettingsService {
 
   const std::vector<IRemoteConfig*> _servers;
 };
-
-// Applies the server's patch to a database in use, if there is one.
-template <class Database>
-void ApplyPatch(const RemoteSettingsService& remote, Database& database) {
-  if (const auto patch = remote.GetPatch<Database>(database.GetRemoteConfigParameter()))
-    database.ApplyPatch(*patch);
-}
 
 }  // namespace core::settings

@@ -9,6 +9,7 @@ class SpinnerRewards : public ISpinnerRewards {
   std::vector<ecs::RewardVo> Data;
 
   const std::vector<ecs::RewardVo>& AllRewards() const override { return Data; }
+  static std::string FaultIn(const std::vector<ecs::RewardVo>& rewards);  // empty when there is none
 };
 
 }  // namespace core::settings

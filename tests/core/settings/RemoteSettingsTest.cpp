@@ -1,7 +1,10 @@
 #include <gtest/gtest.h>
 
+#include "core/settings/BalloonSettingBase.h"
 #include "core/settings/ChestsBase.h"
+#include "core/settings/ReceiptsBase.h"
 #include "core/settings/RemoteFactories.h"
+#include "core/settings/RemoteSettingsVo.h"
 
 namespace core::settings {
 namespace {
@@ -27,6 +30,11 @@ TEST(RemoteSettings, AreReadAsServersHaveThem) {
   EXPECT_EQ(CreatePlayerXpProgressionVo(remote), nullptr);
 }
 
+TEST(RemoteSettings, OfAMatchAreToldInOneLine) {
+  const RemoteSettingsVo match{3, 2, engine::TimeSpan::FromMinutes(30), 90, {}, {}};
+  EXPECT_EQ(match.ToText(), "MinionsCount: 3, AiCount: 2, FreeSpinThreshold: 30:00, RoundTimeSec: 90");
+}
+
 TEST(RemoteSettings, WhatMakesNoSenseCountsAsNotSet) {
   const auto reads = [](auto create, const char* key, const char* json) {
     Server server(key, json);
@@ -47,6 +55,9 @@ TEST(RemoteSettings, WhatMakesNoSenseCountsAsNotSet) {
   };
   EXPECT_FALSE(rewards(R"({"_allRewards":[]})"));
   EXPECT_FALSE(rewards(R"({"_allRewards":[{"RewardType":0,"Amount":-5}]})"));
+  EXPECT_TRUE(rewards(R"({"_allRewards":[{"RewardType":1,"Amount":5}]})"));
+  EXPECT_FALSE(rewards(R"({"_allRewards":[{"RewardType":1,"Amount":5},{"RewardType":2,"Amount":5}]})"))
+      << "the wheel cannot give gasoline";
 }
 
 TEST(RemoteSettings, PatchADatabaseInUse) {
@@ -55,13 +66,35 @@ TEST(RemoteSettings, PatchADatabaseInUse) {
     chests.Data = {{ecs::ObjectType::Chest, {.StartCapacity = 1}},
                    {ecs::ObjectType::Table, {.StartCapacity = 2}}};
     Server server("Chests", json);
-    ApplyPatch(RemoteSettingsService({&server}), chests);
+    RemoteSettingsService({&server}).ApplyPatch(chests);
     return chests.Data[1].Settings.StartCapacity;
   };
   EXPECT_EQ(patched(R"({"Table": {"StartCapacity": 9, "MaxSlotsForAd": 9, "AddSlotsForCoinsPrice": 1}})"), 9);
   EXPECT_EQ(patched(R"({"Table": {"MaxSlotsForAd": 9, "AddSlotsForCoinsPrice": 1}})"), 2)
       << "the rest would be 0";
   EXPECT_EQ(patched(R"({"BeginsAs": "Settings/Game/ChestsBase.json"})"), 2);
+}
+
+TEST(RemoteSettings, APatchChangesAllOrNothing) {
+  const auto seconds = [](const char* recipe) {
+    ReceiptsBase recipes;
+    recipes.Data = {{.Name = "Rope", .ProcessTimeS = 20}};
+    Server server("Receipts", recipe);
+    RemoteSettingsService({&server}).ApplyPatch(recipes);
+    return recipes.Data[0].ProcessTimeS;
+  };
+  EXPECT_EQ(seconds(R"({"Rope": {"StationType": "Workbench", "ProcessTimeS": 9, "Income": {"Fiber": 3},
+                                 "Outcome": {"Rope": 1}}})"),
+            9);
+  EXPECT_EQ(seconds(R"({"Rope": {"ProcessTimeS": -9, "Income": {"Fiber": 3}, "Outcome": {"Rope": 1}}})"), 20);
+  EXPECT_EQ(seconds(R"({"Rope": {"ProcessTimeS": 9, "Income": {"Fiber": 0}, "Outcome": {"Rope": 1}}})"), 20);
+  EXPECT_EQ(seconds(R"({"Rope": {"StationType": "Workbench", "Income": {"Fiber": 3}, "Outcome": {}}})"), 20);
+
+  BalloonSettingBase balloon, twoOfOneSlot;
+  balloon.Data.MaxFuelCapacity = 100;
+  twoOfOneSlot.Data = {.MaxFuelCapacity = 1, .FuelSlots = {{.Index = 1}, {.Index = 1}}};
+  EXPECT_THROW(balloon.ApplyPatch(twoOfOneSlot), engine::ArgumentError);
+  EXPECT_EQ(balloon.MaxFuelCapacity(), 100);
 }
 
 }  // namespace
