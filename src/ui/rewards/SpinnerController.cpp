@@ -62,8 +62,9 @@ void SpinnerController::HideControls() {
 }
 
 void SpinnerController::SetNextFreeSpinRemainInterval(engine::TimeSpan interval) {
+  const auto minutes = static_cast<int>(interval.TotalSeconds() / 60);  // a server may set more than an hour
   View.TextTimer->SetText(localization::LocalizationSetter::CreateLocalizationPattern(
-      {engine::Format("{0:00}:{1:00}", interval.Minutes(), interval.Seconds())}));
+      {engine::Format("{0:00}:{1:00}", minutes, interval.Seconds())}));
 }
 
 void SpinnerController::RunSpinAnimation(SpinType spinType) {

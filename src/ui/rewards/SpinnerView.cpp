@@ -33,7 +33,8 @@ void SpinnerView::TurnTo(float angle) {
 
 void SpinnerView::RunSpinAnimation(float angle, float seconds, std::function<void()> complete) {
   constexpr float wholeTurns = 3 * 360;
-  const float from = std::fmod(_angle, 360.0f), to = angle - wholeTurns;
+  // After an earlier spin the angle is below 0.
+  const float from = std::fmod(std::fmod(_angle, 360.0f) + 360, 360.0f), to = angle - wholeTurns;
   _tweens.Play(
       engine::tween::Change(seconds, [this, from, to](float way) { TurnTo(from + (to - from) * way); })
           .For(*Wheel)

@@ -115,6 +115,8 @@ TEST_F(MenuTest, TheWheelGivesWhatItStopsAt) {
     EXPECT_EQ(Text("Experience"), std::to_string(Profile().Experience()));
   }
   EXPECT_TRUE(Text("Timer").starts_with("Free spin in 29:")) << Text("Timer");
+  Get<ISpinnerController>().SetNextFreeSpinRemainInterval(engine::TimeSpan::FromMinutes(90));
+  EXPECT_EQ(Text("Timer"), "Free spin in 90:00");
   const int won = Profile().Coins() - coins + Profile().Experience() - experience;
 
   std::ifstream file(Folder + "/spndata");
@@ -123,6 +125,24 @@ TEST_F(MenuTest, TheWheelGivesWhatItStopsAt) {
   Start(false);
   EXPECT_EQ(Profile().Coins() - coins + Profile().Experience() - experience, won);
   EXPECT_FALSE(Get<ISpinnerService>().CanFreeSpin());
+}
+
+TEST_F(MenuTest, TheWheelTurnsAtLeastTwiceWhereverItStood) {
+  Tap(Key::R);
+  auto& view = Get<ui::rewards::SpinnerView>();
+  for (const float from : {0.0f, 359.0f, -359.0f, -1079.0f}) {
+    view.TurnTo(from);
+    view.RunSpinAnimation(359, 3, [] {});
+    float turned = 0, before = view.Wheel->LocalRotation().EulerAngles().Z;
+    for (int frame = 0; frame < 160; ++frame) {
+      Wait(engine::Clock::FixedStep);
+      const float now = view.Wheel->LocalRotation().EulerAngles().Z;
+      turned += std::remainder(before - now, 360.0f);  // clockwise
+      before = now;
+    }
+    EXPECT_GE(turned, 719) << "from " << from;
+    EXPECT_NEAR(std::remainder(before - 359, 360.0f), 0, 0.1f);
+  }
 }
 
 // What a server says of the wheel.
