@@ -5,6 +5,22 @@
 #include "engine/canvas/RayCaster.h"
 
 namespace engine::canvas {
+namespace {
+
+paint::Place PlaceOf(const Canvas::Shown& shown) {
+  paint::Place place = shown.Place;
+  if (shown.Graphic->MirrorsX) {
+    place.Origin = place * Vector2{shown.Width, 0};
+    place.Right = place.Right * -1;
+  }
+  if (shown.Graphic->MirrorsY) {
+    place.Origin = place * Vector2{0, shown.Height};
+    place.Down = place.Down * -1;
+  }
+  return place;
+}
+
+}  // namespace
 
 Canvases::Canvases(render::IImages& images, const paint::FontFiles& fonts)
     : _atlas(images), _fonts(_atlas, fonts), _boxes(_atlas), _pictures(_atlas) {}
@@ -40,7 +56,7 @@ void Canvases::PaintAll() {
   paint::Brush brush(_atlas, _sheet);
   for (Canvas* canvas : _canvases)
     for (const Canvas::Shown& shown : canvas->Arrange()) {
-      brush.SetPlace(shown.Place);
+      brush.SetPlace(PlaceOf(shown));
       brush.SetAlpha(shown.Alpha);
       brush.SetWindow(shown.IsWindowed ? &shown.Window : nullptr);
       shown.Graphic->Paint({brush, _fonts, _boxes, _pictures, canvas->Scale(), shown.Width, shown.Height});

@@ -12,6 +12,9 @@ class Graphic : public scene::Script {
  public:
   engine::Color Color;
   bool Touch = false;  // whether it stops fingers and the mouse; nothing below it then gets them
+  // Painted mirrored about its middle: left and right, or top and bottom, change places.
+  bool MirrorsX = false;
+  bool MirrorsY = false;
 
   virtual void Paint(const Easel& easel) const = 0;
 };

@@ -1,19 +1,21 @@
 #pragma once
 
-#include "engine/canvas/Rectangle.h"
+#include "engine/canvas/ImageView.h"
 
 namespace ui {
 
-// Mirrors an element and what is in it about its middle, so that one picture serves both sides of a panel.
-// The element has to stand by its middle.
+// Mirrors the image of its element, so that one picture serves both sides of a panel. Texts, and what else
+// the element holds, stay as they are.
 class UiFlippable : public engine::scene::Script {
  public:
   bool Horizontal = false;
   bool Vertical = false;
 
   void OnCreated() override {
-    const engine::Vector3 scale = Owner().LocalScale();
-    Owner().SetLocalScale({Horizontal ? -scale.X : scale.X, Vertical ? -scale.Y : scale.Y, scale.Z});
+    auto* image = Owner().Get<engine::canvas::ImageView>();
+    if (!image) return;
+    image->MirrorsX = Horizontal;
+    image->MirrorsY = Vertical;
   }
 };
 MARKS(UiFlippable, {.MayMiss = true})

@@ -1,7 +1,6 @@
 #include "ui/UiFixture.h"
 #include "ui/framework/AButtonAvailableOrNot.h"
 #include "ui/framework/UiCollection.h"
-#include "ui/framework/UiFlippable.h"
 #include "ui/framework/UiView.h"
 
 namespace ui {

@@ -146,5 +146,14 @@ TEST_F(PanelsTest, TheCanvasKnowsWhereThingsOfTheScreenLie) {
   EXPECT_NEAR(point.Y, -540, 0.01);
 }
 
+TEST_F(PanelsTest, AnImageCanBeMirroredWithoutTheTextOnIt) {
+  Scene.Get<engine::scene::Templates>().CreateFrom("Panels", "MirroredView", &Canvas);
+  Frame();
+  const auto& corners = Canvases.Paint().Vertices;  // four of each picture, the top left one first
+  std::vector<bool> isMirrored;
+  for (std::size_t i = 0; i < corners.size(); i += 4) isMirrored.push_back(corners[i].X > corners[i + 1].X);
+  EXPECT_THAT(isMirrored, testing::ElementsAre(true, false, false, false, false)) << "the sign, and N E X T";
+}
+
 }  // namespace
 }  // namespace ui
