@@ -48,6 +48,8 @@ TEST(SystemLanguage, IsEnglishUnlessTheDesktopSaysOneWeKnow) {
                                                        {"nn_NO.UTF-8", "Norwegian"},
                                                        {"zh_TW.UTF-8", "ChineseTraditional"},
                                                        {"zh_CN", "ChineseSimplified"},
+                                                       {"fi_FI", "Finnish"},
+                                                       {"fil_PH", "English"},
                                                        {"C.UTF-8", "English"},
                                                        {"eo", "English"},
                                                        {"", "French"}};
