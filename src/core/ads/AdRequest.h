@@ -39,6 +39,12 @@ struct AdPlace {
   engine::describe::Value GetEvent() const;
 };
 
+// Around a match against others, which the game does not have.
+struct AdPlaceType {
+  static inline const AdPlace BattleStart{"BattleStart"};
+  static inline const AdPlace BattleEnd{"BattleEnd"};
+};
+
 //   _adverts.Show(AdRequest::Create("FrictionlessCraft", this));
 struct AdRequest {
   std::optional<AdPlace> Place;

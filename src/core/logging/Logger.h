@@ -57,13 +57,41 @@ class Logger {
   // Writes to the terminal from now on.
   void DefaultInitialization();
 
- private:
   static std::string Describe(const std::exception& error, const From& from);
+
+ private:
   void Log(Level level, const std::string& message, const std::string& callingClass, const From& from,
            bool forcePublish);
 
   const IDateTimeService& _dateTime;
   std::map<std::string, std::shared_ptr<LoggerModule>> _modules;
+};
+
+// For what only a developer wants to know: all its messages are of the level Debug.
+//
+//   DebugLogger(_logger).Log("The list is empty");
+class DebugLogger {
+ public:
+  using From = Logger::From;
+
+  explicit DebugLogger(Logger& logger) : _logger(logger) {}
+
+  void Log(const std::string& message = "There is no message", From from = From::current()) {
+    _logger.Log(Level::Debug, message, false, from);
+  }
+  void Log(const std::exception& error, From from = From::current()) { Log(std::string(error.what()), from); }
+  // In the name of another class.
+  template <class T>
+  void Log(const std::string& message, From from = From::current()) {
+    _logger.Log<T>(Level::Debug, message, false, from);
+  }
+  template <class T>
+  void Log(const std::exception& error, From from = From::current()) {
+    Log<T>(Logger::Describe(error, from), from);
+  }
+
+ private:
+  Logger& _logger;
 };
 
 // Sends a logger's messages to the log of the program, however often it is asked to.

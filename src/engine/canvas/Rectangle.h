@@ -30,6 +30,10 @@ class Rectangle : public scene::Script {
   // From the anchors to the pivot.
   Vector2 AnchoredPosition() const;
   void SetAnchoredPosition(Vector2 position);
+  void SetPositionAndSizeToRect(const Rect& rect) {
+    SetAnchoredPosition({rect.X, rect.Y});
+    Size = {rect.Width, rect.Height};
+  }
 
   void OnCreated() override;
 

@@ -71,7 +71,14 @@ TEST_F(LoggerTest, CanBeLimitedToClassesByName) {
 }
 
 TEST_F(LoggerTest, CanBeSwitchedOff) {
+  DebugLogger debug(Log);
+  debug.Log<Bar>("once");
+  debug.Log<Bar>(engine::Error("broken"));
+  EXPECT_THAT(std::exchange(Written->Lines, {}),
+              ElementsAre("Debug, [Bar]: once", testing::StartsWith("Debug, [Bar]: Log exception")));
   Log.IsDebugOn = false;
+  debug.Log();
+  debug.Log(engine::Error("broken"));
   Log.Log("debugging");
   Foo::Reload(Log);
   Log.IsOn = false;

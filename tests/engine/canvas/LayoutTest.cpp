@@ -24,10 +24,10 @@ TEST_F(LayoutTest, AnyScreenIs1080UnitsHigh) {
 }
 
 TEST_F(LayoutTest, ElementsKeepTheirDistanceFromTheirAnchors) {
-  scene::Object& corner = Box("corner", {100, 50});
+  scene::Object& corner = Box("corner", {});
   auto& hanging = *corner.Get<Rectangle>();
   hanging.AnchorMin = hanging.AnchorMax = hanging.Pivot = {1, 1};
-  hanging.SetAnchoredPosition({-32, -32});
+  hanging.SetPositionAndSizeToRect({-32, -32, 100, 50});
   scene::Object& ground = Box("ground", {-64, -64});
   ground.Get<Rectangle>()->AnchorMin = {0, 0};
   ground.Get<Rectangle>()->AnchorMax = {1, 1};

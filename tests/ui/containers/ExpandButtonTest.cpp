@@ -4,14 +4,26 @@
 #include "game/items/ContainerSignals.h"
 #include "game/items/signals/ContainerSignalSystems.h"
 #include "ui/UiFixture.h"
-#include "ui/containers/ExpandContainerHandler.h"
+#include "ui/containers/ObsoleteInventoryView.h"
 
 namespace ui::containers {
 namespace {
 
-struct ExpandButtonTest : UiFixture, IExpandView {
-  engine::canvas::Button& GetExpandButton() override { return Button; }
-  engine::canvas::Button& Button = World.Create("Button", &Canvas).Add<engine::canvas::Button>();
+struct ExpandButtonTest : UiFixture {
+  core::settings::Databases Settings;
+  ObsoleteInventoryView& MakePanel() {
+    engine::describe::Faults faults;
+    Settings.Read(faults);
+    faults.ThrowIfAny();
+    Settings.BindTo(Scene);
+    Scene.Single<ItemIcons>();
+    Scripts.Add<ItemNameInfoView>("ItemNameInfoView");
+    Scripts.Add<InventoryView>("InventoryView");
+    Scene.Start();
+    return Scene.Get<UiPanels>().Create<ObsoleteInventoryView>(Canvas);
+  }
+  ObsoleteInventoryView& Panel = MakePanel();
+  engine::canvas::Button& Button = Panel.GetExpandButton();
 };
 
 TEST_F(ExpandButtonTest, IsThereForAsLongAsTheContainerCanGrow) {
@@ -27,11 +39,13 @@ TEST_F(ExpandButtonTest, IsThereForAsLongAsTheContainerCanGrow) {
   bag.AddContainerSettings(settings);
   bag.AddCapacity(2);
 
-  ExpandContainerHandler handler(*this, game, action), other(*this, game, action);
+  ExpandContainerHandler handler(Panel, game, action), other(Panel, game, action);
   other.Configure(ecs::Uid(2));
   handler.Configure(ecs::Uid(1));
   game::items::SignalCompleteContainerExpandSystem system(signal, Signals, {&handler, &other});
   EXPECT_TRUE(Button.Owner().IsActiveItself());
+  Panel.Inventory->Resize(2);
+  EXPECT_EQ(Panel.GetInventorySlots(), 2);
   Button.Click();
   EXPECT_EQ(action.GetGroup(ecs::ActionMatcher::ExpandContainer()).Count(), 2) << "both share the button";
 
