@@ -243,7 +243,7 @@ TEST_F(LessonsTest, AFullBagIsNoTrap) {
   Wait(0.6f);
   Tap(Key::Escape);
   EXPECT_EQ(Window(), "Equipment") << "now the floor in his bag is framed, and the only thing to click";
-  Click(*Game->World().Find("FrameElementHighlight"));
+  Click("FrameElementHighlight");
   Click("[InventoryView] Button - Placement");
   EXPECT_EQ(NextTip(), "You can place WoodenFloor now.");
 }
