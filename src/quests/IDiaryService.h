@@ -1,6 +1,7 @@
 #pragma once
 
 #include <functional>
+#include <map>
 #include <memory>
 #include <optional>
 #include <vector>
@@ -38,6 +39,11 @@ class IDiaryService {
   virtual const std::vector<std::unique_ptr<DiaryQuestModel>>& GetCurrentQuests() const = 0;
   virtual int GetCompletedQuests(int recordDay) const = 0;
   virtual bool HasNonCompletedQuests() const = 0;
+  std::map<int, std::vector<const DiaryQuestModel*>> GetDayToRecordMap() const {
+    std::map<int, std::vector<const DiaryQuestModel*>> days;
+    for (const auto& quest : GetCurrentQuests()) days[quest->DiaryQuestVo.RecordDay].push_back(quest.get());
+    return days;
+  }
   virtual std::optional<engine::TimeSpan> CalcTimeTillRefreshNextRecord() const = 0;  // none after the last
 
   // The tasks of the next day can be bought, but no more than one day ahead.
@@ -51,7 +57,9 @@ class IDiaryService {
   // The lowest level first.
   virtual std::vector<ecs::DiaryLevelRewardModel> GetLevelToRewardModels() const = 0;
   virtual std::optional<ecs::DiaryLevelRewardModel> GetFirstReadyToCollectLevelRewardModel() const = 0;
-  virtual int GetAvailableRewardsToCollect() const = 0;      // things, not levels
+  // Things, not levels: of all levels, or of some.
+  virtual int GetAvailableRewardsToCollect() const = 0;
+  virtual int GetAvailableRewardsToCollect(const std::vector<ecs::DiaryLevelRewardModel>& models) const = 0;
   virtual int GetTotalCollectedRewardsPerLevel() const = 0;  // levels
   // All rewards of the level come into the bag, or none when there is no room. The answer may be left out.
   virtual void CollectReward(const ecs::DiaryLevelRewardModel& rewardModel,

@@ -214,9 +214,9 @@ std::optional<DiaryLevelRewardModel> DiaryService::GetFirstReadyToCollectLevelRe
   return {};
 }
 
-int DiaryService::GetAvailableRewardsToCollect() const {
+int DiaryService::GetAvailableRewardsToCollect(const std::vector<DiaryLevelRewardModel>& models) const {
   std::size_t count = 0;
-  for (const DiaryLevelRewardModel& model : GetLevelToRewardModels()) {
+  for (const DiaryLevelRewardModel& model : models) {
     if (model.DiaryLevelRewardVo->DiaryLevel > GetCurrentLevel()) continue;
     if (!model.RegularCollected) count += model.DiaryLevelRewardVo->RegularRewards.size();
     if (!model.FullCollected) count += model.DiaryLevelRewardVo->FullRewards.size();

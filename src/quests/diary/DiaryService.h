@@ -67,7 +67,10 @@ class DiaryService : public IDiaryService,
   int GetCurrentLevel() const override;
   std::vector<ecs::DiaryLevelRewardModel> GetLevelToRewardModels() const override;
   std::optional<ecs::DiaryLevelRewardModel> GetFirstReadyToCollectLevelRewardModel() const override;
-  int GetAvailableRewardsToCollect() const override;
+  int GetAvailableRewardsToCollect() const override {
+    return GetAvailableRewardsToCollect(GetLevelToRewardModels());
+  }
+  int GetAvailableRewardsToCollect(const std::vector<ecs::DiaryLevelRewardModel>& models) const override;
   int GetTotalCollectedRewardsPerLevel() const override {
     return _persistence.GetTotalCollectedRewardsPerLevel();
   }

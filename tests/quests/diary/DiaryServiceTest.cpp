@@ -87,6 +87,9 @@ TEST_F(DiaryServiceTest, NoDayIsMissing) {
   Open("03/07/2026 13:00:00");
   Turn("03/09/2026 12:00:01");  // the computer has slept
   EXPECT_EQ(Pages(), "5 5 4 0 -");
+  const auto days = Service->GetDayToRecordMap();
+  EXPECT_EQ(days.size(), 3u);
+  EXPECT_EQ(days.at(3).size(), 4u);
   std::erase_if(Dao.Kept->Quests, [](const auto& quest) { return quest.DiaryQuestVo.RecordDay == 2; });
   Open("03/09/2026 13:00:00");
   EXPECT_EQ(Pages(), "5 5 4 0 -");
@@ -136,6 +139,7 @@ TEST_F(DiaryServiceTest, LevelsHaveRewards) {
   Dao.Kept->Points = second;
   EXPECT_EQ(Open().GetCurrentLevel(), 2);
   EXPECT_GT(Service->GetAvailableRewardsToCollect(), first);
+  EXPECT_EQ(Service->GetAvailableRewardsToCollect({Service->GetLevelToRewardModels()[0]}), first);
 
   const auto collect = [this](bool hasRoom) {
     bool answer = !hasRoom;
