@@ -188,6 +188,22 @@ TEST_F(InteractTest, AWeaponStrikesUnlessItReloads) {
   EXPECT_TRUE(Player->isInteracting());
 }
 
+TEST_F(InteractTest, WhoChopsOnWhenTheTreeHasFallenDoesNotFireHisGun) {
+  ecs::GameEntity& rifle = Make(ObjectType::Rifle);
+  rifle.AddOwner(Player->uid().Value);
+  Player->AddItemInHands(rifle.uid().Value, ObjectType::Rifle);
+  Aim(InteractInfo{InteractType::Resource, ecs::ResourceInteractParameters{}, true});
+  Press();
+  Player->isInteracting(false);
+  Aim(InteractInfo{InteractType::Weapon, ecs::WeaponInteractParameters{}});
+  Run(0.8f);
+  Press();
+  EXPECT_FALSE(Player->isInteracting());
+  Run(0.3f);
+  Press();
+  EXPECT_TRUE(Player->isInteracting());
+}
+
 TEST_F(InteractTest, MovesAPlacedObjectThatCarriesNoOther) {
   ecs::GameEntity& table = Make(ObjectType::Table);
   table.AddPlace(ecs::ConstructionPlace{1, 1, 0});
