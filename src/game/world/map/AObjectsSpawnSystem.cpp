@@ -5,8 +5,12 @@
 namespace game::world {
 
 void AObjectsSpawnSystem::Initialize() {
+  AwaitNext(TimeSinceLast());
+}
+
+void AObjectsSpawnSystem::AwaitNext(float elapsedTime) {
   _nextSpawnTime = NextSpawnTime();
-  _elapsedTime = 0;
+  _elapsedTime = elapsedTime;
 }
 
 void AObjectsSpawnSystem::Execute() {
@@ -17,7 +21,7 @@ void AObjectsSpawnSystem::Execute() {
   if (_nextSpawnTime > _elapsedTime) return;
 
   if (const auto point = GetRandomSpawnPoint()) SpawnObject(*point);
-  Initialize();
+  AwaitNext(0);
 }
 
 }  // namespace game::world

@@ -26,10 +26,13 @@ class AObjectsSpawnSystem : public ecs::IInitializeSystem, public ecs::IExecuteS
       : _match(match), _map(map), _time(time) {}
 
   virtual float NextSpawnTime() = 0;                                 // seconds at full speed
+  virtual float TimeSinceLast() { return 0; }                        // the same, when a game goes on
   virtual std::optional<engine::Vector3> GetRandomSpawnPoint() = 0;  // none: this one is left out
   virtual void SpawnObject(engine::Vector3 spawnPosition) = 0;
 
  private:
+  void AwaitNext(float elapsedTime);
+
   ecs::MatchContext& _match;
   const core::settings::IGameSettingsBase& _map;
   core::ITimeProvider& _time;

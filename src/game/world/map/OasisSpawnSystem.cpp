@@ -1,6 +1,10 @@
 #include "game/world/map/OasisSpawnSystem.h"
 
+#include <algorithm>
+
 #include "ecs/model/GameContext.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/common/Position.h"
 #include "ecs/model/game/Transform.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Object.h"
@@ -14,6 +18,7 @@ OasisSpawnSystem::OasisSpawnSystem(ecs::GameContext& game, ecs::MatchContext& ma
                                    core::IRandomProvider& random, IOasisSpawnService& oases)
     : AObjectsSpawnSystem(match, map, time),
       _game(game),
+      _map(map),
       _farthestRow(TileGrid(map.MapSettings()).FirstRow()),
       _settings(settings),
       _random(random),
@@ -22,6 +27,18 @@ OasisSpawnSystem::OasisSpawnSystem(ecs::GameContext& game, ecs::MatchContext& ma
 float OasisSpawnSystem::NextSpawnTime() {
   const core::settings::ObjectSpawnSettingsVo& spawn = _settings.SpawnSettings();
   return _random.Range(spawn.MinOasisPointDelay, spawn.MaxOasisPointDelay);
+}
+
+// The way that the last one has come tells it. Otherwise each pause would move the next oasis farther away
+// than the fuel lasts.
+float OasisSpawnSystem::TimeSinceLast() {
+  if (!_game.isLoaded()) return 0;
+  const core::settings::MapSettingsVo& map = _map.MapSettings();
+  const auto begin = static_cast<float>(_farthestRow * map.GroundTileSize);
+  float way = _settings.SpawnSettings().MaxOasisPointDelay * static_cast<float>(map.MaxSpeed);
+  for (const ecs::GameEntity& oasis : _game.GetGroup(ecs::GameMatcher::Oasis()))
+    if (!oasis.hasParent()) way = std::min(way, oasis.position().Value.Z - begin);
+  return way / static_cast<float>(map.MaxSpeed);
 }
 
 std::optional<engine::Vector3> OasisSpawnSystem::GetRandomSpawnPoint() {

@@ -21,11 +21,13 @@ class OasisSpawnSystem : public AObjectsSpawnSystem {
 
  protected:
   float NextSpawnTime() override;
+  float TimeSinceLast() override;
   std::optional<engine::Vector3> GetRandomSpawnPoint() override;
   void SpawnObject(engine::Vector3 spawnPosition) override { _oases.SpawnOasisByQueue(spawnPosition); }
 
  private:
   ecs::GameContext& _game;
+  const core::settings::IGameSettingsBase& _map;
   const int _farthestRow;
   const core::settings::IObjectSpawnSettingsBase& _settings;
   core::IRandomProvider& _random;

@@ -167,6 +167,23 @@ TEST_F(OasesTest, LaterOnesComeOnTheFarthestTilesBesideTheWay) {
   EXPECT_THAT(columns, testing::ElementsAre(-20, 20));
 }
 
+TEST_F(OasesTest, APauseDoesNotMoveTheNextOneFartherAway) {
+  Spawn.MinOasisPointDelay = Spawn.MaxOasisPointDelay = 50;
+  Game.isLoaded(true);
+  for (const float z : {-60.0f, 100.0f}) {
+    ecs::GameEntity& oasis = Game.CreateEntity();
+    oasis.isOasis(true);
+    oasis.AddPosition(Vector3{20, 0, z});  // the nearer one came 40 s ago
+  }
+  Begin();
+  RunFrame();
+  Match.ReplaceGroundSpeed(5.0f);
+  Run(9);
+  EXPECT_TRUE(Service.Queued.empty());
+  Run(2);
+  EXPECT_EQ(Service.Queued.size(), 1u);
+}
+
 TEST_F(OasesTest, ANarrowMapHasPlaceForNone) {
   Map.GroundTileXCount = 1;
   Spawn.OasisObjects = 0;
