@@ -5,17 +5,29 @@
 #include <unistd.h>
 
 #include <cerrno>
+#include <chrono>
 #include <system_error>
+#include <thread>
 
 #include "engine/base/Errors.h"
 
 namespace engine::files {
+namespace {
+
+constexpr int Attempts =
+    30;  // for three seconds, since a program that has just been closed may still be ending
+
+}  // namespace
 
 FolderLock::FolderLock(const std::filesystem::path& folder, const std::string& whenTaken) {
   std::error_code ignored;  // DataFolder tells the player when nothing can be saved
   std::filesystem::create_directories(folder, ignored);
   _file = ::open((folder / "lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0644);
-  if (_file < 0 || ::flock(_file, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK) return;
+  if (_file < 0) return;
+  for (int attempt = 0; attempt < Attempts; ++attempt) {
+    if (attempt > 0) std::this_thread::sleep_for(std::chrono::milliseconds(100));
+    if (::flock(_file, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK) return;
+  }
   ::close(_file);
   throw Error(whenTaken);
 }

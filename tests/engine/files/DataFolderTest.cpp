@@ -1,5 +1,6 @@
 #include <cstdlib>
 #include <semaphore>
+#include <thread>
 
 #include "engine/base/Errors.h"
 #include "engine/files/FilesTest.h"
@@ -176,7 +177,13 @@ TEST_F(DataFolderTest, BelongsToOneProgramAtATime) {
     EXPECT_THROW(FolderLock(Place / "new", "taken"), Error);
     const FolderLock another(Place, "taken");
   }
-  const FolderLock again(Place / "new", "taken");
+  auto ending = std::make_unique<FolderLock>(Place / "new", "taken");
+  std::thread other([&] {
+    std::this_thread::sleep_for(std::chrono::milliseconds(150));
+    ending.reset();
+  });
+  EXPECT_NO_THROW(FolderLock(Place / "new", "taken")) << "who closes the game may start it again at once";
+  other.join();
   const FolderLock nothing("/proc/no/such/folder", "taken");  // nothing can be written there
 }
 
