@@ -31,7 +31,6 @@ struct SignalCompleteQuest {
 };
 DESCRIBE(SignalCompleteQuest, QuestIndex, Type, ConditionType, CompleteType)
 
-// For reports; nothing fires it.
 struct SignalQuestProgressUpdated {
   int QuestIndex = 0;
   int Progress = 0;

@@ -78,4 +78,10 @@ struct SignalDiaryCollectRewardPopupDisplayed {
 };
 DESCRIBE(SignalDiaryCollectRewardPopupDisplayed, CollectedRewardLevel, DiaryType)
 
+// For a diary that the player improves. This game's has its highest type from the start.
+struct SignalDiaryTypeUpgraded {
+  ecs::EDiaryType DiaryType{};
+};
+DESCRIBE(SignalDiaryTypeUpgraded, DiaryType)
+
 }  // namespace signals

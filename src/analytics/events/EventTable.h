@@ -99,6 +99,11 @@ class EventTable {
     return Annotate<R>(_objects[&engine::describe::About<R>()]);
   }
   void Method(MethodAttribute method, Services services) { _methods[method.Event] = {method, services}; }
+  // An operation whose result has all parameters.
+  template <class R>
+  void Returning(AnalyticAttribute event, Services services) {
+    Method({event, {{}}, {}, &engine::describe::About<R>()}, services);
+  }
 
   const std::vector<const engine::compose::TypeInfo*>& SignalsOf(ReportedIn scene) const {
     return _marks.at(scene);

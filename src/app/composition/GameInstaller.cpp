@@ -25,6 +25,7 @@
 #include "app/installers/InstallTemplates.h"
 #include "app/installers/InstallTutorial.h"
 #include "app/installers/InstallViews.h"
+#include "app/installers/ReportedControls.h"
 #include "app/loading/LoadingWindow.h"
 #include "ecs/runtime/EcsInstaller.h"
 #include "ui/framework/GameStartController.h"
@@ -32,6 +33,8 @@
 #include "ui/hud/CloseViewController.h"
 #include "ui/hud/GameEndedOnlyLabelViewController.h"
 #include "ui/hud/InGameSettingsViewController.h"
+#include "ui/hud/interact/InteractView.h"
+#include "ui/placement/PlacementView.h"
 #include "ui/windows/BindWindows.h"
 
 namespace app {
@@ -60,6 +63,7 @@ void InstallPanels(Container& scene) {
   InstallQuestPanels(scene, canvas);
   InstallDiaryPanels(scene, canvas);
   InstallAdvertPanel(scene, canvas);
+  ReportControls<ui::hud::InteractView, ui::placement::PlacementView>(scene);
 }
 
 }  // namespace

@@ -39,10 +39,10 @@ void DeclareRequests(SignalBus& bus) {
 }  // namespace
 
 void DeclareGameSignals(SignalBus& bus) {
-  DeclareNews<SignalGameStart, SignalGameEnded, SignalGameStored, SignalRevive, SignalEnterLocation,
-              SignalExitLocation, SignalLocationDespawned, SignalSeekerAppear, SignalDealDamageEnemy,
-              SignalFlyingBoxDestroyed, SignalPlaceObject, SignalNoFuelInBalloon, SignalToolRequired,
-              SignalChangeVirtualCurrencyBalance>(bus);
+  DeclareNews<SignalGameStart, SignalGameEnded, SignalGameStored, SignalRevive, SignalLocationSpawned,
+              SignalEnterLocation, SignalExitLocation, SignalLocationDespawned, SignalSeekerAppear,
+              SignalDealDamageEnemy, SignalFlyingBoxDestroyed, SignalPlaceObject, SignalNoFuelInBalloon,
+              SignalToolRequired, SignalChangeVirtualCurrencyBalance>(bus);
   DeclareNews<SignalAddItemInContainer, SignalRemoveItemFromContainer, SignalSplitItemInContainer,
               SignalFailAddItemToContainer, SignalContainerExpand, SignalTakeAllItemsFromContainer,
               SignalOpenDropContainer, SignalUnlockDropContainer, SignalEquipItem, SignalTakeCraftedItem,
@@ -51,7 +51,8 @@ void DeclareGameSignals(SignalBus& bus) {
               SignalMissionQuestStarted, SignalMissionQuestCompleted, SignalDiaryQuestCompleted>(bus);
   DeclareNews<SignalDiaryQuestUpdated, SignalDiaryNextDayRecordUnlocked, SignalDiaryRewardCollected,
               SignalDiaryQuestsDisplayed, SignalDiaryQuestsRecordNext, SignalDiaryQuestsRecordPrevious,
-              SignalDiaryLevelAndRewardsDisplayed, SignalDiaryCollectRewardPopupDisplayed>(bus);
+              SignalDiaryLevelAndRewardsDisplayed, SignalDiaryCollectRewardPopupDisplayed,
+              SignalDiaryTypeUpgraded>(bus);
   DeclareNews<SignalClaimQuest, SignalCompleteQuest, SignalShowQuestsCongratulation>(bus);
   DeclareNews<SignalTutorialStepComplete, SignalTutorialComplete, SignalAcceptHint, SignalLanguageChanged>(
       bus);

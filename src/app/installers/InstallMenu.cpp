@@ -1,6 +1,7 @@
 #include "app/installers/InstallMenu.h"
 
 #include "app/RebindValue.h"
+#include "app/installers/ReportedControls.h"
 #include "core/settings/RemoteFactories.h"
 #include "core/storage/LocalStorageDao.h"
 #include "engine/describe/Content.h"
@@ -49,6 +50,8 @@ void InstallMenuPanels(Container& menu, engine::scene::Object& canvas) {
   ui::BindProxyUiView<ISpinnerController, SpinnerController, SpinnerControllerProxy, SpinnerView,
                       ILocalizable>(menu, canvas, SpinnerPlace::Main)
       .As<SpinnerController, IInitializable>();
+
+  ReportControls<MainMenuView, SettingsView, SpinnerView>(menu);
 
   menu.Single<SpinnerPreview>().As<IGuiRenderable>();
 

@@ -23,7 +23,7 @@ inline constexpr std::string_view Publisher = "Publisher";
 // Reports keep the result as what they know about the player, under this Key.
 inline constexpr std::string_view SetUserProperty = "SetUserProperty";
 
-// Reports send an event of this Key, with the members of the returned record.
+// Reports send the event of this Key. What it says of the call stands in their table of events.
 inline constexpr std::string_view ReportEvent = "ReportEvent";
 
 // Reports learn the player's new name, the only argument.

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <functional>
+#include <optional>
 #include <string>
 
 #include "ecs/model/CompleteActionSourceType.h"
@@ -20,7 +21,12 @@ struct SignalVideoAdOrCoins : SignalExecuteAction {
   std::string AdPlace;
 };
 
-struct SignalActionForCoins : SignalExecuteAction {};
+// Where the player was when he was offered something, for reports of sales.
+ENUM(EIapSourceType, UnlockNextDayTasksInDiary = 11)
+
+struct SignalActionForCoins : SignalExecuteAction {
+  std::optional<EIapSourceType> IapSourceType;
+};
 
 struct SignalActionForAd : SignalExecuteAction {
   std::string AdPlace;

@@ -34,6 +34,13 @@ DESCRIBE(SignalPauseGame, IsPaused)
 struct SignalGameStored {};
 DESCRIBE(SignalGameStored)
 
+// A new oasis has come into the world.
+struct SignalLocationSpawned {
+  ecs::Uid LocationUid;
+  std::string LocationName;
+};
+DESCRIBE(SignalLocationSpawned, LocationUid, LocationName)
+
 struct SignalEnterLocation {
   ecs::Uid LocationUid;
   std::string LocationName;

@@ -51,6 +51,7 @@ void DailyQuestService::Clear() {
 
 void DailyQuestService::Stop() {
   _timer.End();
+  _currentProgress.End();
   _currentCompleted.End();
   _afterAd = nullptr;
   _quests.clear();
@@ -131,6 +132,10 @@ void DailyQuestService::ConfigureCurrentQuest() {
   const Model quest = Current();
   if (!quest) return;
   quest->CompleteCondition = std::make_unique<QuestCondition>(quest->DailyQuestVo, false, _params, _signals);
+  _currentProgress = quest->CompleteCondition->UpdateQuestProgress().On(
+      [this, index = quest->DailyQuestVo.Index](const ecs::QuestProgress& progress) {
+        _signals.Fire(signals::SignalQuestProgressUpdated{index, progress.CurrentValue, progress.TotalValue});
+      });
   _currentCompleted = quest->CompleteCondition->OnComplete().On(
       [this, quest](EDailyQuestCompleteType how) { HandleCompleted(quest, how); });
 }

@@ -97,6 +97,7 @@ class DailyQuestService : public IDailyQuestService,
   engine::streams::Subject<DailyQuestModel> _questClaimed;
   engine::streams::Subject<> _allQuestsDone;
   engine::streams::Subject<double> _refreshTime;
+  engine::Subscription _currentProgress;
   engine::Subscription _currentCompleted;
   engine::Subscription _timer;
 };

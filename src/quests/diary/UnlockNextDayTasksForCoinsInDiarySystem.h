@@ -22,7 +22,8 @@ class UnlockNextDayTasksForCoinsInDiarySystem
       if (complete) complete();
     };
     _signal.CreateEntity().AddSignalExecuteActionForCoins(signals::SignalActionForCoins{
-        {"Do you want to unlock tasks for the next day?", request.CoinsPrice, paid}});
+        {"Do you want to unlock tasks for the next day?", request.CoinsPrice, paid},
+        signals::EIapSourceType::UnlockNextDayTasksInDiary});
   }
 
  private:

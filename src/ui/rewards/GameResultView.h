@@ -43,6 +43,9 @@ class GameResultView : public UiView {
   Link<engine::canvas::TextView> TextGainedCoins;
   Link<engine::canvas::TextView> TextGainedExperience;
   CollectionResultRankItem Ranking;
+  Link<engine::canvas::Button> ButtonPlayAgain;
+  Link<engine::canvas::Button> ButtonFreeSpin;
+  Link<engine::canvas::Button> ButtonWatchAndSpin;
 
   void OnCreated() override { _animation.emplace(_panels, _tweens, _audio, Owner()); }
 
@@ -61,7 +64,8 @@ class GameResultView : public UiView {
   std::optional<RewardAnimation> _animation;
   engine::Subscription _waiting;
 };
-DESCRIBE_FIELDS(GameResultView, PanelCoins, PanelExperience, TextGainedCoins, TextGainedExperience, Ranking)
+DESCRIBE_FIELDS(GameResultView, PanelCoins, PanelExperience, TextGainedCoins, TextGainedExperience, Ranking,
+                ButtonPlayAgain, ButtonFreeSpin, ButtonWatchAndSpin)
 
 class GameResultDefeatView : public GameResultView, public localization::ILocalizable {
  public:
@@ -73,15 +77,11 @@ class GameResultDefeatView : public GameResultView, public localization::ILocali
   Link<engine::canvas::TextView> TextEliminate;
   Link<engine::canvas::TextView> TextReward;
   Link<engine::canvas::TextView> TextExperience;
-  Link<engine::canvas::Button> ButtonPlayAgain;
-  Link<engine::canvas::Button> ButtonFreeSpin;
-  Link<engine::canvas::Button> ButtonWatchAndSpin;
   Link<engine::canvas::TextView> TextFreeSpinTimer;
 
   std::vector<localization::LocalizedText> LocalizedTexts() const override;
 };
 DESCRIBE_DERIVED(GameResultDefeatView, GameResultView, TextDefeated, TextKilledBy, TextRank, TextEliminate,
-                 TextReward, TextExperience, ButtonPlayAgain, ButtonFreeSpin, ButtonWatchAndSpin,
-                 TextFreeSpinTimer)
+                 TextReward, TextExperience, TextFreeSpinTimer)
 
 }  // namespace ui::rewards

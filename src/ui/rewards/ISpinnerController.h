@@ -11,8 +11,7 @@ class ISpinnerController {
   virtual ~ISpinnerController() = default;
   virtual void SetNextFreeSpinRemainInterval(engine::TimeSpan interval) = 0;
   virtual const engine::streams::Subject<>& SpinClick() const = 0;  // of any button that asks for a turn
-  CALL_MARKS({.For = ReportEvent, .Key = "run_spin"},
-             {.Of = "spinType", .For = ReportEvent, .Key = "spinType"})
+  CALL_MARKS({.For = ReportEvent, .Key = "run_spin"})
   virtual void RunSpinAnimation(SpinType spinType) = 0;
   virtual SpinnerPlace Place() const = 0;
 };

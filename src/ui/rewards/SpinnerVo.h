@@ -3,7 +3,7 @@
 #include <memory>
 #include <optional>
 
-#include "ecs/model/RewardVo.h"
+#include "core/signals/SpinnerSignals.h"
 #include "engine/base/DateTime.h"
 
 namespace engine {
@@ -12,7 +12,7 @@ DESCRIBE(TimeSpan, Ticks)
 
 namespace ui::rewards {
 
-ENUM(SpinType, Free = 0, Ads = 1)
+using core::SpinType;
 // Where the wheel stands.
 ENUM(SpinnerPlace, Main = 0, Result = 1)
 
@@ -49,14 +49,6 @@ class DefaultSpinnerVoFactory {
 }  // namespace ui::rewards
 
 namespace signals {
-
-struct SignalSpinCompleted {
-  ecs::ERewardType RewardType{};
-  int Amount = 0;
-  ui::rewards::SpinType SpinType{};
-  double SpinDurationSeconds = 0;
-};
-DESCRIBE(SignalSpinCompleted, RewardType, Amount, SpinType, SpinDurationSeconds)
 
 struct SignalSpinnerRemainTimeUpdated {
   engine::TimeSpan Interval;

@@ -16,6 +16,7 @@ struct PlayedWindows : PlayedGame {
   using ObjectType = ecs::ObjectType;
   using PointerStep = engine::input::PointerStep;
 
+  using PlayedGame::PlayedGame;
   ~PlayedWindows() override { EXPECT_EQ(engine::LoggedErrorCount(), _errors); }
 
   engine::Vector2 PixelOf(const engine::scene::Object& element) {

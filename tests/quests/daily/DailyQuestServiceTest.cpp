@@ -2,6 +2,7 @@
 
 #include "core/storage/InMemoryPlayerPrefsManager.h"
 #include "ecs/model/action/ClaimReward.h"
+#include "engine/describe/Members.h"
 #include "quests/diary/Diary.h"
 
 namespace quests {
@@ -24,6 +25,7 @@ struct DailyQuestServiceTest : testing::Test, core::IRewardVideoService, core::I
     DeclareDiarySignals(Signals);
     Signals.Declare<signals::SignalClaimQuest>(engine::compose::Listeners::Optional);
     Signals.Declare<signals::SignalCompleteQuest>(engine::compose::Listeners::Optional);
+    Signals.Declare<signals::SignalQuestProgressUpdated>(engine::compose::Listeners::Optional);
   }
 
   // The game starts at that time.
@@ -80,7 +82,11 @@ TEST_F(DailyQuestServiceTest, QuestsFollowEachOtherAndGoOnTheNextDay) {
   Start("12/18/2019 10:00:00");
   Find(5);
   EXPECT_EQ(Current(), 1) << "what is too much does not count for the next";
+  std::string progress;
+  const auto counted = Signals.On<signals::SignalQuestProgressUpdated>(
+      [&](const auto& step) { progress += engine::describe::ToValue(step).ToText(); });
   Find(2);
+  EXPECT_EQ(progress, "QuestIndex: 1, Progress: 2, TargetValue: 3");
   Start("12/18/2019 14:00:00");
   EXPECT_EQ(Service->GetCurrentQuest()->CompleteCondition->GetProgress(), (ecs::QuestProgress{2, 3}));
   const IQuestCondition& claimed = *Service->GetCurrentQuests()[0]->CompleteCondition;

@@ -30,7 +30,7 @@ void UnlockFuelSlotSystem::CarryOut(const Request& request) {
   const int price = PriceOf(*slot);
   if (price > 0)
     _signal.CreateEntity().AddSignalExecuteActionForCoins(
-        signals::SignalActionForCoins{{message, price, unlock}});
+        signals::SignalActionForCoins{{message, price, unlock}, {}});
   else
     _signal.CreateEntity().AddSignalExecuteActionForAd(
         signals::SignalActionForAd{{message, 0, unlock}, "UnlockFuelSlot"});

@@ -11,7 +11,7 @@ void ExecuteActionForCoinsService::Execute(const std::string& message, int price
     if (executeAction) executeAction(ecs::CompleteActionSourceType::Coins);
   };
   _signal.CreateEntity().AddSignalExecuteActionForCoins(
-      signals::SignalActionForCoins{{message, price, paid}});
+      signals::SignalActionForCoins{{message, price, paid}, {}});
 }
 
 }  // namespace game::items

@@ -12,16 +12,19 @@
 #include "ecs/model/game/Prefab.h"
 #include "ecs/model/game/SpawnPoints.h"
 #include "ecs/model/quest/StartQuestsInOasis.h"
+#include "game/world/GameSignals.h"
 
 namespace game::world {
 
 SetUpOasisSystem::SetUpOasisSystem(ecs::GameContext& game, ecs::ActionContext& action,
-                                   ecs::QuestContext& quest, const core::settings::IOasisBase& settings)
+                                   ecs::QuestContext& quest, const core::settings::IOasisBase& settings,
+                                   engine::compose::SignalBus& signals)
     : ReactiveSystem(game, {ecs::GameMatcher::Oasis().Added()}),
       _game(game),
       _action(action),
       _quest(quest),
-      _settings(settings) {}
+      _settings(settings),
+      _signals(signals) {}
 
 void SetUpOasisSystem::React(engine::entities::EntitySpan<ecs::GameEntity> oases) {
   for (ecs::GameEntity& oasis : oases) {
@@ -33,7 +36,9 @@ void SetUpOasisSystem::React(engine::entities::EntitySpan<ecs::GameEntity> oases
     const ecs::Uid uid = oasis.uid().Value;
     _action.CreateEntity().AddSetUpNotesInOasis(uid);
     _quest.CreateEntity().AddStartQuestsInOasis(uid);
-    if (_game.GetEntitiesWithParent(uid).IsEmpty()) oasis.AddSpawnPoints(kind.SpawnPoints);
+    if (!_game.GetEntitiesWithParent(uid).IsEmpty()) continue;
+    oasis.AddSpawnPoints(kind.SpawnPoints);
+    _signals.Fire(signals::SignalLocationSpawned{uid, kind.Name});
   }
 }
 

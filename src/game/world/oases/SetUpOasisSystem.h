@@ -2,6 +2,7 @@
 
 #include "core/settings/IOasisBase.h"
 #include "ecs/model/GameEntity.h"
+#include "engine/compose/SignalBus.h"
 #include "engine/entities/ReactiveSystem.h"
 
 namespace ecs {
@@ -17,7 +18,7 @@ namespace game::world {
 class SetUpOasisSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   SetUpOasisSystem(ecs::GameContext& game, ecs::ActionContext& action, ecs::QuestContext& quest,
-                   const core::settings::IOasisBase& settings);
+                   const core::settings::IOasisBase& settings, engine::compose::SignalBus& signals);
 
  protected:
   bool Filter(ecs::GameEntity& entity) override {
@@ -30,6 +31,7 @@ class SetUpOasisSystem : public engine::entities::ReactiveSystem<ecs::GameEntity
   ecs::ActionContext& _action;
   ecs::QuestContext& _quest;
   const core::settings::IOasisBase& _settings;
+  engine::compose::SignalBus& _signals;
 };
 
 }  // namespace game::world

@@ -14,6 +14,7 @@
 #include "ecs/model/game/SpawnPoints.h"
 #include "engine/base/Log.h"
 #include "game/world/map/MapWorld.h"
+#include "game/world/GameSignals.h"
 #include "game/world/oases/AddOasisSystems.h"
 #include "game/world/oases/OasisSpawnService.h"
 
@@ -32,6 +33,7 @@ struct OasesTest : MapWorld {
     Scene.Instance<core::settings::IOasisSpawnEnemyBase>(Enemies);
     Scene.Single<OasisSpawnService>().As<IOasisSpawnService>();
     AddOasisSystems(Systems);
+    DeclareNews<signals::SignalLocationSpawned>();
   }
   IOasisSpawnService& Service() { return Scene.Get<IOasisSpawnService>(); }
   GameEntity& Latest() {
@@ -53,9 +55,13 @@ struct OasesTest : MapWorld {
 
 TEST_F(OasesTest, ANewOasisHasItsNameAndAsksForWhatBelongsInIt) {
   Begin();
+  std::string told;
+  const auto spawned =
+      Signals.On<signals::SignalLocationSpawned>([&](const auto& location) { told = location.LocationName; });
   const GameEntity& oasis = Oasis({20, 0, -100});
   const auto& kind = Settings().Get<core::settings::OasisBaseScriptable>().GetOasisByName("Oasis_first");
   EXPECT_EQ(oasis.name().Value, "Oasis_first");
+  EXPECT_EQ(told, "Oasis_first");
   EXPECT_EQ(oasis.description().Value, kind.Description);
   EXPECT_EQ(oasis.noise().Value, kind.NoiseCoeff);
   EXPECT_EQ(oasis.spawnPoints().Value.size(), kind.SpawnPoints.size());
