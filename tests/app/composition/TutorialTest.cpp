@@ -136,6 +136,9 @@ TEST_F(TutorialTest, TheLessonsLeadToTheNextOasisAndRunOnlyOnce) {
   Tap(Key::Escape);
   EXPECT_FALSE(IsSeen("FingerTutorialView")) << "the settings hide the button that it taps on";
   Tap(Key::Escape);
+  std::vector<std::string> steps;
+  const auto told = Game->Project().Get<engine::compose::SignalBus>().On<signals::SignalTutorialStepComplete>(
+      [&](const auto& step) { steps.push_back(step.StepName); });
   Tap(Key::J);
   Wait(1);
   EXPECT_THAT(Tip(), testing::HasSubstr("2 rewards to collect."));
@@ -149,6 +152,8 @@ TEST_F(TutorialTest, TheLessonsLeadToTheNextOasisAndRunOnlyOnce) {
   Tap(Key::Escape);
   Wait(1);
   EXPECT_FALSE(IsSeen("FingerTutorialView"));
+  EXPECT_THAT(steps, testing::ElementsAre("OpenDiary", "StartCollectRewards", "CompleteCollectRewards",
+                                          "CloseDiaryQuests"));
 
   EXPECT_EQ(Tip(), Searching);
   EXPECT_EQ(Get<ui::hud::BalloonFuelIndicatorView>().Canvas->Alpha, 0);
