@@ -28,14 +28,14 @@ constexpr bool Has(Services all, Services one) {
 // A parameter may also be the sum of its event, or its duration in seconds.
 enum class EventParameterType { None, Sum, Duration };
 
-// How services know an event, or one of its parameters. Each reads what it has a use for.
+// What services need to know of an event, or of one of its parameters. Not all of them count or add up.
 struct AnalyticAttribute {
   std::string_view Event;  // the key
   bool UseNumberInSameSession = false;
   EventParameterType ParameterType{};
 };
 
-// How they know the calls of a service's operation.
+// The same of an operation whose calls are events.
 struct MethodAttribute : AnalyticAttribute {
   // The keys of the arguments, in their order; an empty one leaves its argument out. Without such a list the
   // event has no parameters at all.

@@ -20,7 +20,7 @@ struct AnySignal {
   }
 };
 
-// One of those who turn what happens in the game into reports to a service. It ignores what it does not know.
+// Turns some of what happens in the game into reports to a service, and ignores the rest.
 class IAnalyticHandler {
  public:
   virtual ~IAnalyticHandler() = default;

@@ -5,7 +5,7 @@
 
 namespace core {
 
-// What the player has before him, for those who need no more than the names.
+// The names of the windows that are open.
 class IOpenWindows {
  public:
   virtual ~IOpenWindows() = default;
