@@ -3,6 +3,7 @@
 #include "app/develop/AdsInstaller.h"
 #include "app/develop/CameraRotation.h"
 #include "app/develop/ConstructionSceneInstaller.h"
+#include "app/develop/GameResultsInstaller.h"
 #include "app/develop/UIDevelopSceneInstaller.h"
 #include "app/develop/UIDevelopSceneInstallerNotificationTest.h"
 #include "app/develop/UiDevelopSceneInstallerQuestsCongratulationsTest.h"
@@ -18,6 +19,7 @@ void AddDevelopScenes(Installers& installers, ecs::Contexts& contexts) {
   add("DevelopNotifications", &InstallNotificationTestScene);
   add("DevelopCongratulations", &InstallQuestsCongratulationsTestScene);
   add("DevelopConstruction", &InstallConstructionScene);
+  add("DevelopResults", &InstallGameResultsScene);
   add("TestAdScene", &InstallAdsScene);
 }
 

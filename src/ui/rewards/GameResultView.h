@@ -9,7 +9,8 @@
 #include "ui/localization/LocalizationSetter.h"
 #include "ui/rewards/RewardAnimation.h"
 
-// The result of a match against others. The game has no such matches yet, so no installer binds these views.
+// The result of a match against others. The game has no such matches yet: only the scene DevelopResults shows
+// these views.
 namespace ui::rewards {
 
 // A row of the ranking.

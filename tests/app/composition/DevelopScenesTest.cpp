@@ -1,6 +1,8 @@
 #include "app/composition/PlayedWindows.h"
 #include "game/building/IConstructionPreviewService.h"
 #include "ui/log/NotificationView.h"
+#include "ui/rewards/UiCoinsView.h"
+#include "ui/rewards/UiExperienceBarView.h"
 
 namespace app {
 namespace {
@@ -42,6 +44,28 @@ TEST_F(DevelopScenesTest, ConstructionShowsWhereAFloorWouldStand) {
   EXPECT_FALSE(preview.IsValidPlacement()) << "there is a floor already";
   MoveMouse({0, -20});
   EXPECT_TRUE(preview.IsValidPlacement()) << "nearer, beside it";
+}
+
+TEST_F(DevelopScenesTest, ResultsLetRewardsFly) {
+  using namespace ui::rewards;
+  FirstScene = "DevelopResults";
+  Start(true);  // with the buttons for developers
+  EXPECT_TRUE(IsSeen("PlayerResultPlace"));
+  const float right = static_cast<float>(Game->Project().Get<engine::canvas::Canvases>().ScreenWidth()) - 100;
+  const auto press = [&](int button) {  // counted from the top
+    const float top = 115 + 40 * static_cast<float>(button);
+    const float up = static_cast<float>(Game->Project().Get<engine::canvas::Canvases>().ScreenHeight()) - top;
+    Mouse(PointerStep::Down, {right, up});
+    Mouse(PointerStep::Up, {right, up});
+  };
+  press(3);
+  Wait(4);
+  EXPECT_EQ(Game->World().FindFirst<UiCoinsView>()->TextCoins->Text(), "100");
+  press(1);
+  EXPECT_TRUE(IsSeen("GameResultDefeatView"));
+  press(5);
+  Wait(4);
+  EXPECT_EQ(Game->World().FindFirst<UiExperienceBarView>()->TextExperience->Text(), "100");
 }
 
 }  // namespace
