@@ -5,7 +5,8 @@
 
 namespace app {
 
-// Adverts that the player watches for a reward, and the window in which he waits for them.
+// Adverts that the player watches for a reward, and the windows in which he waits for them and agrees to
+// them. The network is one for the whole process.
 void InstallAdvertNetwork(engine::compose::Container& project);
 void InstallAdverts(engine::compose::Container& game);
 void InstallAdvertPanel(engine::compose::Container& game, engine::scene::Object& canvas);

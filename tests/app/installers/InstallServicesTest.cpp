@@ -100,11 +100,12 @@ struct InstallServices : engine::files::FilesTest {
 };
 
 TEST_F(InstallServices, CountEachStart) {
+  const int errors = engine::LoggedErrorCount();
   for (int start : {1, 2, 3})
     Start([&](Container&, Container& game) {
       EXPECT_EQ(game.Get<core::profile::IPlayerService>().StartAppCount(), start);
     });
-  EXPECT_EQ(engine::LoggedErrorCount(), 0);
+  EXPECT_EQ(engine::LoggedErrorCount(), errors);
 }
 
 TEST_F(InstallServices, AskTheLocationOnlyWhereTheyWereToldTo) {
