@@ -39,6 +39,7 @@ class AbstractAdWrapper {
   void Preload(const core::AdRequest& request);
   void Show(const core::AdRequest& request);  // nothing happens when none is ready
 
+  bool IsLoading() const { return _asked && !_asked->IsShown; }  // one that was asked for
   std::optional<float> WaitingTime() const { return _adManager->WaitingTime(); }
   // The player waits no longer, and nothing more is told of the request. False when its advert comes all the
   // same, with an outcome.

@@ -58,6 +58,7 @@ void AbstractAdsService::HandleChangeState(core::EAdState state, const core::AdR
   Log(engine::Format("HandleChangeState -> newState: {0}", state));
   if (state == core::EAdState::Preload) return;
   if (state == core::EAdState::Loaded) return _adWrapper.Show(request);
+  if (_asking.IsLive() || _adWrapper.IsLoading()) return;  // the player waits for the next one already
 
   _adResponseLimitTimer.End();
   _loadAdController.Close();

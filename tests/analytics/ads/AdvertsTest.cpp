@@ -19,7 +19,10 @@ struct AdvertsTest : testing::Test,
   void OnAdLoaded() override { Note("loaded"); }
   void OnAdOpen() override { Note("open"); }
   void OnAdClose() override { Note("left"); }
-  void OnAdComplete() override { Note("complete"); }
+  void OnAdComplete() override {
+    Note("complete");
+    if (const auto then = std::exchange(Then, nullptr)) then();
+  }
 
   void Open(std::optional<float> seconds) override {
     IsOpen = true;
@@ -60,6 +63,7 @@ struct AdvertsTest : testing::Test,
   std::vector<std::function<void(bool isConnected)>> Checks;
   bool IsOpen = false;
   std::vector<std::string> Heard;
+  std::function<void()> Then;  // done once, when an advert is complete
 
   const bool IsDeclared = [this] {
     Signals.Declare<signals::SignalAd>(engine::compose::Listeners::Optional);
@@ -98,6 +102,15 @@ TEST_F(EmulatedAdvertsTest, EveryRewardTakesABreakOfItsOwn) {
   }
   Wait(30);
   EXPECT_THAT(Seen(), ElementsAre());
+}
+
+TEST_F(EmulatedAdvertsTest, TheNextMayBeAskedForAsSoonAsOneIsComplete) {
+  Then = [this] { Ask(); };
+  Ask();
+  Wait(2.1f);
+  EXPECT_THAT(Seen(), ElementsAre("[wait 2", "loaded", "open", "]", "complete", "[wait 2"));
+  Wait(2.1f);
+  EXPECT_THAT(Seen(), ElementsAre("loaded", "open", "]", "complete"));
 }
 
 TEST_F(EmulatedAdvertsTest, WhoLeavesEarlyGetsNothingAndMayTryAgain) {
