@@ -11,7 +11,9 @@
 
 #include "LeaveSplash.h"
 #include "LongestCall.h"
-#include "analytics/client/IZxAnalytics.h"
+#include "analytics/adapters/AppMetricaInitializer.h"
+#include "analytics/adapters/EngineAnalyticsInitializer.h"
+#include "analytics/adapters/ZxAnalyticsInitializer.h"
 #include "app/composition/Application.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
@@ -30,6 +32,7 @@
 #include "engine/navigation/NavigationSurface.h"
 #include "engine/render/Png.h"
 #include "game/GameExtensions.h"
+#include "game/world/GameSignals.h"
 #include "game/world/IOasisSpawnService.h"
 
 namespace app {
@@ -56,8 +59,14 @@ class FullestMoment {
   }
 
   void RunFrame() { _game.RunFrame(); }
-  analytics::client::IZxAnalytics& Analytics() {
-    return _game.Project().Get<analytics::client::IZxAnalytics>();
+  void EndReports() {
+    using namespace analytics::adapters;
+    Get<ZxAnalyticsDispatcher>().Dispose();
+    Get<AppMetricaAnalytics>().Dispose();
+    Get<EngineAnalytics>().Dispose();
+  }
+  void LoseOasis(int counter) {
+    Get<engine::compose::SignalBus>().Fire(signals::SignalLocationDespawned{"Oasis", counter});
   }
 
   // The player leaves the deck for the middle of them all, and lives long enough to be hunted.
@@ -135,21 +144,21 @@ void RunAllSystems(benchmark::State& state) {
 }
 BENCHMARK(RunAllSystems)->ArgName("hunted")->Arg(0)->Arg(1)->Unit(benchmark::kMillisecond)->Iterations(300);
 
-// An event in each frame, many times what a game tells, to a server that does not answer: the worst for the
-// store. "reports" 0 is the game as it comes, without a server; 1 has one, and 2 tells it those events.
+// Reports of the game. 0: nobody is told; 1: as the game comes, without a server; 2: with one that does not
+// answer, the worst for the store; 3: the same with an event in each frame, many times what a game tells.
 void Report(benchmark::State& state) {
-  FullestMoment moment(false,
-                       state.range(0) ? R"({"Analytics": {"ServerUrl": "http://127.0.0.1:1"}})" : "{}");
+  const auto reports = state.range(0);
+  FullestMoment moment(false, reports > 1 ? R"({"Analytics": {"ServerUrl": "http://127.0.0.1:1"}})" : "{}");
+  if (reports == 0) moment.EndReports();
   LongestCall longest;
-  for (auto _ : state)
+  for (int frame = 0; auto _ : state)
     longest.Time([&] {
-      if (state.range(0) == 2)
-        moment.Analytics().Events().RecordEventAsync("jump", {{"height", 2}, {"place", "deck"}}, true);
+      if (reports == 3) moment.LoseOasis(++frame);
       moment.RunFrame();
     });
   state.counters["longest_ms"] = longest.Milliseconds();
 }
-BENCHMARK(Report)->ArgName("reports")->DenseRange(0, 2)->Unit(benchmark::kMillisecond)->Iterations(300);
+BENCHMARK(Report)->ArgName("reports")->DenseRange(0, 3)->Unit(benchmark::kMillisecond)->Iterations(300);
 
 void BakeTheGround(benchmark::State& state) {
   FullestMoment moment(false);

@@ -19,7 +19,8 @@ void AbstractUiEventHandler::HandleAnalyticables(const std::vector<IAnalyticable
 void AbstractUiEventHandler::Follow(const IAnalyticable& view, const AnalyticControl& control,
                                     const UiEventAttribute& attribute) {
   if (const auto* button = dynamic_cast<const engine::canvas::Button*>(control.Control)) {
-    _uses.Add(button->Clicked().On([this, button, attribute] {
+    // Before the click opens or closes a window.
+    _uses.Add(button->Clicking().On([this, button, attribute] {
       Publish(*button, attribute.PublishEventWithDelay, [this, attribute] {
         SendButtonClickEvent(attribute.Event, attribute.ApplyPreviousWindowsNames);
       });

@@ -20,6 +20,7 @@
 #include "app/installers/InstallProfile.h"
 #include "app/installers/InstallProxies.h"
 #include "app/installers/InstallQuests.h"
+#include "app/installers/InstallReports.h"
 #include "app/installers/InstallSavedGame.h"
 #include "app/installers/InstallStores.h"
 #include "app/installers/InstallTemplates.h"
@@ -91,6 +92,7 @@ void InstallWorld(Container& scene, const ResourceSubstitute& substitutes) {
 // installer file of its own in app/installers, and a line here among its like.
 void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::Contexts& contexts,
                  const ecs::SystemCatalog& systems) {
+  InstallGameReports(scene);
   InstallTemplates(scene);
   DrawIcons(scene);
   InstallViews(scene);

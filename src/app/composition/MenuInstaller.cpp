@@ -5,6 +5,7 @@
 #include "app/installers/InstallMenu.h"
 #include "app/installers/InstallMessages.h"
 #include "app/installers/InstallProxies.h"
+#include "app/installers/InstallReports.h"
 #include "app/installers/InstallStores.h"
 #include "app/installers/InstallTemplates.h"
 #include "app/loading/LoadingWindow.h"
@@ -20,6 +21,7 @@ namespace app {
 using namespace engine::compose;
 
 void InstallMenu(Container& scene) {
+  InstallMenuReports(scene);
   InstallTemplates(scene);
   auto& renderer = scene.Get<engine::render::Renderer>();
   renderer.SetSky(renderer.Looks().GetMaterial("SandSky"));

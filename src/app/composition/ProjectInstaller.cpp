@@ -7,6 +7,7 @@
 #include "app/installers/InstallMenu.h"
 #include "app/installers/InstallProfile.h"
 #include "app/installers/InstallProxies.h"
+#include "app/installers/InstallReports.h"
 #include "app/installers/InstallStores.h"
 #include "app/installers/InstallTemplates.h"
 #include "app/installers/InstallWeb.h"
@@ -23,7 +24,6 @@
 #include "core/settings/RemoteSettingsService.h"
 #include "engine/animation/Motions.h"
 #include "engine/compose/SignalBus.h"
-#include "engine/device/EventReporter.h"
 #include "engine/scene/SceneLoader.h"
 #include "ui/framework/UiBindExtensions.h"
 
@@ -68,11 +68,6 @@ void InstallNotifications(Container& project) {
   project.Single<core::device::NotificationService>().As<engine::compose::IInitializable>();
 }
 
-// The reporter only records events, because no analytics service is connected yet.
-void InstallAnalytics(Container& project) {
-  project.Single<engine::device::RecordingReporter>().As<engine::device::IEventReporter>().Id("AppMetrica");
-}
-
 }  // namespace
 
 // Binds the services that live as long as the process.
@@ -80,8 +75,7 @@ void InstallProject(Container& project, core::settings::Databases& databases,
                     const ResourceSubstitute& substitutes) {
   databases.Get<core::settings::ObjectBase>().DrawFrom(project.Get<engine::Random>());
   InstallSettings(project, databases, substitutes);
-  substitutes.BindObject<core::settings::IRemoteConfig>(
-      project);  // no server of the game's own does this yet
+  substitutes.BindObject<core::settings::IRemoteConfig>(project);
   project.Single<core::settings::RemoteSettingsService>();
   InstallSignals(project);
   InstallScenes(project);
@@ -96,7 +90,7 @@ void InstallProject(Container& project, core::settings::Databases& databases,
   InstallWeb(project);
   InstallAdvertNetwork(project);
   InstallNotifications(project);
-  InstallAnalytics(project);
+  InstallReportedServices(project);
   InstallAnalyticsClient(project);
   InstallLogCollector(project);
 }

@@ -8,9 +8,15 @@ class Button : public Control {
  public:
   // What pressing it does. Running it by program works whether or not a finger could press it.
   const streams::Subject<>& Clicked() const { return _clicked; }
-  void Click() override { _clicked.Fire(); }
+  // The same a moment earlier, for those who want to see what was there before.
+  const streams::Subject<>& Clicking() const { return _clicking; }
+  void Click() override {
+    _clicking.Fire();
+    _clicked.Fire();
+  }
 
  private:
+  streams::Subject<> _clicking;
   streams::Subject<> _clicked;
 };
 MARKS(Button, {.MayMiss = true})

@@ -1,9 +1,9 @@
 #pragma once
 
+#include <deque>
 #include <string>
 #include <string_view>
 #include <utility>
-#include <vector>
 
 #include "engine/describe/Value.h"
 
@@ -19,7 +19,7 @@ class IEventReporter {
   virtual void ReportEvent(std::string_view name, const Parameters* parameters = nullptr) = 0;
 };
 
-// Sends nothing. Tests read what was reported.
+// Sends nothing. Tests read what was reported last.
 class RecordingReporter final : public IEventReporter {
  public:
   struct Event {
@@ -27,10 +27,12 @@ class RecordingReporter final : public IEventReporter {
     Parameters With;
     bool HasParameters = false;
   };
-  std::vector<Event> Events;
+  std::deque<Event> Events;
 
   void ReportEvent(std::string_view name, const Parameters* parameters) override {
     Events.push_back({std::string(name), parameters ? *parameters : Parameters(), parameters != nullptr});
+    constexpr std::size_t most = 200;
+    if (Events.size() > most) Events.pop_front();
   }
 };
 

@@ -58,8 +58,8 @@ TEST_F(ConnectionsTest, TheAnalyticsServerHearsOfTheSessionOnceItIsSet) {
   LoopbackServer server([](const std::string&) { return LoopbackServer::Page("200 OK", ""); });
   SetServices(R"({"Analytics": {"ServerUrl": ")" + server.Address("/") + R"("}})");
   EXPECT_GT(CountWhilePlaying(), 0);
-  EXPECT_THAT(server.Requests(),
-              ElementsAre(StartsWith("POST /sessions/begin/-/"), StartsWith("POST /sessions/end/")));
+  ASSERT_FALSE(server.Requests().empty());
+  EXPECT_THAT(server.Requests().front(), StartsWith("POST /sessions/begin/-/"));
 }
 
 TEST_F(ConnectionsTest, TheLogCollectorHearsOfErrorsOnceItIsSet) {

@@ -1,0 +1,59 @@
+#pragma once
+
+#include "analytics/adapters/AnalyticInitializer.h"
+#include "analytics/adapters/RecordingHandlers.h"
+#include "analytics/client/IZxAnalytics.h"
+
+// Tells the game's own analytics client.
+namespace analytics::adapters {
+
+using client::IZxAnalytics;
+
+class ZxAnalyticsAdHandler final : public AbstractAdHandler {
+ public:
+  explicit ZxAnalyticsAdHandler(IZxAnalytics& client) : _client(client) {}
+
+ protected:
+  void PublishEvent(core::EAdState state, Segment segment, std::optional<double> duration) override;
+
+ private:
+  IZxAnalytics& _client;
+};
+
+// Where the player's coins come from and go to, once the lessons are over.
+class ZxAnalyticsChangeVirtualBalanceHandler final : public events::IAnalyticHandler {
+ public:
+  ZxAnalyticsChangeVirtualBalanceHandler(IZxAnalytics& client, const game::TutorialState& tutorial)
+      : _client(client), _tutorial(tutorial) {}
+  void HandleSignal(const events::AnySignal& signal) override;
+
+ private:
+  IZxAnalytics& _client;
+  const game::TutorialState& _tutorial;
+};
+
+using ZxAnalyticsEventHandler = Called<"ZxAnalyticsEventHandler", RecordingEventHandler<IZxAnalytics>>;
+using ZxAnalyticsUserPropertyUpdateHandler =
+    Called<"ZxAnalyticsUserPropertyUpdateHandler",
+           RecordingUserPropertyUpdateHandler<IZxAnalytics, std::int64_t>>;
+using ZxAnalyticsGameOverHandler =
+    Called<"ZxAnalyticsGameOverHandler", RecordingGameOverHandler<IZxAnalytics>>;
+using ZxAnalyticsUpdateUsernameHandler = RecordingUpdateUsernameHandler<IZxAnalytics>;
+// Not told so far.
+using ZxAnalyticsSaveSettingsHandler =
+    Called<"ZxAnalyticsSaveSettingsHandler", RecordingSaveSettingsHandler<IZxAnalytics>>;
+using ZxAnalyticsUiHandler = Called<"ZxAnalyticsUiHandler", RecordingUiHandler<IZxAnalytics>>;
+using ZxAnalyticsViewHandler = Called<"ZxAnalyticsViewHandler", RecordingViewHandler<IZxAnalytics>>;
+
+class ZxAnalyticsDispatcher final : public events::AbstractAnalytic {
+ public:
+  using AbstractAnalytic::AbstractAnalytic;
+};
+
+class ZxAnalyticsInitializer final : public AnalyticInitializer<ZxAnalyticsDispatcher, IZxAnalytics&> {
+ public:
+  using AnalyticInitializer::AnalyticInitializer;
+  void Initialize() override;
+};
+
+}  // namespace analytics::adapters
