@@ -1,19 +1,30 @@
 #include "game/world/map/Scenery.h"
 
+#include <cmath>
+
 #include "game/GameExtensions.h"
 
 namespace game::world {
+namespace {
+
+// The balloon may land anywhere on its way, and nothing shall stick through its deck.
+float BesideTheWay(float x) {
+  constexpr float Deck = 6;  // from the middle to the side, with all that can be built on
+  return std::abs(x) < Deck ? x + std::copysign(Deck, x) : x;
+}
+
+}  // namespace
 
 engine::Vector3 Scenery::DrawPlace() {
   const engine::Rect& zone = _settings.SpawnSettings().SpawnZone;
-  const float x = _random.Range(zone.X, zone.Right());
+  const float x = BesideTheWay(_random.Range(zone.X, zone.Right()));
   const float z = _random.Range(zone.Y, zone.Top());
   return _rayCasts.GetMapPositionByRayCast(x, z);
 }
 
 engine::Vector3 Scenery::DrawPlaceOnHorizon() {
   const engine::Rect& zone = _settings.SpawnSettings().SpawnZone;
-  return _rayCasts.GetMapPositionByRayCast(_random.Range(zone.X, zone.Right()), zone.Y);
+  return _rayCasts.GetMapPositionByRayCast(BesideTheWay(_random.Range(zone.X, zone.Right())), zone.Y);
 }
 
 void Scenery::Create(engine::Vector3 position) {

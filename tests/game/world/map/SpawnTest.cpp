@@ -43,6 +43,7 @@ TEST_F(SpawnTest, ANewGameBeginsWithThingsAllOverTheMap) {
   for (const ecs::GameEntity* thing : Things()) {
     const Vector3 at = thing->position().Value;
     EXPECT_TRUE(Spawn.SpawnZone.Contains({at.X, at.Z}));
+    EXPECT_GE(std::abs(at.X), 6) << "it would stick through the deck of a landing balloon";
     EXPECT_TRUE(thing->isOnGround() && thing->isInstantiate());
     EXPECT_EQ(thing->rotation().Value.X, 0);
     names.insert(thing->prefab().Value);
