@@ -1,5 +1,7 @@
 #include <set>
 
+#include "core/settings/BalloonSettingBase.h"
+#include "core/settings/ObjectsSettingBase.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/Rotation.h"
 #include "engine/base/Log.h"
@@ -7,6 +9,7 @@
 #include "game/world/map/OasisInitializeSystem.h"
 #include "game/world/map/OasisSpawnSystem.h"
 #include "game/world/map/ObjectSpawnerSystem.h"
+#include "game/world/map/TileGrid.h"
 
 namespace game::world {
 namespace {
@@ -183,6 +186,17 @@ TEST_F(OasesTest, APauseDoesNotMoveTheNextOneFartherAway) {
   EXPECT_TRUE(Service.Queued.empty());
   Run(2);
   EXPECT_EQ(Service.Queued.size(), 1u);
+}
+
+// The first mission's text says so.
+TEST_F(MapWorld, SevenLogsCarryTheBalloonFromTheFirstOasisToTheNext) {
+  const auto speed = static_cast<float>(Map.MaxSpeed);
+  const float horizon = -TileGrid(Map).FirstRow() * static_cast<float>(Map.GroundTileSize);
+  const float farthest = Spawn.MaxOasisPointDelay * speed + horizon - Map.SecondTutorialOasisDistance;
+  const float logs =
+      7 * Settings().Get<core::settings::ObjectsSettingBase>().GetObject(ecs::ObjectType::Wood).FuelPerOne;
+  const float fuelLasts = logs * Settings().Get<core::settings::BalloonSettingBase>().Data.SecondsFromOneFuel;
+  EXPECT_GE(fuelLasts * speed, farthest);
 }
 
 TEST_F(OasesTest, ANarrowMapHasPlaceForNone) {
