@@ -82,7 +82,7 @@ void BuildingsHaveAPlace(Content& all) {
   for (const ConstructionSettingVo& construction : all.Get<ConstructionsBase>().Data.Constructions) {
     const std::string path = engine::Format("Constructions.{0}", construction.Type);
     if (construction.SectionType == ESectionType::Pillar)
-      all.Blame<ConstructionsBase>(path, "nobody can build pillars");
+      all.Blame<ConstructionsBase>(path, "pillars can't be built");
     const bool isStructure =
         construction.SectionType == ESectionType::Floor || construction.SectionType == ESectionType::Wall;
     const EConstructionType must = isStructure ? EConstructionType::Structure : EConstructionType::Furniture;

@@ -70,7 +70,7 @@ struct TreeCheck {
     const std::size_t children = task.ChildTasks.size();
     const bool isParent = std::ranges::count(Parents, task.TaskName);
     if (!isParent && !std::ranges::count(Leaves, task.TaskName))
-      Tell("nobody knows the task \"{0}\"", task.TaskName);
+      Tell("there is no task \"{0}\"", task.TaskName);
     if (isParent != (children > 0))
       Tell(isParent ? "\"{0}\" needs tasks below it" : "\"{0}\" can have no tasks below it", task.TaskName);
     if ((task.TaskName == "inverter" || task.TaskName == "return success") && children > 1)

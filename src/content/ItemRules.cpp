@@ -138,8 +138,9 @@ void ConsumablesAndWeaponsAreWhatTheySay(Content& all) {
   for (const WeaponVo& weapon : all.Get<WeaponBase>().Data)
     if (all.Setting(weapon.Type).EquipmentType != EEquipmentType::Weapon &&
         !FindFirst(all.Get<AiSettingsBase>().Data, &AiSettingsVo::WeaponType, weapon.Type))
-      all.Blame<WeaponBase>(engine::Format("{0}", weapon.Type),
-                            "nobody fights with it: its EquipmentType is not Weapon, and no enemy has it");
+      all.Blame<WeaponBase>(
+          engine::Format("{0}", weapon.Type),
+          "it can't be used to fight: its EquipmentType is not Weapon, and no enemy has it");
 }
 
 void PlanksAreThePoorestFuel(Content& all) {

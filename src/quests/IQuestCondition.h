@@ -19,7 +19,7 @@ class IQuestCondition {
   virtual void Complete(EDailyQuestCompleteType how) = 0;  // at once, whatever is still to be done
 
   virtual const engine::streams::Subject<ecs::QuestProgress>& UpdateQuestProgress() const = 0;
-  // After the last progress.
+  // Fires after the last progress.
   virtual const engine::streams::Subject<EDailyQuestCompleteType>& OnComplete() const = 0;
 };
 

@@ -54,7 +54,8 @@ TEST(Rules, OfItems) {
       {[](Game& game) { game.Of<ObjectsSettingBase>().ConsumableSettings.pop_back(); },
        "ObjectsSettingBase.json: ConsumableSettings: Bandage can be consumed, but does nothing"},
       {[](Game& game) { game.Object(ObjectType::Revolver).EquipmentType = {}; },
-       "WeaponBase.json: Revolver: nobody fights with it: its EquipmentType is not Weapon, and no enemy has "
+       "WeaponBase.json: Revolver: it can't be used to fight: its EquipmentType is not Weapon, and no enemy "
+       "has "
        "it"},
       {[](Game& game) { game.Object(ObjectType::Wood).FuelPerOne = 0.5f; },
        "ObjectsSettingBase.json: ObjectSettings.Wood: burns worse than planks, the fuel that the game begins "

@@ -126,7 +126,7 @@ class FullestMoment {
                      middle + Vector3{(i % Row - Row / 2) * Apart, 0, (i / Row - Row / 2) * Apart});
     game::CreateTempNoise(game, middle, 500);
 
-    // He leans on the railing and looks down.
+    // The player leans on the railing and looks down.
     Put({1.6f, 14.2f, 2.2f});
     Get<ecs::ActionContext>().CreateEntity().AddPlayerLook(engine::Quaternion::Euler(25, 0, 0));
   }

@@ -64,7 +64,7 @@ void FindOverlaps(benchmark::State& state) {
 }
 BENCHMARK(FindOverlaps);
 
-// He turns away from walls, as people do, or leans on them, which takes longer.
+// The player turns away from walls, or leans on them, which takes longer.
 void MoveCharacter(benchmark::State& state) {
   Town town;
   const bool turnsAway = state.range(0);

@@ -24,11 +24,11 @@ class IEventZxService {
                                 bool useNumberInSameSession = false, std::optional<int> count = 1,
                                 std::optional<double> sum = 0, std::optional<double> duration = {}) = 0;
 
-  // Recorded events leave at once, and are kept until the server has answered. These try again now.
+  // Try again to send the recorded events that the server has not answered yet.
   virtual void ReportAllRecordedViewEventsAsync() = 0;
   virtual void ReportAllRecordedNonViewEventsAsync() = 0;
 
-  // These go out by themselves, without a number.
+  // Send events at once and without a number.
   virtual void ReportMultipleEventsAsync(std::vector<ZxEventModel> events) = 0;
   virtual void ReportCustomEventAsync(std::string_view key, const SegmentModel* segmentation = nullptr,
                                       std::optional<int> count = 1, std::optional<double> sum = {},

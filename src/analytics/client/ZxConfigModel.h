@@ -16,7 +16,7 @@ struct ZxAuthModel {
 MARKS(ZxAuthModel, {.MayMiss = true})
 DESCRIBE(ZxAuthModel, ServerUrl, CrashReportsUrl, IpServiceUrl)
 
-// "AnalyticsOptions" there.
+// "AnalyticsOptions" in services.json.
 struct ZxConfigModel {
   bool EnableFirstAppLaunchSegment = false;  // every event says whether this is the first start of the game
   bool EnableManualSessionHandling = false;  // the client begins, extends and ends no session by itself

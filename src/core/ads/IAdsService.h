@@ -13,10 +13,10 @@ class IAdsService {
   virtual void Show(const AdRequest& request) = 0;
 };
 
-// Those that he chooses to watch, for a reward.
+// Adverts that the player chooses to watch, for a reward.
 class IRewardVideoService : public virtual IAdsService {};
 
-// Those that stand between two things.
+// Adverts that come between two parts of the game.
 class IInterstitialService : public virtual IAdsService {};
 
 }  // namespace core

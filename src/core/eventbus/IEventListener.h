@@ -39,7 +39,7 @@ bool ParametersMatch(const std::vector<Value>& arguments) {
 // What a listener wants to hear of, and where the published value goes.
 class ListenerTable {
  public:
-  // Into a field of the listener, or onto the screen by a control that the field leads to.
+  // Writes the value into a field of the listener, or shows it by the control that the field leads to.
   template <class T>
   ListenerTable& Field(std::string event, T& field) {
     _fields.push_back({std::move(event), [&field](const Value& value) {
@@ -67,7 +67,7 @@ class ListenerTable {
     return *this;
   }
 
-  // Fields first.
+  // Fills the fields before it calls the methods.
   void Deliver(std::string_view event, const Value& value) const;
 
  private:

@@ -39,7 +39,7 @@ class Logger {
     Log(DefaultLevel, message, forcePublish, from);
   }
   void Log(Level level, const std::string& message, bool forcePublish = false, From from = From::current());
-  // In the name of another class.
+  // Logs in the name of another class.
   template <class T>
   void Log(Level level, const std::string& message, bool forcePublish = false, From from = From::current()) {
     Log(level, message, NameOfClass<T>(), from, forcePublish);

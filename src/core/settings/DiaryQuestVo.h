@@ -7,7 +7,7 @@
 
 namespace core::settings {
 
-// What a quest counts. The diary knows those before Tutorial, which a lesson about daily quests sets.
+// What a quest counts. Tutorial is for the lesson about daily quests; the diary uses only those before it.
 ENUM(EQuestConditionType, CollectItems = 1, CraftObject, EnterLocations, FlyDistance, OpenDropContainer,
      PlaceObject, FindSpecificLocation, InventoryExpand, Tutorial, KillAllHostilesInOasis,
      CollectObjectFromDropContainer = 11)

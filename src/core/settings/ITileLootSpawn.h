@@ -10,7 +10,7 @@ namespace core::settings {
 
 struct TileLootSpawnHarvestItem {
   ecs::ObjectType Harvest{};
-  int ChancePercent = 0;  // one piece in that many + 1 of 100 cases; 0 always grows the count below
+  int ChancePercent = 0;  // one piece in ChancePercent + 1 of 100 cases; 0: always MinCount to MaxCount
   int MinCount = 1;
   int MaxCount = 1;
 };

@@ -49,7 +49,7 @@ std::unique_ptr<Database> CreateFrom(const RemoteSettingsService& remote, std::s
   return database;
 }
 
-// The menu asks for these two.
+// For the menu.
 inline auto CreatePlayerXpProgressionVo(const RemoteSettingsService& remote) {
   return CreateFrom<PlayerXpProgressionVo, SimplePlayerXpProgressionVo>(remote, "playerXpProgression");
 }

@@ -30,7 +30,7 @@ struct Canvas::Sight {
   bool IsWindowed = false;
   Rect Window;
 
-  // In its own size too, but for what rounding leaves after it has been turned or swollen.
+  // Neither turned nor scaled. A tween may leave a small rounding error.
   bool IsUpright(float scale) const {
     return Distance(Right, {scale, 0}) < 0.0001f * scale && Distance(Up, {0, -scale}) < 0.0001f * scale;
   }
@@ -102,7 +102,7 @@ void Canvas::Show(scene::Object& object, Rectangle& rectangle, const Sight& from
   const Vector2 topLeft = sight * Vector2{area.X, area.Top()};
   const Vector2 bottomRight = sight * Vector2{area.Right(), area.Y};
   if (sight.IsUpright(ruler.Scale)) {
-    // Its edges lie between pixels, and neighbours leave no gap.
+    // Rounding both corners puts the edges between pixels and leaves no gap to a neighbour.
     shown.Place.Origin = {std::round(topLeft.X), std::round(topLeft.Y)};
     shown.Width = std::round(bottomRight.X) - shown.Place.Origin.X;
     shown.Height = std::round(bottomRight.Y) - shown.Place.Origin.Y;

@@ -5,7 +5,7 @@
 namespace engine::compose {
 
 void Binding::SetContracts(std::span<const Contract> contracts) {
-  if (IsEntered) throw Error("somebody has asked for " + ClassName() + " before its As<>");
+  if (IsEntered) throw Error(ClassName() + " was asked for before its As<>");
   if (HasAs) throw Error(ClassName() + " is bound with two As<>: name all interfaces in one");
   HasAs = true;
   Contracts = contracts;

@@ -166,7 +166,8 @@ void Container::CheckDriven() const {
       const bool has = binding.How.Driven & bit;
       bit <<= 1;
       if (binding.Scope == Scope::Fresh && isNamed && interface != &TypeInfoOf<IDisposable>)
-        faults += "\n" + binding.ClassName() + " is made anew for each who asks, so nobody can call its " +
+        faults += "\n" + binding.ClassName() +
+                  " is made anew for each request, so the frame can't call its " +
                   std::string(interface->Name);
       else if (has && !isNamed)
         faults += "\n" + binding.ClassName() + " is an " + std::string(interface->Name) +

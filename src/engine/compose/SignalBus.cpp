@@ -50,7 +50,7 @@ void SignalBus::Send(const TypeInfo& signal, const void* record, bool mustBeDecl
   }
   if (channel->Listeners == Listeners::Expected && !channel->IsMissed && !channel->Records.HasListeners()) {
     channel->IsMissed = true;
-    LogWarning(std::string(signal.Name) + " was fired, and nobody listens");
+    LogWarning(std::string(signal.Name) + " was fired, but has no listener");
   }
   channel->Records.Fire(record);
 }

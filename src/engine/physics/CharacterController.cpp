@@ -10,7 +10,7 @@ namespace engine::physics {
 namespace {
 
 constexpr int MostTurns = 4;      // in one move, along walls and into corners
-constexpr float Brushing = 0.1f;  // ground that supports him less than this is a wall he slides down along
+constexpr float Brushing = 0.1f;  // the body slides down along ground that supports it less than this
 
 // What is left of a way along a face that stopped it.
 Vector3 Along(Vector3 normal, Vector3 way) {
@@ -121,7 +121,7 @@ void CharacterController::Drop(float distance) {
   for (int i = 0; i < MostTurns; ++i) {
     const auto ground = Go(way);
     if (!ground) return;
-    if (ground->Normal.Y < Brushing) {  // he stood close to a wall, and jumped
+    if (ground->Normal.Y < Brushing) {  // the body stood close to a wall, and jumped
       Vector3 aside = ground->Normal.Flat() * _settings.SkinWidth;
       Go(aside);
       continue;

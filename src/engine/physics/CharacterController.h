@@ -56,9 +56,9 @@ class CharacterController : public Collider {
 
   CharacterControllerSettings _settings;
   Capsule _body;
-  float _leastUp;  // of the normal of ground that he can stand on
+  float _leastUp;  // of the normal of ground that the body can stand on
   Filter _solid;
-  Vector3 _at;  // while he moves
+  Vector3 _at;  // during a move
   CollisionFlags _touched = CollisionFlags::None;
 };
 

@@ -15,7 +15,7 @@ class IConnectionChecker {
   virtual void Check(std::function<void()> success, std::function<void()> fail) = 0;
 };
 
-// Asks a page that answers everybody. Only status 200 counts: a hotel's login page redirects.
+// Asks a page that needs no login. Only status 200 counts: a hotel's login page redirects.
 class ConnectionChecker final : public IConnectionChecker {
  public:
   ConnectionChecker(IWeb& web, std::string page) : _web(web), _page(std::move(page)) {}

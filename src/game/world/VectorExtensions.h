@@ -2,7 +2,7 @@
 
 #include "engine/base/Vector.h"
 
-// Between places in the world and places on a map of the ground.
+// Converts between places in the world and places on a map of the ground.
 namespace game::world {
 
 constexpr engine::Vector2 To2D(engine::Vector3 vector) {

@@ -59,10 +59,10 @@ class ScreenSteps {
   // A hand on a button or another element of a panel.
   Executor HighlightUiElement(ui::IUiView& view, std::string uiElementName, HighlightOptions options = {});
   Executor HighlightCraftSlot(ui::crafting::CraftSlotsView& slots, ecs::ObjectType type, ButtonType button);
-  // A green frame round a thing in a bag or another container, or in a list of what can be made.
+  // A green frame round a thing in a bag or another container.
   Executor HighlightLinkableItemInContainer(ui::containers::ILinkableContainerView& view,
                                             ecs::ObjectType type);
-  // The latter is for scenarios.
+  // The same in a list of what can be made, for scenarios.
   Executor HighlightRegularItemInContainer(ui::containers::AContainerView& view, ecs::ObjectType type);
 
   // What can be touched. These undo each other: use one at a time.
@@ -71,7 +71,7 @@ class ScreenSteps {
   Executor BlockAllUi();                                   // nothing; for scenarios
 
   Executor SetTouchpadDeactivated();  // the player can't turn his view
-  // He can only walk on, or with All not at all. For a lesson about something on the screen.
+  // The player can only walk forward, or with All not at all. For a lesson about something on the screen.
   Executor RestrictMovement(MovementDirection direction);
   Executor Delay(Executor executor, int seconds);
 

@@ -65,7 +65,7 @@ void DiaryCollectRewardViewController::Collect() {
 }
 
 void DiaryCollectRewardViewController::OnAnswer(bool isCollected) {
-  if (!_isCollecting) return;  // he has closed it meanwhile
+  if (!_isCollecting) return;  // the player has closed the panel meanwhile
   if (!isCollected) return Close();
   _collecting = _tweens.Play(View.Reward.GetItems()[0]->Collect().OnComplete([this] { GoOn(); }));
 }

@@ -14,7 +14,7 @@ class LinkableUiViewBase : public UiView, public game::interaction::ILinkable {
   engine::scene::Object* Transform() const override { return IsAlive() ? &Owner() : nullptr; }
   int ViewInstanceId() const override { return Owner().Id(); }
 
-  // In place of the entity that it showed before.
+  // Shows this entity instead of the one before.
   void LinkTo(TEntity& entity) {
     if (_entity) Unlisten(*_entity);
     _entity = &entity;

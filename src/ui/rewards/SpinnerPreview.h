@@ -6,7 +6,8 @@
 
 namespace ui::rewards {
 
-// Buttons for developers beside the wheel: they turn it and let rewards fly. Only the first gives any.
+// Buttons for developers beside the wheel: they turn it and let rewards fly. Only turning it gives a
+// reward.
 class SpinnerPreview : public engine::compose::IGuiRenderable {
  public:
   SpinnerPreview(engine::canvas::DebugGui& gui, SpinnerView& view, ISpinnerController& controller,

@@ -113,7 +113,7 @@ TEST_F(EmulatedAdvertsTest, TheNextMayBeAskedForAsSoonAsOneIsComplete) {
   EXPECT_THAT(Seen(), ElementsAre("loaded", "open", "]", "complete"));
 }
 
-TEST_F(EmulatedAdvertsTest, WhoLeavesEarlyGetsNothingAndMayTryAgain) {
+TEST_F(EmulatedAdvertsTest, LeavingEarlyGivesNoRewardAndAllowsANewTry) {
   Ask();
   Wait(2.1f);
   Seen();
@@ -153,7 +153,7 @@ TEST_F(EmulatedAdvertsTest, WithoutAConnectionThePlayerIsToldAtOnce) {
   EXPECT_THAT(Seen(), ElementsAre());
 }
 
-TEST_F(EmulatedAdvertsTest, NobodyWaitsLongerThanTheLimit) {
+TEST_F(EmulatedAdvertsTest, WaitingEndsAtTheLimit) {
   Settings.Data.DelayTimeS = 30;
   Ask();
   Wait(19.9f);

@@ -120,7 +120,7 @@ TEST_F(BuildTest, TheNextPieceIsMadeWhileHeBuildsAndTheLastOneEndsIt) {
   EXPECT_EQ(Preview(), "nothing");
 }
 
-TEST_F(BuildTest, WhoHasNoneLeftMayBuyTheNextOneWhileHeBuilds) {
+TEST_F(BuildTest, TheNextPieceCanBeBoughtWhileBuilding) {
   Give(ObjectType::WoodenFloor, 1);
   Player().ReplaceCoins(100);
   Choose(ObjectType::WoodenFloor);
@@ -188,7 +188,7 @@ TEST_F(BuildTest, EscapeEndsTheMovingOfThingsBeforeItOpensTheSettings) {
   EXPECT_TRUE(IsSeen("[InGameSettingsView] Button - Save"));
 }
 
-TEST_F(BuildTest, WhoDiesWhileHeBuildsWakesWithFreeHands) {
+TEST_F(BuildTest, DeathEndsBuilding) {
   Give(ObjectType::WoodenFloor, 1);
   Choose(ObjectType::WoodenFloor);
   Get<ecs::ActionContext>().CreateEntity().AddChangeHealth(Player().uid().Value, -1000);

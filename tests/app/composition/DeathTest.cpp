@@ -21,7 +21,7 @@ struct DeathTest : PlayedGame {
 };
 
 // In the air, in the middle of a jump, and with his hands in the bag.
-TEST_F(DeathTest, HeLiesStillAndWakesOnTheLandedDeckWithAllHisControls) {
+TEST_F(DeathTest, ThePlayerLiesStillAndWakesOnTheLandedDeckWithAllControls) {
   Wait(14);
   Press(Key::Space);
   Wait(0.3f);
@@ -48,7 +48,7 @@ TEST_F(DeathTest, HeLiesStillAndWakesOnTheLandedDeckWithAllHisControls) {
 }
 
 // The deck comes down with all that stands on it in the moment when the place to wake up is looked for.
-TEST_F(DeathTest, WhoDiesInFlightIsNotShutInByHisFurniture) {
+TEST_F(DeathTest, AfterDeathInFlightTheFurnitureLeavesAWayOut) {
   Get<game::building::IFurnitureFactory>().Create(ecs::ObjectType::Workbench, {0, 1, 2}, {});
   Wait(10);
   ASSERT_GT(At("FurnitureContainer").Y, 5);

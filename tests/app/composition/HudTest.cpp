@@ -15,7 +15,7 @@ using engine::Vector3;
 
 struct HudTest : PlayedGame {};
 
-TEST_F(HudTest, WhoIsBittenSeesFromWhere) {
+TEST_F(HudTest, AnArrowShowsWhereABiteCameFrom) {
   const int errors = engine::LoggedErrorCount();
   Press(Key::F);
   Wait(7);
@@ -39,7 +39,7 @@ TEST_F(HudTest, WhoIsBittenSeesFromWhere) {
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
 }
 
-TEST_F(HudTest, WhoWalksTooFarIsCalledBack) {
+TEST_F(HudTest, APlayerWhoWalksTooFarIsCalledBack) {
   Press(Key::F);
   Wait(7);
   const ui::hud::LeaveAreaView& view = Get<ui::hud::LeaveAreaView>();

@@ -27,7 +27,7 @@ struct HuntTest : PlayedGame {
   ecs::GameContext& Entities = Get<ecs::GameContext>();
 };
 
-TEST_F(HuntTest, BeetlesBiteWhoStandsAndLeaveAloneWhoIsOnDeck) {
+TEST_F(HuntTest, BeetlesBiteThePlayerOnTheSandButNotOnDeck) {
   const Vector3 at = At("Player");
   Add(ecs::EEnemyType::Beetle, at + Vector3{7, 0, -4});
   Add(ecs::EEnemyType::Beetle, at + Vector3{-7, 0, -4});
@@ -40,7 +40,7 @@ TEST_F(HuntTest, BeetlesBiteWhoStandsAndLeaveAloneWhoIsOnDeck) {
   EXPECT_NEAR(Health(), onDeck, 3);
 }
 
-TEST_F(HuntTest, TheSeekerComesForWhoIsLoudAndSinksAwayWhenHeIsOnDeck) {
+TEST_F(HuntTest, TheSeekerHuntsALoudPlayerUntilHeIsOnDeck) {
   game::CreateTempNoise(Entities, At("Player"), 100);
   Wait(1);
   const auto seekers = Entities.GetGroup(ecs::GameMatcher::Ai());

@@ -52,7 +52,7 @@ struct NewsTest : PlayedWindows {
   bool IsHinted() { return Get<ui::messages::HintView>().Canvas->Alpha > 0; }
 };
 
-TEST_F(NewsTest, WhoPicksUpApplesReadsIt) {
+TEST_F(NewsTest, EachApplePickedUpHasALine) {
   EXPECT_EQ(Lines(), "");
   MoveMouse({0, -350});
   for (int i = 0; i < 3; ++i) {
@@ -125,7 +125,7 @@ TEST_F(NewsTest, TheButtonsOfMessagesClick) {
   EXPECT_FALSE(IsSeen("AlertView"));
 }
 
-TEST_F(NewsTest, WhoPlaysIntoTheNextDayReadsThatItHasTasks) {
+TEST_F(NewsTest, TheTasksOfTheNextDayAreAnnounced) {
   const auto& notification = *Game->World().FindFirst<ui::log::NotificationView>();
   Wait(10);
   EXPECT_EQ(notification.CanvasGroup->Alpha, 0);
@@ -156,7 +156,7 @@ TEST_F(NewsTest, AMarkerLeadsToAThingUntilItIsTaken) {
   EXPECT_TRUE(marker.IsFree());
 }
 
-TEST_F(NewsTest, WhoClaimsADailyQuestIsCongratulatedInTheGame) {
+TEST_F(NewsTest, ACongratulationWaitsUntilNoWindowIsOpen) {
   auto& signals = Game->Project().Get<engine::compose::SignalBus>();
   std::vector<signals::SignalShowQuestsCongratulation> heard;
   const auto listening = signals.On<signals::SignalShowQuestsCongratulation>(

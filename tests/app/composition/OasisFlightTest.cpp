@@ -85,7 +85,7 @@ TEST_F(OasisFlightTest, AllOasesComeAndGoInTurn) {
 }
 
 // Wherever it happens.
-TEST_F(OasisFlightTest, WhoDiesWakesOnTheLandedDeck) {
+TEST_F(OasisFlightTest, ADeadPlayerWakesOnTheLandedDeck) {
   for (const bool flies : {false, true}) {
     Begin(flies);
     ecs::GameEntity& player = *Game().playerEntity();

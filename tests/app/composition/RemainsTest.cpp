@@ -73,7 +73,7 @@ TEST_F(RemainsTest, ADeadBeetleCanBeSearchedUntilTheBalloonFliesOn) {
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
 }
 
-TEST_F(RemainsTest, WhoPaysForHisLifeWithHisBelongingsFindsThemInACrate) {
+TEST_F(RemainsTest, TheBelongingsPaidForALifeLieInACrate) {
   const GameEntity& bag = *Entities.inventoryEntity();
   const auto belongings = ContentOf(bag);
   EXPECT_FALSE(belongings.empty());

@@ -225,7 +225,7 @@ TEST_F(SavedGameTest, WhatWasTakenFromAnOasisDoesNotComeBack) {
   EXPECT_EQ(World().GetEntitiesWithParent(oasis).Count(), 0);
 }
 
-TEST_F(SavedGameTest, WhoHasDiedStillWakesUp) {
+TEST_F(SavedGameTest, ADeadPlayerWakesUpAfterARestart) {
   World().playerEntity()->ReplaceHealth(0.0f);
   Wait(0.2f);
   ASSERT_TRUE(World().isPlayerDead());

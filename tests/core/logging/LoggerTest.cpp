@@ -47,16 +47,16 @@ TEST_F(LoggerTest, NamesTheClassAndMethodThatCalls) {
 }
 
 TEST_F(LoggerTest, ListensToAddedClassesAndToErrors) {
-  Log.Log<Bar>(Level::Info, "everybody");
+  Log.Log<Bar>(Level::Info, "before");
   Log.Publisher.AddClass<Foo>("red");
   Log.Publisher.AddClass<Foo>("blue");
   Log.Publisher.AllowedColor = true;
-  Log.Log<Bar>(Level::Info, "nobody");
-  Log.Log<Bar>(Level::Severe, "nobody either");
+  Log.Log<Bar>(Level::Info, "dropped");
+  Log.Log<Bar>(Level::Severe, "dropped too");
   Log.Log<Bar>(Level::Info, "in any case", true);
   Log.Log<Bar>(Level::Error, "help");
   Foo::Reload(Log);
-  EXPECT_THAT(Written->Lines, ElementsAre("Info, [Bar]: everybody", "Info, [Bar]: in any case",
+  EXPECT_THAT(Written->Lines, ElementsAre("Info, [Bar]: before", "Info, [Bar]: in any case",
                                           "Error, [Bar]: help", "Warning, [Foo]: slowred"));
 }
 

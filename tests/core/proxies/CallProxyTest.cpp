@@ -87,7 +87,7 @@ TEST_F(CallProxyTest, TellsOfCallsButNotOfReading) {
                                 "after Stop() gives nothing"));
 }
 
-TEST_F(CallProxyTest, EachCanHaveAProxyOfHisOwn) {
+TEST_F(CallProxyTest, EachOwnerCanHaveItsOwnProxy) {
   engine::compose::Container own("another test");
   own.Instance(Bus);
   own.Single<ProxySignalNotifier>().As<INotifier>();

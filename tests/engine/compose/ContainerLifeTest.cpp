@@ -112,7 +112,7 @@ TEST_F(ContainerLifeTest, StartNamesDrivenInterfacesWithoutABinding) {
                 testing::MatchesRegex(
                     "wrong bindings in the game scene:\n"
                     ".*Saver is an .*IInitializable, but its binding does not list it\n"
-                    ".*Blinker is made anew for each who asks, so nobody can call its .*ITickable"));
+                    ".*Blinker is made anew for each request, so the frame can't call its .*ITickable"));
   }
 }
 

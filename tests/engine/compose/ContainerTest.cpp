@@ -226,7 +226,7 @@ struct LazyLeft {
   Lazy<Right> Other;
 };
 
-TEST_F(ContainerTest, LazyRemembersWhoAsked) {
+TEST_F(ContainerTest, ErrorsOfALazyServiceNameItsOwner) {
   game.Single<LazyLeft>();
   const LazyLeft& left = game.Get<LazyLeft>();
   EXPECT_THAT(

@@ -61,7 +61,7 @@ TEST_F(SignalBusTest, WarnsOnceWhenAListenerIsMissing) {
   bus.Fire(SignalPaused{});
   bus.Fire(SignalPaused{});
   ASSERT_EQ(lines.size(), 1u);
-  EXPECT_THAT(lines[0], testing::HasSubstr("SignalPaused was fired, and nobody listens"));
+  EXPECT_THAT(lines[0], testing::HasSubstr("SignalPaused was fired, but has no listener"));
 }
 
 }  // namespace

@@ -51,7 +51,7 @@ struct ContentTest : testing::Test {
 };
 
 TEST_F(ContentTest, ReadsWhatDesignersWrite) {
-  Write(R"(// The first thing that anybody cooks.
+  Write(R"(// The first thing to cook.
 {
   "Result": "Stew",  // a name or a number
   "Seconds": 2.5,

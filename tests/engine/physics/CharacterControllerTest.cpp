@@ -12,7 +12,7 @@ namespace engine::physics {
 namespace {
 
 constexpr float Step = 1 / 30.0f;
-constexpr float Push = -1.003f;  // what the game adds to each step while he stands
+constexpr float Push = -1.003f;  // what the game adds to each step while the player stands
 
 struct CharacterControllerTest : testing::Test {
   scene::World World{scene::Layers({"Default", "Interactable"})};
@@ -38,7 +38,7 @@ struct CharacterControllerTest : testing::Test {
   CollisionFlags Walk(Vector3 direction, float speed = 4) {
     return Body->Move(direction.Normalized() * (speed * Step) + Vector3{0, Push, 0});
   }
-  // How deep he has sunk into anything.
+  // How deep the body has sunk into anything.
   float Depth() {
     const Filter others = {.Triggers = Triggers::Ignore, .Except = &Player};
     const auto overlap = Physics.DeepestOverlap(Body->Shape(), Body->Place(), others);
@@ -68,7 +68,7 @@ TEST_F(CharacterControllerTest, FeelsTheGroundOnlyOnTheWayDown) {
   EXPECT_EQ(Body->Move({0, 0, 0.1f}), CollisionFlags::None);
 }
 
-TEST_F(CharacterControllerTest, ClimbsWhatHisLimitsAllowAndNeverCreepsUp) {
+TEST_F(CharacterControllerTest, ClimbsWhatItsLimitsAllowAndNeverCreepsUp) {
   struct Case {
     const char* Name;
     float Slope;
@@ -122,8 +122,8 @@ TEST_F(CharacterControllerTest, RunsUpAndDownTheStairsAtAnyAngle) {
     }
 }
 
-// The game asks so whether he stands on a floor or on the sand, which would carry him along.
-TEST_F(CharacterControllerTest, TheStairsAreFoundUnderHisFeet) {
+// The game asks so whether the player stands on a floor or on the sand, which would carry him along.
+TEST_F(CharacterControllerTest, FindsTheStairsBelowIt) {
   scene::Object& stairs = World.Create("stairs");
   stairs.Add<RampCollider>(Physics, RampColliderSettings{.Center = {0, 2, 0}, .Size = {2, 4, 2}});
   Enter({0, 0, -1.5f});
@@ -152,8 +152,8 @@ TEST_F(CharacterControllerTest, SlidesAlongWallsAndStopsInCorners) {
   EXPECT_NEAR(Player.Position().Y, 0.7f, 0.02f);
 }
 
-// He stands closer to a wall than he keeps in the air, and came to hang on its upper edge.
-TEST_F(CharacterControllerTest, ComesDownBesideTheRailFromWhichHeJumped) {
+// On the ground the body stands closer to a wall than in the air. It must not hang on the wall's upper edge.
+TEST_F(CharacterControllerTest, ComesDownBesideTheRailFromWhichItJumped) {
   PutBox({0, 0.5f, 1}, {6, 1, 0.2f});
   PutBox({1, 0.5f, 0}, {0.2f, 1, 6});
   Enter({0.1f, 0, 0.1f});
@@ -170,7 +170,7 @@ TEST_F(CharacterControllerTest, ComesDownBesideTheRailFromWhichHeJumped) {
   }
 }
 
-TEST_F(CharacterControllerTest, IsStoppedOnlyByWhatIsSolidToHim) {
+TEST_F(CharacterControllerTest, IsStoppedOnlyBySolidLayers) {
   PutBox({0, 1, 1}, {2, 2, 0.5f}, true);
   PutBox({0, 1, 2}, {2, 2, 0.5f}).SetLayer(World.Layers().Find("Interactable"));
   scene::Object& axe = PutBox({0, 1, 0}, {0.2f, 0.2f, 2});
@@ -181,22 +181,22 @@ TEST_F(CharacterControllerTest, IsStoppedOnlyByWhatIsSolidToHim) {
   EXPECT_NEAR(Player.Position().Z, 4.2f, 0.03f);
 }
 
-TEST_F(CharacterControllerTest, GoesOnFromWhereHeHasBeenPut) {
+TEST_F(CharacterControllerTest, GoesOnFromANewPosition) {
   scene::Object& raft = PutBox({0, 0, 0}, {4, 1, 4});
   Enter({0, 0.5f, 0});
-  raft.SetPosition({1, 0, 0});  // slides away below him
+  raft.SetPosition({1, 0, 0});  // slides away below the body
   Walk({0, 0, 0});
   EXPECT_EQ(Player.Position().X, 0);
-  Player.SetPosition({1, 3, 0});  // the game moves him along with the raft
+  Player.SetPosition({1, 3, 0});  // the game moves the body along with the raft
   EXPECT_EQ(Body->Move({0, -5, 0}), CollisionFlags::Below);
   EXPECT_LT(Distance(Player.Position(), {1, 0.5f, 0}), 0.02f);
-  raft.SetPosition({3.2f, 0.6f, 0});  // its side comes at him
+  raft.SetPosition({3.2f, 0.6f, 0});  // its side pushes the body
   Walk({0, 0, 0});
   EXPECT_NEAR(Player.Position().X, 0.9f, 0.02f);
   EXPECT_EQ(Depth(), 0);
 }
 
-TEST_F(CharacterControllerTest, ADeckThatLandsOnHimEndsUpUnderHisFeet) {
+TEST_F(CharacterControllerTest, ADeckThatLandsOnTheBodyEndsUpBelowIt) {
   scene::Object& deck = PutBox({0, 3, 0}, {6, 0.2f, 6});
   Enter({});
   while (deck.Position().Y > 0) {

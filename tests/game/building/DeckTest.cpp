@@ -130,7 +130,7 @@ TEST_F(DeckTest, CarriesASecondStoreyOnWallsAndStairs) {
   EXPECT_TRUE(canLay({2, 2, 0}));
 }
 
-TEST_F(DeckTest, LetsGoOnlyOfWhatHoldsNothing) {
+TEST_F(DeckTest, OnlyPiecesThatSupportNothingCanBeRemoved) {
   const auto canMove = [this](const GameEntity& object) {
     return Constructions.CanMove(object.objectType().Value, object.place().Value, object.rotation().Value);
   };

@@ -157,7 +157,7 @@ TEST_F(InteractTest, CratesAreOpenedAndNotUsed) {
   EXPECT_EQ(Interactions(), 0);
 }
 
-TEST_F(InteractTest, WhoStrikesOnDoesNotOpenWhatIsLeftOfHisEnemy) {
+TEST_F(InteractTest, RemainsStayClosedWhileThePlayerStrikesOn) {
   ecs::GameEntity& container = Make(ObjectType::DropContainer);
   container.AddOwner(Make(ObjectType::None).uid().Value);
   const InteractInfo remains{InteractType::Usable, ecs::UsableInteractParameters{container.uid().Value}};

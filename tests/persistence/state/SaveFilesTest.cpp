@@ -104,7 +104,7 @@ TEST_F(SaveFilesTest, ARecordThatIsSetAsideIsFollowedByTheOneBefore) {
   Put("kite", Text("invisible"));
   Put("kite.old", Text("red"));
   EXPECT_EQ(Store.Load()->Color, "invisible");
-  Store.SetAside("nobody can see it");
+  Store.SetAside("it can't be seen");
   EXPECT_EQ(Store.Load()->Color, "red");
   Store.SetAside("it is red");
   EXPECT_EQ(Store.Load(), nullptr);

@@ -200,7 +200,7 @@ TEST_P(EachRestart, GoesOnWhereThePlayerWas) {
     Quests().SaveQuest({.Id = id++, .MissionId = 1, .Status = status});
   const int errors = engine::LoggedErrorCount();
   Scene.Get<ecs::IBootstrap>().Reset();
-  EXPECT_EQ(engine::LoggedErrorCount(), errors + 1) << "nobody knows the mission 99 any more";
+  EXPECT_EQ(engine::LoggedErrorCount(), errors + 1) << "the settings have no mission 99";
   if (GetParam().IsOasisThere) AddOasis("Oasis_first", {10, 0, 0});
 
   for (int i = 0; i < 3; ++i) RunFrame();

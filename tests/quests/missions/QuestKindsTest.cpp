@@ -93,7 +93,7 @@ TEST_P(EachKind, IsCompletedOnlyByWhatItAsksFor) {
   }
   GetParam().Done(*this);
   EXPECT_EQ(StatusOf(11), "Completed");
-  EXPECT_EQ(StatusOf(12), "Created") << "nobody has started it";
+  EXPECT_EQ(StatusOf(12), "Created") << "it has not been started";
   EXPECT_TRUE(Marked().empty());
 }
 

@@ -41,9 +41,9 @@ class RequestZxHelper {
                   engine::files::Database& database, engine::web::IWeb& web);
   ~RequestZxHelper() { Close(0); }
 
-  // Throw an Error once this is closed.
+  // The functions that send throw an Error once this is closed.
   void Send(engine::web::Method type, std::string_view endpoint, std::string json);
-  // Those that wait side by side travel together.
+  // Events that wait one after the other are sent in one request.
   void Send(const ZxEventModel& event);
   // Sends once, without storing or repeating it: for reports that are useless later.
   void SendOnce(const std::string& address, std::string json);

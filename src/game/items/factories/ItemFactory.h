@@ -29,7 +29,7 @@ class ItemFactory : public IItemFactory {
 
  private:
   ecs::GameEntity& CreateObject(ecs::ObjectType type);
-  // It glows when the player comes near.
+  // Makes an object that glows when the player comes near.
   ecs::GameEntity& CreateUseful(ecs::ObjectType type);
 
   ecs::GameContext& _game;

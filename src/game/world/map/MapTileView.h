@@ -4,7 +4,8 @@
 
 namespace game::world {
 
-// Takes its cell in the grid of the ground, wherever that has come to in the meantime.
+// A tile of the ground. It keeps its place relative to the ground, which may have moved before the tile is
+// shown.
 class MapTileView : public interaction::ObjectView {
  public:
   void OnParentTransform(ecs::GameEntity&, engine::scene::Object* value) override {

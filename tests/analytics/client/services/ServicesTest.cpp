@@ -193,7 +193,7 @@ TEST_F(ServicesTest, ErrorsOfTheLogBecomeCrashReportsAtTheirOwnAddress) {
   engine::LogWarning("only a warning");
   engine::LogError("the sand is gone");
   On->Frames.HasFocus.Set(false);
-  engine::LogError("nobody was looking");
+  engine::LogError("out of focus");
   ASSERT_THAT(End(), SizeIs(1));
   EXPECT_THAT(Sent[0], testing::StartsWith("https://crash.test/in/a%2Fb/-/- {\"crash\":\"{"));
   const auto body = engine::describe::ParseJson(Sent[0].substr(Sent[0].find(' ')));

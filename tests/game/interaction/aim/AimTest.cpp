@@ -117,7 +117,7 @@ TEST_F(AimTest, KnowsWhatCanBeDoneWithEachKindOfThing) {
   EXPECT_EQ(Aim(), "nothing");
   GameEntity& thing = Lay(ObjectType::Stone, {0, 0, 2});
   EXPECT_EQ(Aim(), "nothing");
-  EXPECT_EQ(Action.GetGroup(ecs::ActionMatcher::InteractingWithItem()).Count(), 0) << "nobody keeps asking";
+  EXPECT_EQ(Action.GetGroup(ecs::ActionMatcher::InteractingWithItem()).Count(), 0) << "the request is gone";
   thing.isItem(true);
   EXPECT_EQ(Aim(), "Loot");
   EXPECT_TRUE(thing.isInteracting());
@@ -175,7 +175,7 @@ TEST_F(AimTest, TakesWhatIsUnderTheCrosshairBeforeWhatIsBesideIt) {
   EXPECT_FALSE(boulder.isInteracting());
 }
 
-TEST_F(AimTest, FindsWhatHisEyesAreIn) {
+TEST_F(AimTest, FindsAThingAroundThePlayersEyes) {
   GameEntity& tree = Lay(ObjectType::Tree, {0, 0, 0.4f});
   tree.isItem(true);
   EXPECT_EQ(Aim(), "Loot");
@@ -219,7 +219,7 @@ TEST_F(AimTest, AnEnemyGlowsWithItsRemains) {
   EXPECT_FALSE(beetle.isInteracting());
 }
 
-TEST_F(AimTest, WhoWantsToMoveSomethingChoosesAmongWhatHeHasBuilt) {
+TEST_F(AimTest, OnlyBuiltThingsCanBeChosenToMove) {
   GameEntity& piece = Lay(ObjectType::Bonfire, {0, 0, 2});
   piece.AddPlace(ecs::ConstructionPlace{1, 1, 0});
   piece.AddStation(ecs::StationType::Bonfire);

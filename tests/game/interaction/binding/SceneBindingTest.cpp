@@ -34,7 +34,7 @@ struct SceneBindingTest : world::SmallWorld {
       unused.Destroy();
       return Stones.Spawn();
     });
-    Show("Ghost", [](engine::scene::Object&) -> LinkableView& { throw engine::Error("nobody can see it"); });
+    Show("Ghost", [](engine::scene::Object&) -> LinkableView& { throw engine::Error("it has no shape"); });
     Systems.Add<RemoveLinkSystem>();
     Begin();
   }

@@ -84,7 +84,7 @@ struct HandsTest : world::SmallWorld {
     return item;
   }
   IItemInHandHandler& Handler() { return Scene.Get<IItemInHandHandler>(); }
-  // What he asks for when he uses it: at once, and until the motion is over.
+  // What using the thing requests: at once, and until the motion is over.
   std::string Use(ObjectType type) {
     Handler().HandleInteract(Make(type));
     const std::string atOnce = Requests();
@@ -115,7 +115,7 @@ TEST_F(HandsTest, HoldOneThingAndPutItAwayForTheNext) {
   Handler().HandleEquip(ObjectType::Rifle);
   ASSERT_EQ(Held().size(), 1u);
   EXPECT_NE(Held().front(), &axe);
-  EXPECT_LT(axe.Position().Y, -500) << "nobody sees it";
+  EXPECT_LT(axe.Position().Y, -500) << "out of sight";
   Handler().HandleEquip(ObjectType::Axe);
   EXPECT_THAT(Held(), ElementsAre(&axe)) << "the same one again";
   Handler().HandleDisarm();

@@ -61,7 +61,7 @@ TEST_F(ByHandTest, OfTwoSpearsOneIsPutOn) {
   EXPECT_EQ(State(1), "free");
 }
 
-TEST_F(ByHandTest, NothingIsMadeThatFindsNoRoom) {
+TEST_F(ByHandTest, MakesNothingWithoutRoomInTheBag) {
   Put(Bag, 0, ObjectType::Plank, 19);
   for (int slot = 1; slot < 4; ++slot) Put(Bag, slot, ObjectType::Wood, 2, 2);
   Craft(Hands, ObjectType::Plank);  // two of them
@@ -126,7 +126,7 @@ TEST_F(ByHandTest, WhatWasPaidForWaitsForRoomInTheBag) {
   EXPECT_EQ(Contents(Bag), "WoodenFloor:20 Stone:1 Stone:1 WoodenFloor:3");
 }
 
-TEST_F(ByHandTest, TheFirstOneIsForNothing) {
+TEST_F(ByHandTest, AnImmediateCraftNeedsNoIngredients) {
   Action.CreateEntity().AddCraftImmediately(ecs::CraftRequest{Hands, ObjectType::Axe, {}});
   RunFrame();
   EXPECT_EQ(Contents(Bag), "Axe:1 - - -");

@@ -133,7 +133,7 @@ TEST_F(FlightTest, EndsWhenTheBurnerIsEmpty) {
 
   Balloon().ReplaceFuel(0.0f);
   RunFrame();
-  EXPECT_EQ(TimesOutOfFuel(), 1) << "on the ground nobody minds";
+  EXPECT_EQ(TimesOutOfFuel(), 1) << "on the ground there is no warning";
 }
 
 TEST_F(FlightTest, ComesDownWithoutAHandleAndFliesOnWithALockedOne) {
@@ -152,7 +152,7 @@ TEST_F(FlightTest, ComesDownWithoutAHandleAndFliesOnWithALockedOne) {
   EXPECT_EQ(TimesOutOfFuel(), 2);
 }
 
-TEST_F(FlightTest, OnlySomebodyOnDeckWithFuelCanStart) {
+TEST_F(FlightTest, TakesOffOnlyWithFuelAndThePlayerOnDeck) {
   Put({0, 0.2f, 10});
   Run(0.2f);
   Pull();

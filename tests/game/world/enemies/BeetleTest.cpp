@@ -81,7 +81,7 @@ TEST_F(BeetleTest, MissesAPlayerWhoStepsAside) {
   EXPECT_EQ(Blows(), 0);
 }
 
-TEST_F(BeetleTest, FlinchesHuntsWhoHurtItAndDies) {
+TEST_F(BeetleTest, FlinchesHuntsItsAttackerAndDies) {
   Begin({0, 0.1f, 0});
   ecs::GameEntity& beetle = Beetle({0, 0, 30});
   Run(2);

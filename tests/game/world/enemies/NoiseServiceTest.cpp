@@ -46,7 +46,7 @@ TEST_F(NoiseServiceTest, StaysWhileThePlayerIsOnTheSandAndGrowsWithHisSteps) {
   Run(0.5f);
   game::CreateTempNoise(Game, {}, 3);
   Run(2.5f);
-  EXPECT_EQ(Total(), 3) << "who stands still is silent";
+  EXPECT_EQ(Total(), 3) << "standing still makes no noise";
   Input.ReplaceStick(engine::Vector2{0, 1});
   Run(3);
   EXPECT_NEAR(Total(), 3 + 3 * 0.35f, 0.36f);

@@ -36,7 +36,7 @@ struct SeekerTest : EnemyWorld {
   engine::Subscription _appeared;
 };
 
-TEST_F(SeekerTest, ComesUpBehindWhoIsTooLoud) {
+TEST_F(SeekerTest, ComesUpBehindALoudPlayer) {
   MakeNoise(60);
   MakeNoise(39.5f);
   EXPECT_EQ(Seekers(), 0);
@@ -58,7 +58,7 @@ TEST_F(SeekerTest, ComesUpBehindWhoIsTooLoud) {
   EXPECT_EQ(Seekers(), 2) << "until it is dead";
 }
 
-TEST_F(SeekerTest, WaitsForWhoIsOnDeckAndSinksAway) {
+TEST_F(SeekerTest, WaitsForAPlayerOnDeckAndSinksAway) {
   MakeNoise(100);
   ASSERT_TRUE(RunUntil([&] { return IsSeen() && State() == EAiState::Move; }, 1));
   Run(2);

@@ -70,7 +70,7 @@ TEST_F(TasksTest, SeesFartherThanItHears) {
   EXPECT_FALSE(Is("is target in look range", Hunter({0, 0, 5})));
 }
 
-TEST_F(TasksTest, FollowsNobodyWhoIsDead) {
+TEST_F(TasksTest, DoesNotFollowADeadPlayer) {
   ecs::GameEntity& beetle = Hunter({0, 0, 5});
   EXPECT_TRUE(Is("is target available", beetle));
   Player().isPlayerDead(true);

@@ -63,7 +63,7 @@ TEST_F(WalkableGroundTest, StaysWhileTheyAreNearAndFollowsThemLater) {
   EXPECT_EQ(Bakers().Count(), 1);
   beetle.Destroy();
   RunFrame();
-  EXPECT_FALSE(baker.isOnGround()) << "it serves nobody";
+  EXPECT_FALSE(baker.isOnGround()) << "no enemy uses it";
   EXPECT_EQ(baker.position().Value, (Vector3{4.1f, 0, 0}));
 }
 
@@ -78,7 +78,7 @@ TEST_F(WalkableGroundTest, IsLimitedAndTheLogSaysSoOnce) {
                          "[NavMeshService] Navigation bakers limit reached. Current limit value 25."));
   Stand({0, 0, 70});
   Run(1);
-  EXPECT_EQ(Lines.size(), 2u) << "somebody else has none";
+  EXPECT_EQ(Lines.size(), 2u) << "another enemy is without ground";
 
   for (ecs::IResetable* one : Scene.List<ecs::IResetable>()) one->Reset();
   EXPECT_TRUE(Scene.Get<INavMeshService>().CreateNavMeshBaker()) << "a new game begins with none";

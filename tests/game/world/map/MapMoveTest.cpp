@@ -67,7 +67,7 @@ TEST_F(MapMoveTest, WhatIsTooSlowStandsStill) {
   }
 }
 
-TEST_F(MapMoveTest, TheGroundIsPutBackByAWholeRowAndNobodySeesIt) {
+TEST_F(MapMoveTest, TheGroundIsPutBackByAWholeRowWithoutAVisibleJump) {
   Begin();
   RunFrame();
   Fly(5);

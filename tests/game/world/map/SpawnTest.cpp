@@ -224,7 +224,7 @@ struct AreaTest : SmallWorld {
   int Count() { return Game.GetGroup(ecs::GameMatcher::Follower()).Count(); }
 };
 
-TEST_F(AreaTest, FillsAtOnceWhereSomebodyCanStand) {
+TEST_F(AreaTest, FillsAtOnceWhereCreaturesCanStand) {
   Area.Instantiation = EInstantiationType::Instant;
   ObjectSpawnerSystem(Game, Uids, Random, Clock, Validator, Area).Initialize();
   EXPECT_EQ(Count(), 4);

@@ -42,7 +42,7 @@ TEST_F(PlayerMoveTest, WalksWhereTheStickPointsSeenFromWhereHeLooks) {
     Run(1);
     EXPECT_LT(Distance(At() - from, one.Way), 0.02f)
         << one.Stick.X << ", " << one.Stick.Y << " at " << one.Yaw;
-    EXPECT_EQ(Player().velocity().Value, Vector3{}) << "nobody moves between the frames";
+    EXPECT_EQ(Player().velocity().Value, Vector3{}) << "the velocity lasts for one frame";
   }
 }
 

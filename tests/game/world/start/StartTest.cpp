@@ -77,7 +77,7 @@ TEST_F(StartTest, ANewGameHasAPlayerWithHisBelongings) {
   EXPECT_EQ(player.position().Value, Map.PlayerSpawnPoint);
   EXPECT_NEAR(player.rotation().Value.EulerAngles().Y, 90, 0.01f);
   EXPECT_EQ(player.name().Value, "Ada");
-  EXPECT_EQ(CoinsInHand(), 50) << "who has none gets some";
+  EXPECT_EQ(CoinsInHand(), 50) << "a player without coins gets some";
   EXPECT_EQ(Game.gameMode().Value, ecs::GameMode::Game);
   EXPECT_TRUE(Game.cameraEntity());
   EXPECT_EQ(Game.equipmentEntity()->owner().Uid, player.uid().Value);
