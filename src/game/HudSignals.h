@@ -36,4 +36,8 @@ DESCRIBE(SignalPlayerShoots)
 struct SignalPlayerHits {};
 DESCRIBE(SignalPlayerHits)
 
+// The player builds nothing any more.
+struct SignalBuildingEnded {};
+DESCRIBE(SignalBuildingEnded)
+
 }  // namespace signals

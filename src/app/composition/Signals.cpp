@@ -62,8 +62,9 @@ void DeclareGameSignals(SignalBus& bus) {
               SignalGameOver, SignalGameOverDefeat, SignalQuestProgressUpdated, SignalRefillBalloon>(bus);
   DeclareNews<SignalSpinCompleted, SignalSpinnerRemainTimeUpdated, SignalSpinnerFreeSpinTimeReady>(bus);
   DeclareNews<SignalPlayerHealth, SignalPlayerHurt, SignalNoiseLevel, SignalLeaveArea, SignalPlayerShoots,
-              SignalPlayerHits, SignalDragSlot, SignalEndDragSlot, SignalOpenStation, SignalFrictionlessCraft,
-              SignalShowQuest, SignalTickOffQuest, SignalHideQuest, SignalOpenDiaryNotes>(bus);
+              SignalPlayerHits, SignalBuildingEnded, SignalDragSlot, SignalEndDragSlot, SignalOpenStation,
+              SignalFrictionlessCraft, SignalShowQuest, SignalTickOffQuest, SignalHideQuest,
+              SignalOpenDiaryNotes>(bus);
 
   DeclareRequests<SignalNewGame, SignalPauseGame>(bus);
   DeclareRequests<SignalVideoAdOrCoins, SignalActionForCoins, SignalActionForAd>(bus);

@@ -1,11 +1,11 @@
 #include "game/input/DisableBuildingSystem.h"
 
-#include "core/signals/WindowSignals.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/InputContext.h"
 #include "ecs/model/InputMatcher.h"
 #include "ecs/model/game/GameMode.h"
+#include "game/HudSignals.h"
 
 namespace game::input {
 
@@ -22,7 +22,7 @@ DisableBuildingSystem::DisableBuildingSystem(
 
 void DisableBuildingSystem::React(engine::entities::EntitySpan<ecs::InputEntity>) {
   _placementService->EndPlacement();
-  _signals.Fire(signals::SignalBackWindow{});
+  _signals.Fire(signals::SignalBuildingEnded{});
   _game.ReplaceGameMode(ecs::GameMode::Game);
   for (ecs::GameEntity& object : _hidden) object.isHidden(false);
 }

@@ -81,7 +81,7 @@ void DiaryCollectRewardViewController::GoOn() {
 }
 
 void DiaryCollectRewardViewController::Close() {
-  _signals.Fire(signals::SignalBackWindow{});
+  _signals.Fire(signals::SignalCloseWindowOf{this});
 }
 
 }  // namespace ui::diary

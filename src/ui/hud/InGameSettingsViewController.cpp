@@ -52,7 +52,7 @@ void InGameSettingsViewController::Save() {
 
 void InGameSettingsViewController::Close() {
   Save();
-  _signals.Fire(signals::SignalBackWindow{});
+  _signals.Fire(signals::SignalCloseWindowOf{this});
 }
 
 }  // namespace ui::hud

@@ -13,7 +13,7 @@ void AlertController::Initialize() {
 }
 
 void AlertController::OnClose() {
-  _signals.Fire(signals::SignalBackWindow{});
+  _signals.Fire(signals::SignalCloseWindowOf{this});
 }
 
 }  // namespace ui::messages

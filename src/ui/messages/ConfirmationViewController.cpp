@@ -29,7 +29,7 @@ void ConfirmationViewController::OnConfirm() {
 
 void ConfirmationViewController::OnClose() {
   _action = nullptr;
-  _signals.Fire(signals::SignalBackWindow{});
+  _signals.Fire(signals::SignalCloseWindowOf{this});
 }
 
 }  // namespace ui::messages

@@ -6,6 +6,7 @@
 #include "ecs/model/InputContext.h"
 #include "ecs/model/action/DoPlacement.h"
 #include "ecs/model/game/GameMode.h"
+#include "game/HudSignals.h"
 #include "ui/framework/IWindow.h"
 
 namespace ui::placement {
@@ -15,6 +16,8 @@ void PlacementViewController::Initialize() {
   _watched.Add(View.ButtonRight->Clicked().On([this] { _previewService.RotateRight(); }));
   _watched.Add(View.ButtonLeft->Clicked().On([this] { _previewService.RotateLeft(); }));
   _watched.Add(View.ButtonCancel->Clicked().On([this] { OnCancelPlacement(); }));
+  _watched.Add(_signals.On<signals::SignalBuildingEnded>(
+      [this](const auto&) { _signals.Fire(signals::SignalCloseWindowOf{this}); }));
   // Death closes all windows. Building mode must end with this one.
   _watched.Add(_signals.On<signals::SignalCloseWindow>([this](const signals::SignalCloseWindow& closed) {
     if (closed.Window->Name() == "Placement") OnCancelPlacement();

@@ -59,7 +59,7 @@ struct InteractTest : world::SmallWorld {
     Listen<signals::SignalToolRequired>(
         [](const auto& tool) { return "needs " + std::string(engine::NameOf(tool.ToolType)); });
     Listen<signals::SignalAlert>([](const auto& alert) { return alert.Message.substr(0, 11); });
-    Listen<signals::SignalBackWindow>([](const auto&) { return std::string("back"); });
+    Listen<signals::SignalBuildingEnded>([](const auto&) { return std::string("built"); });
     Listen<signals::SignalOpenWindow>([](const auto& window) { return std::string(window.Type->Name); });
     Listen<signals::SignalDisplayHint>([this](const auto& hint) {
       Offer = hint.ExecuteAction;
@@ -227,7 +227,7 @@ TEST_F(InteractTest, MovesAPlacedObjectThatCarriesNoOther) {
   EXPECT_EQ(Game.gameMode().Value, GameMode::Game);
   EXPECT_EQ(Placement.Now, "nothing");
   EXPECT_FALSE(table.isHidden());
-  EXPECT_EQ(Heard.back(), "back");
+  EXPECT_EQ(Heard.back(), "built");
 
   Input.ReplacePlacementMode(ObjectType::WoodenFloor, std::nullopt);
   RunFrame();

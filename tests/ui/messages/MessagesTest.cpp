@@ -27,7 +27,10 @@ struct MessagesTest : UiFixture {
     Scene.Start();
   }
   void Ask(signals::Color color) {
-    Signals.Fire(signals::SignalConfirmation{"Sure?", [this] { ++Confirmed; }, color});
+    Ask([this] { ++Confirmed; }, color);
+  }
+  void Ask(std::function<void()> action, signals::Color color) {
+    Signals.Fire(signals::SignalConfirmation{"Sure?", std::move(action), color});
     Open(signals::SignalOpenWindow::Build<ConfirmationWindow>());
   }
   int Confirmed = 0;
@@ -61,6 +64,15 @@ TEST_F(MessagesTest, OnlyAYesCarriesTheActionOut) {
   EXPECT_EQ(Confirmed, 1);
   EXPECT_FALSE(view.IsShow());
   EXPECT_THROW(Ask(signals::Color{2}), engine::OutOfRangeError);
+}
+
+TEST_F(MessagesTest, AnAlertOfTheActionStaysWhenTheQuestionCloses) {
+  Ask([this] { Open(signals::SignalOpenWindow::Build<AlertWindow>()); }, signals::Color::Green);
+  Press("[ConfirmationView] Button - Confirm");
+  EXPECT_TRUE(Scene.Get<AlertView>().IsShow());
+  Scene.Get<AlertView>().CloseButton->Click();
+  EXPECT_FALSE(Scene.Get<AlertView>().IsShow());
+  EXPECT_FALSE(Scene.Get<ConfirmationView>().IsShow());
 }
 
 }  // namespace
