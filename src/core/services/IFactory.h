@@ -6,7 +6,7 @@
 
 namespace core {
 
-// Makes things whose class its user does not know.
+// Makes things whose class its user does not know. The game has no such factory yet.
 template <class Contract, class... Parameters>
 class IFactory {
  public:

@@ -17,7 +17,8 @@ class IPoolable {
   virtual void Reset() = 0;
 };
 
-// Keeps plain objects for reuse, the oldest first, up to a limit.
+// Keeps plain objects for reuse, the oldest first, up to a limit. The game needs none yet: its pools keep
+// objects of the scene.
 template <class T>
 class AbstractPool {
  public:

@@ -17,7 +17,8 @@ class IFsmState {
   virtual void Exit(Owner& owner) = 0;
 };
 
-// Holds the states, and calls them in order at a change. The current state is kept by its owner.
+// Holds the states, and calls them in order at a change. The current state is kept by its owner. The game has
+// no states of this kind yet.
 template <class Owner, class Key>
 class StateMachine {
  public:

@@ -6,7 +6,7 @@
 
 #include "engine/files/DataFolder.h"
 
-// The usual gzip form, packed for speed.
+// The usual gzip form, packed for speed. The game packs none of its files yet.
 namespace core::gzip {
 
 // How much of `compressed` was filled. Throws an Error when that is too small.

@@ -8,7 +8,7 @@
 
 namespace ecs {
 
-// A reactive system that acts in physics steps instead of frames.
+// A reactive system that acts in physics steps instead of frames. The game has none yet.
 template <class E>
 class FixedReactiveSystem : public engine::entities::IReactiveSystem, public IFixedSystem {
  public:

@@ -12,7 +12,7 @@
 namespace ecs {
 
 // Shares the entities of a group among threads, in each physics step. An entity is touched by one thread
-// only; adding and removing components is not for jobs.
+// only; adding and removing components is not for jobs. The game has no system that needs it yet.
 template <class E>
 class JobFixedSystem : public IFixedSystem {
  public:

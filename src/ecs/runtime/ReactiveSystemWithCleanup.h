@@ -4,7 +4,7 @@
 
 namespace ecs {
 
-// Destroys the entities that it has collected, at the end of the frame.
+// Destroys the entities that it has collected, at the end of the frame. The game has no such system yet.
 template <class E>
 class ReactiveSystemWithCleanup : public engine::entities::ReactiveSystem<E> {
  protected:

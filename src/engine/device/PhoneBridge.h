@@ -6,7 +6,7 @@
 
 namespace engine::device {
 
-// What only a phone's own system can tell.
+// What only a phone's own system can tell. For versions of the program that run on phones.
 class IPhoneBridge {
  public:
   virtual ~IPhoneBridge() = default;

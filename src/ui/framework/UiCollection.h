@@ -8,7 +8,8 @@
 
 namespace ui {
 
-// Rows that a function makes, for lists whose rows are of different kinds or need to be told something:
+// Rows that a function makes, for lists whose rows are of different kinds or need to be told something. The
+// game has no such list yet.
 //
 //   UiCollection<NoteView, std::string> Notes{[this](const std::string& text) -> NoteView& { … }};
 //   …

@@ -4,7 +4,8 @@
 
 namespace ui {
 
-// Gives a guide through a screen the filter of touches, without the right to block all of them.
+// Gives a guide through a screen the filter of touches, without the right to block all of them. No
+// window has such a guide yet.
 class UiFilterManager {
  public:
   explicit UiFilterManager(IUiFilter& filter) : _filter(filter) {}

@@ -17,7 +17,8 @@ struct Path {
   std::string Element;
 };
 
-// Finds elements of the active window, among those that could be seen when it became active.
+// Finds elements of the active window, among those that could be seen when it became active. No
+// lesson needs that yet.
 class UiMapperManager : public engine::compose::IInitializable, public engine::compose::IDisposable {
  public:
   explicit UiMapperManager(engine::compose::SignalBus& signals) : _signals(signals) {}
