@@ -38,7 +38,6 @@ namespace {
 using engine::Quaternion;
 using engine::Vector3;
 
-constexpr int WornThings = 4;  // weapon, helmet, armour, boots
 constexpr int CraftSlots = 4;
 
 ecs::GameEntity& CreateWithUid(ecs::GameContext& game, ecs::UidGenerator& uids) {
@@ -123,11 +122,11 @@ ecs::GameEntity& CreateInventory(ecs::GameContext& game, ecs::UidGenerator& uids
   return inventory;
 }
 
-ecs::GameEntity& CreateEquipment(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::Uid owner) {
+ecs::GameEntity& CreateEquipment(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::Uid owner,
+                                 const core::settings::IEquipmentSlots& slots) {
   ecs::GameEntity& equipment = CreateWithUid(game, uids);
   equipment.AddOwner(owner);
-  equipment.AddCapacity(WornThings);
-  CompleteEquipment(equipment);
+  CompleteEquipment(equipment, slots);
   return equipment;
 }
 

@@ -15,6 +15,7 @@ class UidGenerator;
 
 namespace core::settings {
 struct ContainerSettings;
+class IEquipmentSlots;
 class IPlayerParameters;
 }  // namespace core::settings
 
@@ -33,7 +34,8 @@ ecs::GameEntity& CreateBalloon(ecs::GameContext& game, ecs::UidGenerator& uids, 
                                engine::Quaternion rotation);
 ecs::GameEntity& CreateInventory(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::Uid owner,
                                  const core::settings::ContainerSettings& settings);
-ecs::GameEntity& CreateEquipment(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::Uid owner);
+ecs::GameEntity& CreateEquipment(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::Uid owner,
+                                 const core::settings::IEquipmentSlots& slots);
 // With its four slots, the first of which is open.
 ecs::GameEntity& CreateStation(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::Uid owner,
                                ecs::StationType type);

@@ -1,6 +1,7 @@
 #include "game/Kinds.h"
 
 #include "ecs/model/GameEntity.h"
+#include "ecs/model/common/Owner.h"
 #include "ecs/model/game/Bounds.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/CollisionFlags.h"
@@ -16,6 +17,7 @@
 #include "ecs/model/game/MaxHealth.h"
 #include "ecs/model/game/MaxHunger.h"
 #include "ecs/model/game/MaxThirst.h"
+#include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Prefab.h"
 #include "ecs/model/game/SecondsFromOneFuel.h"
 #include "ecs/model/game/Speed.h"
@@ -38,6 +40,20 @@ void CompleteObject(GameEntity& object, const core::settings::ObjectSettingVo& s
   if (weapons.IsWeapon(settings.Type)) object.AddWeapon(&weapons.Get(settings.Type));
 }
 
+void CompleteItem(GameEntity& item) {
+  item.isItem(true);
+  item.isCanBeInteracted(true);
+}
+
+void CompleteResource(GameEntity& resource) {
+  resource.isResource(true);
+  resource.isCanBeInteracted(true);
+}
+
+void CompleteTool(GameEntity& tool) {
+  tool.isTool(true);
+}
+
 void CompleteConsumable(GameEntity& consumable, const core::settings::ConsumableObjectVo& effect) {
   consumable.isConsumable(true);
   consumable.isCanBeInteracted(true);
@@ -46,9 +62,20 @@ void CompleteConsumable(GameEntity& consumable, const core::settings::Consumable
   if (effect.Thirst > 0) consumable.AddThirst(effect.Thirst);
 }
 
+void CompleteStructure(GameEntity& structure) {
+  structure.isFurniture(true);
+}
+
 void CompleteDropContainer(GameEntity& crate) {
+  crate.ReplaceObjectType(ecs::ObjectType::DropContainer);
   crate.isDropContainer(true);
   crate.isCanBeInteracted(true);
+  if (!crate.hasOwner()) crate.AddOwner(ecs::Uid::Empty);
+}
+
+void GiveSlots(GameEntity& crate, int count) {
+  crate.AddCapacity(count);
+  crate.AddContainerSettings(core::settings::ContainerSettings{.StartCapacity = count});
 }
 
 void CompleteBalloon(GameEntity& balloon, const core::settings::IBalloonSettingBase& settings) {
@@ -92,9 +119,17 @@ void CompleteInventory(GameEntity& inventory, const core::settings::ContainerSet
   inventory.isInventory(true);
 }
 
-void CompleteEquipment(GameEntity& equipment) {
+void CompleteEquipment(GameEntity& equipment, const core::settings::IEquipmentSlots& slots) {
+  equipment.ReplaceCapacity(slots.Count());
   equipment.isContainer(true);
   equipment.isEquipment(true);
+}
+
+void CompleteGround(GameEntity& ground) {
+  ground.AddPrefab("SandGround");
+  ground.isOnGround(true);
+  ground.isGround(true);
+  ground.isInstantiate(true);
 }
 
 void CompleteEnvironment(GameEntity& scenery) {

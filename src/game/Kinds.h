@@ -3,6 +3,7 @@
 #include "core/settings/ContainerSettings.h"
 #include "core/settings/IBalloonSettingBase.h"
 #include "core/settings/IConsumableObjectsBase.h"
+#include "core/settings/IEquipmentSlots.h"
 #include "core/settings/IObjectsSettingBase.h"
 #include "core/settings/IPlayerParameters.h"
 #include "core/settings/IWeaponBase.h"
@@ -19,15 +20,22 @@ namespace game {
 // worn, how long it lasts, and what harm it does.
 void CompleteObject(ecs::GameEntity& object, const core::settings::ObjectSettingVo& settings,
                     const core::settings::IWeaponBase& weapons);
+void CompleteItem(ecs::GameEntity& item);
+void CompleteResource(ecs::GameEntity& resource);
+void CompleteTool(ecs::GameEntity& tool);
 void CompleteConsumable(ecs::GameEntity& consumable, const core::settings::ConsumableObjectVo& effect);
+void CompleteStructure(ecs::GameEntity& structure);
+constexpr int SlotsOfCrate = 10;
 void CompleteDropContainer(ecs::GameEntity& crate);
+void GiveSlots(ecs::GameEntity& crate, int count = SlotsOfCrate);
 void CompleteBalloon(ecs::GameEntity& balloon, const core::settings::IBalloonSettingBase& settings);
 
 void CompletePlayer(ecs::GameEntity& player, const core::settings::IPlayerParameters& parameters);
 void CompleteCamera(ecs::GameEntity& camera);
 void CompleteFurnitureContainer(ecs::GameEntity& deck);
 void CompleteInventory(ecs::GameEntity& inventory, const core::settings::ContainerSettings& settings);
-void CompleteEquipment(ecs::GameEntity& equipment);
+void CompleteEquipment(ecs::GameEntity& equipment, const core::settings::IEquipmentSlots& slots);
+void CompleteGround(ecs::GameEntity& ground);
 void CompleteEnvironment(ecs::GameEntity& scenery);
 
 }  // namespace game

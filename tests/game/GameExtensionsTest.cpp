@@ -3,6 +3,7 @@
 #include <gmock/gmock.h>
 
 #include "core/settings/ContainerSettings.h"
+#include "core/settings/EquipmentSlots.h"
 #include "core/settings/InitialPlayerParametersBase.h"
 #include "ecs/model/Contexts.h"
 #include "ecs/model/GameContext.h"
@@ -60,7 +61,8 @@ TEST_F(GameExtensionsTest, GiveEachKindAllThatItHas) {
       {CreateBalloon(Game, Uids, {}, {}), "Balloon Count Position Rotation Uid Velocity"},
       {CreateInventory(Game, Uids, ecs::Uid(0), {}),
        "Capacity Container ContainerSettings Inventory Owner Uid"},
-      {CreateEquipment(Game, Uids, ecs::Uid(0)), "Capacity Container Equipment Owner Uid"},
+      {CreateEquipment(Game, Uids, ecs::Uid(0), core::settings::EquipmentSlots()),
+       "Capacity Container Equipment Owner Uid"},
       {CreateStation(Game, Uids, ecs::Uid(0), ecs::StationType::Regular), "Capacity Owner Station Uid"},
       {CreateCraftSlot(Game, Uids, ecs::Uid(0), 1, true), "Available CraftSlot InContainer Index Uid"},
       {CreateFurnitureContainer(Game, Uids),

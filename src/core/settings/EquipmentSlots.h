@@ -13,6 +13,7 @@ class EquipmentSlots : public IEquipmentSlots {
  public:
   std::vector<ecs::EEquipmentType> Data;
 
+  int Count() const override { return static_cast<int>(Data.size()); }
   bool Has(ecs::EEquipmentType type) const override { return std::ranges::count(Data, type) > 0; }
   int GetIndex(ecs::EEquipmentType type) const override {
     const auto found = std::ranges::find(Data, type);

@@ -8,6 +8,7 @@ namespace core::settings {
 class IEquipmentSlots {
  public:
   virtual ~IEquipmentSlots() = default;
+  virtual int Count() const = 0;
   virtual bool Has(ecs::EEquipmentType type) const = 0;
   virtual int GetIndex(ecs::EEquipmentType type) const = 0;  // throws when there is no slot of that kind
 };

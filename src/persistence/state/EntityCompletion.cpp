@@ -1,6 +1,5 @@
 #include "persistence/state/EntityCompletion.h"
 
-#include "ecs/model/common/Owner.h"
 #include "ecs/model/game/AiState.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/ContainerSettings.h"
@@ -19,8 +18,6 @@ using ecs::StationType;
 
 namespace {
 
-constexpr int SlotsOfCrate = 10;
-
 bool HangsFromNothing(const GameEntity& entity) {
   return !entity.hasParent() || entity.parent().Uid == ecs::Uid::Empty;
 }
@@ -36,22 +33,20 @@ void EntityCompletion::Container(GameEntity& container) const {
 }
 
 void EntityCompletion::Item(GameEntity& item) const {
-  item.isItem(true);
-  item.isCanBeInteracted(true);
+  game::CompleteItem(item);
   item.isInitialized(true);
   game::CompleteObject(item, SettingsOf(item), _weapons);
 }
 
 void EntityCompletion::Resource(GameEntity& resource) const {
-  resource.isResource(true);
+  game::CompleteResource(resource);
   if (!resource.hasParent()) resource.isOnGround(true);
   resource.isInstantiate(true);
-  resource.isCanBeInteracted(true);
   game::CompleteObject(resource, SettingsOf(resource), _weapons);
 }
 
 void EntityCompletion::Tool(GameEntity& tool) const {
-  tool.isTool(true);
+  game::CompleteTool(tool);
   game::CompleteObject(tool, SettingsOf(tool), _weapons);
 }
 
@@ -61,7 +56,7 @@ void EntityCompletion::Consumable(GameEntity& consumable) const {
 }
 
 void EntityCompletion::Structure(GameEntity& structure) const {
-  structure.isFurniture(true);
+  game::CompleteStructure(structure);
   game::CompleteObject(structure, SettingsOf(structure), _weapons);
 }
 
@@ -69,13 +64,14 @@ void EntityCompletion::Station(GameEntity& station) const {
   const ObjectSettingVo& settings = SettingsOf(station);
   const StationType kind = station.station().Type;
   if (kind == StationType::Chest) {
-    station.AddContainerSettings(_chests.GetSettingsByType(settings.Type));
+    const core::settings::ContainerSettings& slots = _chests.GetSettingsByType(settings.Type);
+    if (!station.hasInContainer()) station.AddContainerSettings(slots);  // a chest in a bag has no slots yet
   } else if (kind != StationType::FuelBurner) {
     station.ReplaceCapacity(settings.MaxItemCountInSlot);
   } else if (settings.Type == ecs::ObjectType::Balloon) {
     game::CompleteBalloon(station, _balloon);
   }
-  station.isFurniture(true);
+  game::CompleteStructure(station);
 }
 
 void EntityCompletion::CraftSlot(GameEntity& slot) const {
@@ -90,13 +86,10 @@ void EntityCompletion::Environment(GameEntity& scenery) const {
 }
 
 void EntityCompletion::DropContainer(GameEntity& crate) const {
-  crate.AddObjectType(ecs::ObjectType::DropContainer);
-  crate.AddCapacity(SlotsOfCrate);
-  crate.AddContainerSettings(core::settings::ContainerSettings{.StartCapacity = SlotsOfCrate});
-  if (!crate.hasOwner()) crate.AddOwner(ecs::Uid::Empty);
+  game::CompleteDropContainer(crate);
+  game::GiveSlots(crate);
   crate.isOnGround(HangsFromNothing(crate));
   crate.isInstantiate(true);
-  game::CompleteDropContainer(crate);
 }
 
 void EntityCompletion::FuelSlot(GameEntity& slot) const {
@@ -120,10 +113,7 @@ void EntityCompletion::Inventory(GameEntity& inventory) const {
 }
 
 void EntityCompletion::Ground(GameEntity& ground) const {
-  ground.AddPrefab("SandGround");
-  ground.isOnGround(true);
-  ground.isGround(true);
-  ground.isInstantiate(true);
+  game::CompleteGround(ground);
 }
 
 // A Seeker that hides below the sand does not move along with it.
@@ -135,7 +125,7 @@ void EntityCompletion::Enemy(GameEntity& enemy) const {
 }
 
 void EntityCompletion::Equipment(GameEntity& equipment) const {
-  game::CompleteEquipment(equipment);
+  game::CompleteEquipment(equipment, _slots);
 }
 
 }  // namespace persistence

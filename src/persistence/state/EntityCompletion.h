@@ -4,6 +4,7 @@
 #include "core/settings/IBalloonSettingBase.h"
 #include "core/settings/IChestsBase.h"
 #include "core/settings/IConsumableObjectsBase.h"
+#include "core/settings/IEquipmentSlots.h"
 #include "core/settings/IInventorySettingsBase.h"
 #include "core/settings/IOasisBase.h"
 #include "core/settings/IObjectsSettingBase.h"
@@ -29,7 +30,8 @@ class EntityCompletion {
                    const core::settings::IBalloonSettingBase& balloon,
                    const core::settings::IInventorySettingsBase& inventory,
                    const core::settings::IPlayerParameters& player, const core::settings::IAiSettingsBase& ai,
-                   const core::settings::IPrefabsBase& prefabs, const core::settings::IOasisBase& oases)
+                   const core::settings::IPrefabsBase& prefabs, const core::settings::IOasisBase& oases,
+                   const core::settings::IEquipmentSlots& slots)
       : _objects(objects),
         _weapons(weapons),
         _consumables(consumables),
@@ -39,7 +41,8 @@ class EntityCompletion {
         _player(player),
         _ai(ai),
         _prefabs(prefabs),
-        _oases(oases) {}
+        _oases(oases),
+        _slots(slots) {}
 
   void Container(ecs::GameEntity& container) const;
   void Item(ecs::GameEntity& item) const;
@@ -73,6 +76,7 @@ class EntityCompletion {
   const core::settings::IAiSettingsBase& _ai;
   const core::settings::IPrefabsBase& _prefabs;
   const core::settings::IOasisBase& _oases;
+  const core::settings::IEquipmentSlots& _slots;
 };
 
 }  // namespace persistence

@@ -12,6 +12,7 @@
 #include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/action/ChangeHealth.h"
 #include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Count.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/Health.h"
@@ -29,6 +30,7 @@
 #include "engine/describe/Json.h"
 #include "engine/scene/Object.h"
 #include "engine/threads/Background.h"
+#include "game/building/IFurnitureFactory.h"
 #include "game/world/GameSignals.h"
 #include "persistence/state/GameState.h"
 #include "persistence/state/IAccess.h"
@@ -99,6 +101,13 @@ struct SavedGameTest : PlayedGame {
           kinds[int(entity.uid().Value)].insert(std::string(names[kind]));
     return kinds;
   }
+  void Put(ecs::ObjectType type, const ecs::GameEntity& container) {
+    Get<ecs::ActionContext>().CreateEntity().AddAddItemToContainer(
+        ecs::AddItemToContainerData{.ObjectType = type,
+                                    .Count = 1,
+                                    .ContainerUid = container.uid().Value,
+                                    .Source = ecs::ItemToContainerSource::Default});
+  }
   void Save() {
     Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);
     Game->RunFrame();
@@ -115,13 +124,8 @@ TEST_F(SavedGameTest, ThePlayerFindsEverythingAsHeLeftIt) {
   MoveMouse({120, 20});
   auto& action = Get<ecs::ActionContext>();
   action.CreateEntity().AddChangeHealth(World().playerEntity()->uid().Value, -40.0f);
-  for (const auto& [type, container] : {std::pair{ecs::ObjectType::Axe, World().inventoryEntity()},
-                                        {ecs::ObjectType::Rifle, World().equipmentEntity()}})
-    action.CreateEntity().AddAddItemToContainer(
-        ecs::AddItemToContainerData{.ObjectType = type,
-                                    .Count = 1,
-                                    .ContainerUid = container->uid().Value,
-                                    .Source = ecs::ItemToContainerSource::Default});
+  Put(ecs::ObjectType::Axe, *World().inventoryEntity());
+  Put(ecs::ObjectType::Rifle, *World().equipmentEntity());
   Wait(1);
   ASSERT_TRUE(World().playerEntity()->hasItemInHands());
   Save();
@@ -147,6 +151,16 @@ TEST_F(SavedGameTest, ThePlayerFindsEverythingAsHeLeftIt) {
 }
 
 TEST_F(SavedGameTest, EverythingHasTheSameComponentsAfterARestart) {
+  World().inventoryEntity()->ReplaceCapacity(20);
+  for (const ecs::ObjectType type :
+       {ecs::ObjectType::Workbench, ecs::ObjectType::Chest, ecs::ObjectType::Bed, ecs::ObjectType::Pickaxe,
+        ecs::ObjectType::Apple, ecs::ObjectType::Cloth, ecs::ObjectType::WoodenFloor})
+    Put(type, *World().inventoryEntity());
+  Put(ecs::ObjectType::Hat, *World().equipmentEntity());
+  auto& furniture = Get<game::building::IFurnitureFactory>();
+  furniture.Create(ecs::ObjectType::Workbench, {-2, 1, 2}, {});
+  Put(ecs::ObjectType::StoneSpear, furniture.Create(ecs::ObjectType::Chest, {2, 1, 2}, {}));
+  furniture.Create(ecs::ObjectType::WoodenWall, {0, 0, 5}, {});
   Wait(20);
   Save();
   const auto before = Kinds();

@@ -8,6 +8,7 @@
 #include "ecs/model/game/Parent.h"
 #include "ecs/model/game/Place.h"
 #include "ecs/model/game/Rotation.h"
+#include "game/Kinds.h"
 
 namespace game::building {
 
@@ -21,7 +22,7 @@ ecs::GameEntity& AConstructor::CreateStaticObject(ecs::ObjectType objectType, ec
   object.AddRotation(rotation);
   object.AddOwner(_game.playerEntity()->uid().Value);
   object.isInstantiate(true);
-  object.isFurniture(true);
+  CompleteStructure(object);
   return object;
 }
 

@@ -5,14 +5,12 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Uid.h"
-#include "ecs/model/game/Capacity.h"
-#include "ecs/model/game/ContainerSettings.h"
+#include "game/Kinds.h"
 #include "game/items/drops/SetContent.h"
 
 namespace game::items {
 namespace {
 
-constexpr int ContainerCapacity = 10;
 constexpr int MaxItemCountInOneSlot = 2;
 
 }  // namespace
@@ -30,12 +28,11 @@ bool FillDropContainerWithItemsSystem::Filter(ecs::GameEntity& entity) {
 
 void FillDropContainerWithItemsSystem::React(engine::entities::EntitySpan<ecs::GameEntity> containers) {
   for (ecs::GameEntity& container : containers) {
-    container.AddCapacity(ContainerCapacity);
-    container.AddContainerSettings(core::settings::ContainerSettings{.StartCapacity = ContainerCapacity});
-    SetContent(container,
-               _contents.GenerateItemsForDropContainer(container.uid().Value, ContainerCapacity,
-                                                       MaxItemCountInOneSlot),
-               _action, ecs::ItemToContainerSource::GenerateContent, std::numeric_limits<int>::max());
+    GiveSlots(container);
+    SetContent(
+        container,
+        _contents.GenerateItemsForDropContainer(container.uid().Value, SlotsOfCrate, MaxItemCountInOneSlot),
+        _action, ecs::ItemToContainerSource::GenerateContent, std::numeric_limits<int>::max());
   }
 }
 

@@ -7,18 +7,11 @@
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Position.h"
 #include "ecs/model/common/Uid.h"
-#include "ecs/model/game/Capacity.h"
-#include "ecs/model/game/ContainerSettings.h"
-#include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Rotation.h"
+#include "game/Kinds.h"
 #include "game/items/drops/SetContent.h"
 
 namespace game::items {
-namespace {
-
-constexpr int Capacity = 10;
-
-}  // namespace
 
 void SetEnemyAsDropContainerSystem::CarryOut(const Request& request) {
   const auto& [uid, type] = request;
@@ -33,12 +26,10 @@ void SetEnemyAsDropContainerSystem::LeaveRemains(const ecs::GameEntity& enemy,
   ecs::GameEntity& container = _game.CreateEntity();
   container.AddUid(uid);
   container.AddOwner(enemy.uid().Value);
-  container.AddObjectType(ecs::ObjectType::DropContainer);
-  container.AddCapacity(Capacity);
-  container.AddContainerSettings(core::settings::ContainerSettings{.StartCapacity = Capacity});
+  CompleteDropContainer(container);
+  GiveSlots(container);
   container.AddPosition(enemy.position().Value);
   container.AddRotation(engine::Quaternion());
-  container.isDropContainer(true);
   container.isInvisible(true);
   container.isOnGround(true);  // so that it moves with the body
   container.isInstantiate(true);

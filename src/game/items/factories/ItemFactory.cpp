@@ -2,7 +2,6 @@
 
 #include "ecs/model/GameContext.h"
 #include "ecs/model/UidGenerator.h"
-#include "ecs/model/common/Owner.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/MaxHealth.h"
 #include "ecs/model/game/ObjectType.h"
@@ -22,27 +21,21 @@ GameEntity& ItemFactory::CreateObject(ObjectType type) {
   return object;
 }
 
-GameEntity& ItemFactory::CreateUseful(ObjectType type) {
-  GameEntity& object = CreateObject(type);
-  object.isCanBeInteracted(true);
-  return object;
-}
-
 GameEntity& ItemFactory::CreateItem(ObjectType type) {
-  GameEntity& item = CreateUseful(type);
-  item.isItem(true);
+  GameEntity& item = CreateObject(type);
+  CompleteItem(item);
   return item;
 }
 
 GameEntity& ItemFactory::CreateResource(ObjectType type) {
-  GameEntity& resource = CreateUseful(type);
-  resource.isResource(true);
+  GameEntity& resource = CreateObject(type);
+  CompleteResource(resource);
   return resource;
 }
 
 GameEntity& ItemFactory::CreateTool(ObjectType type) {
   GameEntity& tool = CreateObject(type);
-  tool.isTool(true);
+  CompleteTool(tool);
   return tool;
 }
 
@@ -55,7 +48,7 @@ GameEntity& ItemFactory::CreateConsumable(ObjectType type) {
 
 GameEntity& ItemFactory::CreateStructure(ObjectType type) {
   GameEntity& structure = CreateObject(type);
-  structure.isFurniture(true);
+  CompleteStructure(structure);
   return structure;
 }
 
@@ -69,7 +62,6 @@ GameEntity& ItemFactory::CreateStation(ObjectType type) {
 GameEntity& ItemFactory::CreateDropContainer() {
   GameEntity& container = CreateObject(ObjectType::DropContainer);
   CompleteDropContainer(container);
-  container.AddOwner(ecs::Uid::Empty);
   return container;
 }
 

@@ -29,8 +29,6 @@ class ItemFactory : public IItemFactory {
 
  private:
   ecs::GameEntity& CreateObject(ecs::ObjectType type);
-  // Makes an object that glows when the player comes near.
-  ecs::GameEntity& CreateUseful(ecs::ObjectType type);
 
   ecs::GameContext& _game;
   ecs::UidGenerator& _uids;

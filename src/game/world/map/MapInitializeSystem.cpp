@@ -8,6 +8,7 @@
 #include "ecs/model/game/Prefab.h"
 #include "ecs/model/game/TilePosition.h"
 #include "ecs/model/game/TileSize.h"
+#include "game/Kinds.h"
 #include "game/world/map/TileGrid.h"
 
 namespace game::world {
@@ -23,10 +24,7 @@ GameEntity& MapInitializeSystem::CreateGround() {
   GameEntity& ground = _game.CreateEntity();
   ground.AddUid(_uids.Next());
   ground.AddPosition(engine::Vector3());
-  ground.AddPrefab("SandGround");
-  ground.isOnGround(true);
-  ground.isGround(true);
-  ground.isInstantiate(true);
+  CompleteGround(ground);
   return ground;
 }
 

@@ -44,7 +44,7 @@ void SpawnInitializeSystem::PreloadAdvertSoon() {
 void SpawnInitializeSystem::BeginNewGame() {
   const ecs::Uid player = SpawnPlayer().uid().Value;
   FillInventory(player);
-  game::CreateEquipment(_game, _uids, player);
+  game::CreateEquipment(_game, _uids, player, _equipmentSlots);
   game::CreateCamera(_game, _uids);
 }
 

@@ -5,6 +5,7 @@
 #include "core/ads/IRewardVideoWrapper.h"
 #include "core/profile/IPlayerService.h"
 #include "core/settings/IDefaultItemsBase.h"
+#include "core/settings/IEquipmentSlots.h"
 #include "core/settings/IInventorySettingsBase.h"
 #include "core/settings/IPlayerParameters.h"
 #include "core/settings/MatchSettings.h"
@@ -29,6 +30,7 @@ class SpawnInitializeSystem : public ecs::IInitializeSystem {
                         const core::settings::IPlayerParameters& playerParameters,
                         const core::settings::IInventorySettingsBase& inventorySettingsBase,
                         const core::settings::IDefaultItemsBase& defaultItemsBase,
+                        const core::settings::IEquipmentSlots& equipmentSlots,
                         core::profile::IPlayerService& playerService,
                         std::vector<core::IRewardVideoWrapper*> rewardVideos,
                         engine::streams::Scheduler& scheduler)
@@ -40,6 +42,7 @@ class SpawnInitializeSystem : public ecs::IInitializeSystem {
         _playerParameters(playerParameters),
         _inventorySettingsBase(inventorySettingsBase),
         _defaultItemsBase(defaultItemsBase),
+        _equipmentSlots(equipmentSlots),
         _playerService(playerService),
         _rewardVideos(std::move(rewardVideos)),
         _scheduler(scheduler) {}
@@ -61,6 +64,7 @@ class SpawnInitializeSystem : public ecs::IInitializeSystem {
   const core::settings::IPlayerParameters& _playerParameters;
   const core::settings::IInventorySettingsBase& _inventorySettingsBase;
   const core::settings::IDefaultItemsBase& _defaultItemsBase;
+  const core::settings::IEquipmentSlots& _equipmentSlots;
   core::profile::IPlayerService& _playerService;
   const std::vector<core::IRewardVideoWrapper*> _rewardVideos;
   engine::streams::Scheduler& _scheduler;

@@ -33,7 +33,7 @@ void ReplaceHealthWithDurabilityForResources::ApplyPatch() {
 
 void CreateEquipment::ApplyPatch() {
   const GameEntity* const player = _game.playerEntity();
-  if (player && !_game.isEquipment()) game::CreateEquipment(_game, _uids, player->uid().Value);
+  if (player && !_game.isEquipment()) game::CreateEquipment(_game, _uids, player->uid().Value, _slots);
 }
 
 void CreateWeapons::ApplyPatch() {

@@ -2,6 +2,7 @@
 
 #include <string_view>
 
+#include "core/settings/IEquipmentSlots.h"
 #include "core/settings/IWeaponBase.h"
 #include "persistence/state/patches/IPersistencePatch.h"
 
@@ -51,12 +52,14 @@ class ReplaceHealthWithDurabilityForResources : public APersistencePatch {
 
 class CreateEquipment : public APersistencePatch {
  public:
-  CreateEquipment(ecs::GameContext& game, ecs::UidGenerator& uids, std::string_view version)
-      : APersistencePatch(game, version), _uids(uids) {}
+  CreateEquipment(ecs::GameContext& game, ecs::UidGenerator& uids,
+                  const core::settings::IEquipmentSlots& slots, std::string_view version)
+      : APersistencePatch(game, version), _uids(uids), _slots(slots) {}
   void ApplyPatch() override;
 
  private:
   ecs::UidGenerator& _uids;
+  const core::settings::IEquipmentSlots& _slots;
 };
 
 class CreateWeapons : public APersistencePatch {

@@ -221,7 +221,8 @@ TEST_F(DropsTest, ACratesKindSaysHowOftenSomethingIsDrawn) {
 TEST_F(DropsTest, ACrateHoldsAllBelongingsOfTheDeadPlayer) {
   Begin();
   const GameEntity& bag = game::CreateInventory(Game, Uids, Uid::Empty, {.StartCapacity = 10});
-  const GameEntity& worn = game::CreateEquipment(Game, Uids, Uid::Empty);
+  const GameEntity& worn =
+      game::CreateEquipment(Game, Uids, Uid::Empty, Scene.Get<core::settings::IEquipmentSlots>());
   const int most =
       Scene.Get<core::settings::IObjectsSettingBase>().GetObject(ObjectType::Fiber).MaxItemCountInSlot;
   Put(ObjectType::Fiber, most * 2 + 1, bag);  // as it came out of a beetle
