@@ -24,8 +24,8 @@ struct BattleFacts {
 class IAdBattleResolver {
  public:
   virtual ~IAdBattleResolver() = default;
-  // Each condition that is activated joins what those before it have said; without any it is time. Fails when
-  // a fact is missing that one of them needs.
+  // Joins the answers of all activated conditions in their order. Without any condition the answer is true.
+  // Fails when a fact is missing that one of them needs.
   virtual bool ResolveDisplayAd(const settings::IAdBattleResolveConditions& conditions,
                                 const BattleFacts& facts) const = 0;
 };

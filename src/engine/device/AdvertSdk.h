@@ -16,8 +16,7 @@ ENUM(AdEvent, AdEventClose = 0, AdEventFinish = 1, AdEventClick = 2, AdEventLoad
 
 using AdvertDelegate = std::function<void(AdEvent event, const std::string& error)>;
 
-// An advertising network, for programs that show its adverts. Its events arrive on the main thread, the first
-// after InitializeSdk.
+// An advertising network. Its events arrive on the main thread, the first after InitializeSdk.
 class IAdvertSdk {
  public:
   virtual ~IAdvertSdk() = default;
