@@ -61,7 +61,7 @@ class TutorHandlers : public GameplayUtils {
       ValidateTutorial(0, true);
     });
   }
-  // Whoever has opened the diary before a restart knows it.
+  // A player who has opened the diary before a restart knows it.
   void Diary() {
     Execute(ETutorialType::Diary, [this] {
       Wait(2);

@@ -9,7 +9,7 @@
 
 namespace analytics::yodo1 {
 
-// Asks players in the European Union, until they accept. Where the location is not known it asks nobody.
+// Asks players in the European Union, until they accept. Where the location is not known it does not ask.
 class Yodo1ConsentDialog : public IConsentDialog, public engine::compose::IInitializable {
  public:
   static constexpr std::string_view ConsentPassedKey = "ConsentPassed";

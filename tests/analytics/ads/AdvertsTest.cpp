@@ -59,7 +59,7 @@ struct AdvertsTest : testing::Test,
   engine::streams::Scheduler Scheduler{Clock};
   engine::compose::SignalBus Signals;
   bool IsConnected = true;
-  bool IsSlow = false;  // whoever checks the connection waits in Checks until the test answers
+  bool IsSlow = false;  // checks of the connection wait in Checks until the test answers
   std::vector<std::function<void(bool isConnected)>> Checks;
   bool IsOpen = false;
   std::vector<std::string> Heard;

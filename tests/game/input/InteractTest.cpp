@@ -188,7 +188,7 @@ TEST_F(InteractTest, AWeaponStrikesUnlessItReloads) {
   EXPECT_TRUE(Player->isInteracting());
 }
 
-TEST_F(InteractTest, WhoChopsOnWhenTheTreeHasFallenDoesNotFireHisGun) {
+TEST_F(InteractTest, ChoppingOnWhenTheTreeHasFallenDoesNotFireTheGun) {
   ecs::GameEntity& rifle = Make(ObjectType::Rifle);
   rifle.AddOwner(Player->uid().Value);
   Player->AddItemInHands(rifle.uid().Value, ObjectType::Rifle);
