@@ -4,8 +4,6 @@
 #include "analytics/logs/Loggly.h"
 #include "analytics/yodo1/Yodo1InterstitialManager.h"
 #include "analytics/yodo1/Yodo1RewardVideoManager.h"
-#include "analytics/yodo1/Yodo1InterstitialManager.h"
-#include "analytics/yodo1/Yodo1RewardVideoManager.h"
 #include "core/web/ServicesFile.h"
 #include "quests/diary/DiaryService.h"
 #include "ui/diary/DiaryCollectRewardViewController.h"
