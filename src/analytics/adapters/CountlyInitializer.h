@@ -1,13 +1,13 @@
 #pragma once
 
 #include "analytics/adapters/AnalyticInitializer.h"
+#include "analytics/adapters/ClientHandlers.h"
 #include "analytics/adapters/ICountly.h"
-#include "analytics/adapters/RecordingHandlers.h"
 
 namespace analytics::adapters {
 
 // Hears nothing of the lessons.
-class CountlyEventHandler final : public Called<"CountlyEventHandler", RecordingEventHandler<ICountly>> {
+class CountlyEventHandler final : public Called<"CountlyEventHandler", ClientEventHandler<ICountly>> {
  public:
   CountlyEventHandler(ICountly& client, const game::TutorialState& tutorial)
       : Called(client, events::Services::Countly, tutorial), _tutorial(tutorial) {}
@@ -34,14 +34,13 @@ class CountlyAdHandler final : public AbstractAdHandler {
 };
 
 using CountlyUserPropertyUpdateHandler =
-    Called<"CountlyUserPropertyUpdateHandler", RecordingUserPropertyUpdateHandler<ICountly, double>>;
-using CountlyGameOverHandler = Called<"CountlyGameOverHandler", RecordingGameOverHandler<ICountly>>;
-using CountlyUpdateUsernameHandler = RecordingUpdateUsernameHandler<ICountly>;
+    Called<"CountlyUserPropertyUpdateHandler", ClientUserPropertyUpdateHandler<ICountly, double>>;
+using CountlyGameOverHandler = Called<"CountlyGameOverHandler", ClientGameOverHandler<ICountly>>;
+using CountlyUpdateUsernameHandler = ClientUpdateUsernameHandler<ICountly>;
 // Not told so far.
-using CountlySaveSettingsHandler =
-    Called<"CountlySaveSettingsHandler", RecordingSaveSettingsHandler<ICountly>>;
-using CountlyUiHandler = Called<"CountlyUiHandler", RecordingUiHandler<ICountly>>;
-using CountlyViewHandler = Called<"CountlyViewHandler", RecordingViewHandler<ICountly>>;
+using CountlySaveSettingsHandler = Called<"CountlySaveSettingsHandler", ClientSaveSettingsHandler<ICountly>>;
+using CountlyUiHandler = Called<"CountlyUiHandler", ClientUiHandler<ICountly>>;
+using CountlyViewHandler = Called<"CountlyViewHandler", ClientViewHandler<ICountly>>;
 
 class CountlyAnalytics final : public events::AbstractAnalytic {
  public:

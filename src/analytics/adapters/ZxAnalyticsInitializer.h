@@ -1,7 +1,7 @@
 #pragma once
 
 #include "analytics/adapters/AnalyticInitializer.h"
-#include "analytics/adapters/RecordingHandlers.h"
+#include "analytics/adapters/ClientHandlers.h"
 #include "analytics/client/IZxAnalytics.h"
 
 // Tells the game's own analytics client.
@@ -32,18 +32,17 @@ class ZxAnalyticsChangeVirtualBalanceHandler final : public events::IAnalyticHan
   const game::TutorialState& _tutorial;
 };
 
-using ZxAnalyticsEventHandler = Called<"ZxAnalyticsEventHandler", RecordingEventHandler<IZxAnalytics>>;
+using ZxAnalyticsEventHandler = Called<"ZxAnalyticsEventHandler", ClientEventHandler<IZxAnalytics>>;
 using ZxAnalyticsUserPropertyUpdateHandler =
     Called<"ZxAnalyticsUserPropertyUpdateHandler",
-           RecordingUserPropertyUpdateHandler<IZxAnalytics, std::int64_t>>;
-using ZxAnalyticsGameOverHandler =
-    Called<"ZxAnalyticsGameOverHandler", RecordingGameOverHandler<IZxAnalytics>>;
-using ZxAnalyticsUpdateUsernameHandler = RecordingUpdateUsernameHandler<IZxAnalytics>;
+           ClientUserPropertyUpdateHandler<IZxAnalytics, std::int64_t>>;
+using ZxAnalyticsGameOverHandler = Called<"ZxAnalyticsGameOverHandler", ClientGameOverHandler<IZxAnalytics>>;
+using ZxAnalyticsUpdateUsernameHandler = ClientUpdateUsernameHandler<IZxAnalytics>;
 // Not told so far.
 using ZxAnalyticsSaveSettingsHandler =
-    Called<"ZxAnalyticsSaveSettingsHandler", RecordingSaveSettingsHandler<IZxAnalytics>>;
-using ZxAnalyticsUiHandler = Called<"ZxAnalyticsUiHandler", RecordingUiHandler<IZxAnalytics>>;
-using ZxAnalyticsViewHandler = Called<"ZxAnalyticsViewHandler", RecordingViewHandler<IZxAnalytics>>;
+    Called<"ZxAnalyticsSaveSettingsHandler", ClientSaveSettingsHandler<IZxAnalytics>>;
+using ZxAnalyticsUiHandler = Called<"ZxAnalyticsUiHandler", ClientUiHandler<IZxAnalytics>>;
+using ZxAnalyticsViewHandler = Called<"ZxAnalyticsViewHandler", ClientViewHandler<IZxAnalytics>>;
 
 class ZxAnalyticsDispatcher final : public events::AbstractAnalytic {
  public:

@@ -18,7 +18,7 @@ using namespace analytics::logs;
 void InstallLogCollector(engine::compose::Container& project) {
   const auto collector = project.Get<core::web::ServicesFile>().Get<LogglyAddress>("LogCollector");
   const bool isSet = !collector.Url.empty() && !collector.Token.empty();
-  if (isSet && !engine::web::IsPrivate(collector.Url))
+  if (isSet && engine::web::OthersCanRead(collector.Url))
     engine::LogWarning("No log is sent, because the address of the log collector must begin with https.");
   else if (isSet)
     project.Single<Loggly>(collector).As<ILoggly>();

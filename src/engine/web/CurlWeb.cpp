@@ -88,9 +88,9 @@ std::string EscapeSegment(std::string_view text) {
   return escaped.get();
 }
 
-bool IsPrivate(std::string_view address) {
+bool OthersCanRead(std::string_view address) {
   const std::unique_ptr<CURLU, void (*)(CURLU*)> url(curl_url(), curl_url_cleanup);
-  if (curl_url_set(url.get(), CURLUPART_URL, std::string(address).c_str(), 0) != CURLUE_OK) return false;
+  if (curl_url_set(url.get(), CURLUPART_URL, std::string(address).c_str(), 0) != CURLUE_OK) return true;
   const auto part = [&](CURLUPart which) {
     char* text = nullptr;
     curl_url_get(url.get(), which, &text, 0);
@@ -98,8 +98,8 @@ bool IsPrivate(std::string_view address) {
     return std::string(text ? text : "");
   };
   const std::string scheme = part(CURLUPART_SCHEME), host = part(CURLUPART_HOST);
-  return scheme == "https" ||
-         (scheme == "http" && (host == "localhost" || host == "127.0.0.1" || host == "[::1]"));
+  const bool isHere = host == "localhost" || host == "127.0.0.1" || host == "[::1]";
+  return scheme != "https" && !(scheme == "http" && isHere);
 }
 
 }  // namespace engine::web

@@ -45,7 +45,7 @@ class IWeb {
 // One segment of an address's path: "a/b" becomes "a%2Fb".
 std::string EscapeSegment(std::string_view text);
 
-// Whether no one on the way can read what is sent there: over https, or to this machine itself.
-bool IsPrivate(std::string_view address);
+// Whether others on the way could read what is sent there. They can't over https, or within this machine.
+bool OthersCanRead(std::string_view address);
 
 }  // namespace engine::web

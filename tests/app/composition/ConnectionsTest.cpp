@@ -51,7 +51,21 @@ struct ConnectionsTest : testing::Test {
 };
 
 TEST_F(ConnectionsTest, TheGameOpensNoneByItself) {
-  EXPECT_EQ(CountWhilePlaying(), 0);
+  for (const char* scene : {"Splash", "Menu"}) {
+    Options.Scene = scene;
+    EXPECT_EQ(CountWhilePlaying(), 0) << scene;
+  }
+}
+
+TEST_F(ConnectionsTest, NoLogIsSentWhereOthersCouldReadTheToken) {
+  // Any address other than this machine's usual one will do. This one needs no name server.
+  SetServices(R"({"LogCollector": {"Url": "http://127.0.0.2:1/", "Token": "secret"}})");
+  const int before = connections;
+  {
+    Application game(Options);
+    engine::LogError("The sand is gone");
+  }
+  EXPECT_EQ(connections - before, 0);
 }
 
 TEST_F(ConnectionsTest, TheAnalyticsServerHearsOfTheSessionOnceItIsSet) {

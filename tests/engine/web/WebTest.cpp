@@ -171,13 +171,13 @@ TEST(EscapeSegment, LeavesNothingThatWouldChangeThePath) {
   EXPECT_EQ(EscapeSegment(""), "");
 }
 
-TEST(IsPrivate, OnlyOverHttpsOrWithinThisMachine) {
+TEST(OthersCanRead, UnlessItGoesOverHttpsOrStaysWithinThisMachine) {
   for (const char* address :
        {"https://logs.test/", "HTTPS://logs.test", "http://127.0.0.1:80/", "http://localhost/"})
-    EXPECT_TRUE(IsPrivate(address)) << address;
+    EXPECT_FALSE(OthersCanRead(address)) << address;
   for (const char* address : {"http://logs.test/", "http://127.0.0.1@logs.test/",
                               "http://localhost.logs.test/", "logs.test", "ftp://127.0.0.1/", ""})
-    EXPECT_FALSE(IsPrivate(address)) << address;
+    EXPECT_TRUE(OthersCanRead(address)) << address;
 }
 
 }  // namespace

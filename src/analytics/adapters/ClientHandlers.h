@@ -23,10 +23,10 @@ struct SumAndDuration : events::IParameters {
 };
 
 template <class Client>
-class RecordingEventHandler : public events::AEventHandler {
+class ClientEventHandler : public events::AEventHandler {
  public:
-  RecordingEventHandler(std::string_view name, Client& client, events::Services service,
-                        const game::TutorialState& tutorial)
+  ClientEventHandler(std::string_view name, Client& client, events::Services service,
+                     const game::TutorialState& tutorial)
       : AEventHandler(service, tutorial), _name(name), _client(client) {}
 
  protected:
@@ -96,10 +96,10 @@ void Apply(UserDetails& user, UserCustomPropertyOperationType operationType, std
 
 // The properties change at once, and leave with the client's next save.
 template <class Client, class Number>
-class RecordingUserPropertyUpdateHandler : public events::IAnalyticHandler {
+class ClientUserPropertyUpdateHandler : public events::IAnalyticHandler {
  public:
-  RecordingUserPropertyUpdateHandler(std::string_view name, Client& client,
-                                     const UserCustomPropertyUpdaters& updaters = {})
+  ClientUserPropertyUpdateHandler(std::string_view name, Client& client,
+                                  const UserCustomPropertyUpdaters& updaters = {})
       : _name(name), _client(client), _updaters(updaters) {}
 
   void HandleSignal(const events::AnySignal& signal) override {
@@ -127,9 +127,9 @@ class RecordingUserPropertyUpdateHandler : public events::IAnalyticHandler {
 };
 
 template <class Client>
-class RecordingGameOverHandler : public AbstractGameOverHandler {
+class ClientGameOverHandler : public AbstractGameOverHandler {
  public:
-  RecordingGameOverHandler(std::string_view name, Client& client) : _name(name), _client(client) {}
+  ClientGameOverHandler(std::string_view name, Client& client) : _name(name), _client(client) {}
 
  protected:
   void PublishEvent(const core::profile::GameOverData& data) override {
@@ -147,9 +147,9 @@ class RecordingGameOverHandler : public AbstractGameOverHandler {
 };
 
 template <class Client>
-class RecordingSaveSettingsHandler : public AbstractSaveSettingsHandler {
+class ClientSaveSettingsHandler : public AbstractSaveSettingsHandler {
  public:
-  RecordingSaveSettingsHandler(std::string_view name, Client& client) : _name(name), _client(client) {}
+  ClientSaveSettingsHandler(std::string_view name, Client& client) : _name(name), _client(client) {}
 
  protected:
   void PublishEvent(std::string_view parameter, float value) override {
@@ -164,9 +164,9 @@ class RecordingSaveSettingsHandler : public AbstractSaveSettingsHandler {
 };
 
 template <class Client>
-class RecordingUpdateUsernameHandler : public AbstractUpdateUsernameHandler {
+class ClientUpdateUsernameHandler : public AbstractUpdateUsernameHandler {
  public:
-  explicit RecordingUpdateUsernameHandler(Client& client) : _client(client) {}
+  explicit ClientUpdateUsernameHandler(Client& client) : _client(client) {}
 
  protected:
   void PublishChangeUsername(std::string_view newUsername) override {
@@ -180,10 +180,10 @@ class RecordingUpdateUsernameHandler : public AbstractUpdateUsernameHandler {
 };
 
 template <class Client>
-class RecordingUiHandler : public events::AbstractUiEventHandler {
+class ClientUiHandler : public events::AbstractUiEventHandler {
  public:
-  RecordingUiHandler(std::string_view name, Client& client, const core::IOpenWindows& windowController,
-                     engine::streams::Scheduler& scheduler)
+  ClientUiHandler(std::string_view name, Client& client, const core::IOpenWindows& windowController,
+                  engine::streams::Scheduler& scheduler)
       : AbstractUiEventHandler(windowController, scheduler), _name(name), _client(client) {}
 
  protected:
@@ -207,9 +207,9 @@ class RecordingUiHandler : public events::AbstractUiEventHandler {
 };
 
 template <class Client>
-class RecordingViewHandler : public events::IAnalyticHandler {
+class ClientViewHandler : public events::IAnalyticHandler {
  public:
-  RecordingViewHandler(std::string_view name, Client& client) : _name(name), _client(client) {}
+  ClientViewHandler(std::string_view name, Client& client) : _name(name), _client(client) {}
 
   void HandleSignal(const events::AnySignal& signal) override {
     if (const auto* opened = signal.As<signals::SignalWindowOpened>()) {
