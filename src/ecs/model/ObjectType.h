@@ -4,8 +4,8 @@
 
 namespace ecs {
 
-// Every thing and item in the world. Settings/Game/ObjectsSettingBase.json lists them all, with the numbers
-// that saves hold. A new one needs a constant here only when code names it.
+// Things and items. Settings/Game/ObjectsSettingBase.json may list more; a new one stands here only when code
+// names it. The old ones stay: the start checks that their numbers, which saves hold, are the same in both.
 ENUM_CONSTANTS(ObjectType, None = 0, Plank, Wood, Stone, Flint, Fiber, Gasoline, Axe, Pickaxe, WoodenFloor,
                BottleOfWater, Apple, Tree, StoneBoulder, Balloon, DropContainer, Bonfire, Furnace, Coal,
                Workbench, IronBar, Ore, SteelBar, Nail, Smithy, Smelter, ImprovedFurnace, PalmTree, DryBush,
