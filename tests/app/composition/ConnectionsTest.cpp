@@ -29,6 +29,7 @@ namespace {
 
 using engine::web::LoopbackServer;
 using testing::ElementsAre;
+using testing::HasSubstr;
 using testing::StartsWith;
 
 struct ConnectionsTest : testing::Test {
@@ -76,7 +77,7 @@ TEST_F(ConnectionsTest, TheAnalyticsServerHearsOfTheSessionOnceItIsSet) {
   EXPECT_THAT(server.Requests().front(), StartsWith("POST /sessions/begin/-/"));
 }
 
-TEST_F(ConnectionsTest, TheLogCollectorHearsOfErrorsOnceItIsSet) {
+TEST_F(ConnectionsTest, TheLogCollectorHearsOfErrorsAndTheDiaryOnceItIsSet) {
   LoopbackServer server([](const std::string&) { return LoopbackServer::Page("200 OK", ""); });
   SetServices(R"({"LogCollector": {"Url": ")" + server.Address("/") + R"(", "Token": "secret"}})");
   std::string logged;
@@ -84,10 +85,12 @@ TEST_F(ConnectionsTest, TheLogCollectorHearsOfErrorsOnceItIsSet) {
   {
     Application game(Options);
     engine::LogError("The sand is gone");
+    engine::LogInfo("[DiaryService] A new day");
+    engine::LogInfo("[Bag] An apple");
   }
-  EXPECT_THAT(server.Requests(), ElementsAre(testing::AllOf(StartsWith("POST /inputs/secret/tag/http"),
-                                                            testing::HasSubstr("The sand is gone"))));
-  EXPECT_THAT(logged, testing::Not(testing::HasSubstr("secret")));
+  EXPECT_THAT(server.Requests(), ElementsAre(HasSubstr("The sand is gone"), HasSubstr("A new day")));
+  EXPECT_THAT(server.Requests(), testing::Each(StartsWith("POST /inputs/secret/tag/http ")));
+  EXPECT_THAT(logged, testing::Not(HasSubstr("secret")));
 }
 
 }  // namespace
