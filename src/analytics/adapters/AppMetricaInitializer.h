@@ -42,7 +42,7 @@ class AppMetricaUpdateUsernameHandler final : public AbstractUpdateUsernameHandl
   IEventReporter& _service;
 };
 
-// Not told so far.
+// Ready for use, but the initializer below does not add them.
 class AppMetricaSaveSettingsHandler final : public AbstractSaveSettingsHandler {
  public:
   explicit AppMetricaSaveSettingsHandler(IEventReporter& service) : _service(service) {}

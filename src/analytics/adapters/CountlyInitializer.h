@@ -37,7 +37,7 @@ using CountlyUserPropertyUpdateHandler =
     Called<"CountlyUserPropertyUpdateHandler", ClientUserPropertyUpdateHandler<ICountly, double>>;
 using CountlyGameOverHandler = Called<"CountlyGameOverHandler", ClientGameOverHandler<ICountly>>;
 using CountlyUpdateUsernameHandler = ClientUpdateUsernameHandler<ICountly>;
-// Not told so far.
+// Ready for use, but the initializer below does not add them.
 using CountlySaveSettingsHandler = Called<"CountlySaveSettingsHandler", ClientSaveSettingsHandler<ICountly>>;
 using CountlyUiHandler = Called<"CountlyUiHandler", ClientUiHandler<ICountly>>;
 using CountlyViewHandler = Called<"CountlyViewHandler", ClientViewHandler<ICountly>>;

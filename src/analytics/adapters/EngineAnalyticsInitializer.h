@@ -23,7 +23,7 @@ class EngineAnalyticsEventHandler final : public events::AEventHandler {
 };
 
 using EngineAnalyticsAdHandler = ReportingAdHandler;
-// Not told so far.
+// Ready for use, but the initializer below does not add them.
 using EngineAnalyticsUiHandler = Called<"EngineAnalyticsUiHandler", ReportingUiHandler>;
 using EngineAnalyticsViewHandler = Called<"EngineAnalyticsViewHandler", ReportingViewHandler>;
 

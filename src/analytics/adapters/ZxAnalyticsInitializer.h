@@ -38,7 +38,7 @@ using ZxAnalyticsUserPropertyUpdateHandler =
            ClientUserPropertyUpdateHandler<IZxAnalytics, std::int64_t>>;
 using ZxAnalyticsGameOverHandler = Called<"ZxAnalyticsGameOverHandler", ClientGameOverHandler<IZxAnalytics>>;
 using ZxAnalyticsUpdateUsernameHandler = ClientUpdateUsernameHandler<IZxAnalytics>;
-// Not told so far.
+// Ready for use, but the initializer below does not add them.
 using ZxAnalyticsSaveSettingsHandler =
     Called<"ZxAnalyticsSaveSettingsHandler", ClientSaveSettingsHandler<IZxAnalytics>>;
 using ZxAnalyticsUiHandler = Called<"ZxAnalyticsUiHandler", ClientUiHandler<IZxAnalytics>>;
