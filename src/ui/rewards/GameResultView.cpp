@@ -12,7 +12,7 @@ using ecs::ERewardType;
 
 void GameResultView::RunRewardAnimation(const ecs::RewardVo& reward, int initialAmount, RewardCounter counter,
                                         std::function<void()> complete) {
-  _waiting =
+  _waiting.Add(
       _scheduler.AfterFrames(3, [this, reward, initialAmount, counter, complete = std::move(complete)] {
         if (reward.Amount == 0) return complete();
         const bool isCoins = reward.RewardType == ERewardType::Coins;
@@ -21,7 +21,7 @@ void GameResultView::RunRewardAnimation(const ecs::RewardVo& reward, int initial
             reward, isCoins ? *PanelCoins : *PanelExperience,
             {.GatherSeconds = 0.05f, .Size = 1.2f, .ShrinkSeconds = 0.4f}, initialAmount, counter,
             [&gained](int amount) { gained.SetText("+" + engine::ToText(amount)); }, complete);
-      });
+      }));
 }
 
 void GameResultView::TestRewardAnimation(ERewardType type, bool isMuch) {

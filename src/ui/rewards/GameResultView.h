@@ -5,6 +5,7 @@
 #include "core/services/IRandomProvider.h"
 #include "engine/canvas/Button.h"
 #include "engine/streams/Scheduler.h"
+#include "engine/streams/Subscriptions.h"
 #include "ui/framework/UiTemplateCollection.h"
 #include "ui/localization/LocalizationSetter.h"
 #include "ui/rewards/RewardAnimation.h"
@@ -50,7 +51,8 @@ class GameResultView : public UiView {
 
   void OnCreated() override { _animation.emplace(_panels, _tweens, _audio, Owner()); }
 
-  // The reward flies from its panel here to a counter that shows the initial amount.
+  // The reward flies from its panel here to a counter that shows the initial amount. Coins and experience may
+  // fly at the same time.
   void RunRewardAnimation(const ecs::RewardVo& reward, int initialAmount, RewardCounter counter,
                           std::function<void()> complete);
   // For developers: up to 19, or exactly 100, to the counter that is on the screen.
@@ -63,7 +65,7 @@ class GameResultView : public UiView {
   core::audio::IZxAudio& _audio;
   core::IRandomProvider& _random;
   std::optional<RewardAnimation> _animation;
-  engine::Subscription _waiting;
+  engine::streams::Subscriptions _waiting;
 };
 DESCRIBE_FIELDS(GameResultView, PanelCoins, PanelExperience, TextGainedCoins, TextGainedExperience, Ranking,
                 ButtonPlayAgain, ButtonFreeSpin, ButtonWatchAndSpin)

@@ -1,6 +1,7 @@
 #include "ui/UiFixture.h"
 #include "ui/rewards/GameResultView.h"
 #include "ui/rewards/UiCoinsView.h"
+#include "ui/rewards/UiExperienceBarView.h"
 
 namespace ui::rewards {
 namespace {
@@ -62,6 +63,21 @@ TEST_F(GameResultTest, RewardsFlyToTheirCounter) {
       view.Destroy();
       coins.Destroy();
     }
+}
+
+TEST_F(GameResultTest, CoinsAndExperienceFlyTogether) {
+  UiCoinsView& coins = Show<UiCoinsView>();
+  UiExperienceBarView& experience = Show<UiExperienceBarView>();
+  GameResultView& view = Show<GameResultView>();
+  int completed = 0;
+  view.RunRewardAnimation({.RewardType = ecs::ERewardType::Coins, .Amount = 3}, 0, coins.Counter(),
+                          [&] { ++completed; });
+  view.RunRewardAnimation({.RewardType = ecs::ERewardType::Experience, .Amount = 5}, 0, experience.Counter(),
+                          [&] { ++completed; });
+  Run(4);
+  EXPECT_EQ(completed, 2);
+  EXPECT_EQ(coins.TextCoins->Text(), "3");
+  EXPECT_EQ(experience.TextExperience->Text(), "5");
 }
 
 TEST_F(GameResultTest, ClosingTheViewEndsItsSounds) {
