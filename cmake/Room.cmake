@@ -8,6 +8,8 @@
 # their own. TEST_PARTS divides the others into so many tests that run side by side.
 
 add_custom_target(unit_tests)
+# Compiling the tests themselves takes a quarter less time than with -O2. The rooms stay as fast.
+set(TEST_OPTIONS $<$<CONFIG:RelWithDebInfo>:-O1>)
 
 function(room)
   cmake_parse_arguments(ROOM "" "TEST_PARTS" "USES;LIBRARIES;TEST_USES;LONG_TESTS" ${ARGN})
@@ -40,6 +42,7 @@ function(room)
   if(tests)
     add_executable(${name}_tests ${tests})
     target_include_directories(${name}_tests PRIVATE ${PROJECT_SOURCE_DIR}/tests)
+    target_compile_options(${name}_tests PRIVATE ${TEST_OPTIONS})
     target_link_libraries(${name}_tests PRIVATE ${name} ${ROOM_TEST_USES} GTest::gmock GTest::gtest_main)
     list(TRANSFORM ROOM_LONG_TESTS APPEND ".*" OUTPUT_VARIABLE long)
     list(JOIN long ":" long)

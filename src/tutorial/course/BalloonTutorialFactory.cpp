@@ -13,8 +13,8 @@ constexpr float FirstFuel = 0.04f;  // of what the burner holds: it lasts to the
 constexpr Vector3 Handle{-0.5f, 0, 0};
 constexpr Vector3 BesideHandle{-1, 0.2f, -1};
 constexpr Vector3 HandleHeight{0, 1, 0};
-constexpr float ArrowHeight = 1.5f;
-constexpr float LookSeconds = 1.5f;
+constexpr float HandleArrowHeight = 1.5f;
+constexpr float HandleLookSeconds = 1.5f;
 
 }  // namespace
 
@@ -22,11 +22,12 @@ Flow BalloonTutorialFactory::CreateStartFly() {
   const std::optional<TutorialInfo> soFar = _flows.LoadProgress(ETutorialType::StartFly);
   if (!soFar) return nullptr;
 
-  auto shown = Together(_world.FillBalloon(FirstFuel), _world.ShowPointer(OnDeck(Handle, _game), ArrowHeight),
-                        _world.LetHandleBeUsedFromAnywhere(), _world.SaveGame(),
-                        _world.SetMarked([this] { return game::GetBalloonHandle(_game); }),
-                        _world.FocusPlayerTemporary(OnDeck(Handle + HandleHeight, _game), LookSeconds),
-                        _screen.ShowNarrativeTip("Interact with handle and take off"));
+  auto shown =
+      Together(_world.FillBalloon(FirstFuel), _world.ShowPointer(OnDeck(Handle, _game), HandleArrowHeight),
+               _world.LetHandleBeUsedFromAnywhere(), _world.SaveGame(),
+               _world.SetMarked([this] { return game::GetBalloonHandle(_game); }),
+               _world.FocusPlayerTemporary(OnDeck(Handle + HandleHeight, _game), HandleLookSeconds),
+               _screen.ShowNarrativeTip("Interact with handle and take off"));
   auto flies = std::make_unique<FlyCondition>(_game);
   flies->SetSuccessAction(_flows.TellStep(*soFar, "Start_Fly"));
 

@@ -13,8 +13,8 @@
 namespace tutorial {
 namespace {
 
-constexpr float LookSeconds = 1;
-constexpr float ArrowHeight = 1.6f;
+constexpr float LootLookSeconds = 1;
+constexpr float LootArrowHeight = 1.6f;
 
 int ReadCount(const std::optional<std::string>& data) {
   int count = 0;
@@ -81,9 +81,9 @@ void CollectLootTutorialFactory::HandleCollected(TutorialFlow& flow, IStepExecut
 
 std::unique_ptr<IStepExecutor> CollectLootTutorialFactory::PointAtNearest(ecs::ObjectType type) {
   const Place place = AtNearestObject(IsLoot(type), _game);
-  auto pointing = Together(_world.FocusPlayerTemporary(place, LookSeconds),
+  auto pointing = Together(_world.FocusPlayerTemporary(place, LootLookSeconds),
                            _world.SetMarked([this, type] { return FindNearest(type); }),
-                           _world.ShowPointer(place, ArrowHeight));
+                           _world.ShowPointer(place, LootArrowHeight));
   return pointing;
 }
 

@@ -6,8 +6,8 @@
 namespace tutorial {
 namespace {
 
-constexpr engine::Vector3 Ahead{0, -10, 30};  // so that nothing behind the panel draws the eye
-constexpr float LookSeconds = 1.5f;
+constexpr engine::Vector3 AheadOfPlayer{0, -10, 30};  // so that nothing behind the panel draws the eye
+constexpr float QuestLookSeconds = 1.5f;
 constexpr int FingerDelay = 2;
 
 }  // namespace
@@ -19,7 +19,8 @@ Flow DailyQuestDisplayedTutorialFactory::Create(std::unique_ptr<ICondition> star
   auto finger = _screen.HighlightUiElement(_panel, "[DailyQuest] Button - Show/Hide");
   auto shown = Together(
       _screen.RestrictMovement(MovementDirection::All),
-      _world.FocusPlayerTemporary(WithOffset(AtEntity(*_game.playerEntity(), _game), Ahead), LookSeconds),
+      _world.FocusPlayerTemporary(WithOffset(AtEntity(*_game.playerEntity(), _game), AheadOfPlayer),
+                                  QuestLookSeconds),
       _world.StopPlayer(), _dailyQuests.ShowDailyQuest(DailyQuestSteps::CreateDailyQuests()),
       _screen.ShowNarrativeTip("You have new daily quest!"), _screen.Delay(std::move(finger), FingerDelay));
 

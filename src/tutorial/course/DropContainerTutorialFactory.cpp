@@ -18,8 +18,8 @@ namespace {
 
 constexpr int TakeAllItems = 2;
 constexpr int EarlierLastStep = 3;  // some records were written when there was one step more
-constexpr float ArrowHeight = 2;
-constexpr float Near = 4;
+constexpr float CrateArrowHeight = 2;
+constexpr float NearCrate = 4;
 
 bool IsCrate(const ecs::GameEntity& entity) {
   return entity.isDropContainer() && entity.hasObjectType() &&
@@ -59,14 +59,14 @@ Flow DropContainerTutorialFactory::Create(ETutorialType tutorialType) {
 
 TutorialFlow::Steps DropContainerTutorialFactory::CreateSteps(const ecs::GameEntity& crate,
                                                               std::unique_ptr<ICondition> closed) {
-  auto way = Together(_world.ShowPointer(AtEntity(crate, _game), ArrowHeight),
+  auto way = Together(_world.ShowPointer(AtEntity(crate, _game), CrateArrowHeight),
                       _screen.ShowNarrativeTip("Move to drop container.", false));
   auto isTaken = std::make_unique<OrCondition>();
   isTaken->AddCondition(std::move(closed));
 
   TutorialFlow::Steps steps;
   steps.push_back({"GoToDropContainer", 0, std::move(way),
-                   std::make_unique<PlayerNearbyEntityCondition>(crate, _game, Near)});
+                   std::make_unique<PlayerNearbyEntityCondition>(crate, _game, NearCrate)});
   steps.push_back({"Interact", 1, Together(_screen.ShowNarrativeTip("Open drop container.")),
                    std::make_unique<WindowActiveCondition<DropContainerWindow>>(_signals)});
   steps.push_back(

@@ -7,9 +7,9 @@
 namespace tutorial {
 namespace {
 
-constexpr float ArrowHeight = 1.5f;
-constexpr float LookSeconds = 1;
-constexpr float Near = 4;
+constexpr float TreeArrowHeight = 1.5f;
+constexpr float TreeLookSeconds = 1;
+constexpr float NearTree = 4;
 
 }  // namespace
 
@@ -19,14 +19,14 @@ Flow HarvestTutorialFactory::Create(ETutorialType tutorialType, ecs::ObjectType 
 
   const EntityTest isWanted = IsResource(resourceType);
   const Place nearest = AtNearestObject(isWanted, _game);
-  auto way = Together(_world.SaveGame(), _world.ShowPointer(nearest, ArrowHeight),
-                      _world.FocusPlayerTemporary(nearest, LookSeconds),
+  auto way = Together(_world.SaveGame(), _world.ShowPointer(nearest, TreeArrowHeight),
+                      _world.FocusPlayerTemporary(nearest, TreeLookSeconds),
                       _world.SetMarked([this, isWanted] { return GetNearestObject(_game, isWanted); }),
                       _screen.ShowNarrativeTip(engine::Format("Move to {0}.", resourceType), false));
 
   TutorialFlow::Steps steps;
   steps.push_back({"GoToResource", 0, std::move(way),
-                   std::make_unique<PlayerNearbyEntityByTypeCondition>(isWanted, _game, Near)});
+                   std::make_unique<PlayerNearbyEntityByTypeCondition>(isWanted, _game, NearTree)});
   steps.push_back({"HarvestResource", 1,
                    Together(_screen.ShowNarrativeTip(
                        engine::Format("Harvest {0} till it will be destroyed.", resourceType), false)),

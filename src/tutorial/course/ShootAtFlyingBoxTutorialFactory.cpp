@@ -6,8 +6,8 @@
 namespace tutorial {
 namespace {
 
-constexpr engine::Vector3 Ahead{0, 0.6f, 8};  // boxes fly on while the player turns
-constexpr float LookSeconds = 0.4f;
+constexpr engine::Vector3 BoxAhead{0, 0.6f, 8};  // boxes fly on while the player turns
+constexpr float BoxLookSeconds = 0.4f;
 
 bool IsFlyingBox(const ecs::GameEntity& entity) {
   return entity.isFlyingBox() && HasPlace(entity);
@@ -19,9 +19,10 @@ Flow ShootAtFlyingBoxTutorialFactory::Create(ETutorialType tutorialType) {
   const std::optional<TutorialInfo> soFar = _flows.LoadProgress(tutorialType);
   if (!soFar) return nullptr;
 
-  const Place box = WithOffset(AtNearestObject(IsFlyingBox, _game), Ahead);
+  const Place box = WithOffset(AtNearestObject(IsFlyingBox, _game), BoxAhead);
   auto shown = Together(
-      _world.SaveGame(), _world.FocusPlayerTemporary(box, LookSeconds), _world.LetHandleBeUsedFromAnywhere(),
+      _world.SaveGame(), _world.FocusPlayerTemporary(box, BoxLookSeconds),
+      _world.LetHandleBeUsedFromAnywhere(),
       _screen.ShowNarrativeTip("Shoot at flying box to collect items from it!", false),
       _screen.HighlightUiElement(_interact, "[InteractView] Button - Interact", {.IgnoreFilter = true}));
   shown->SetDelayFramesAfterReset(4);

@@ -19,7 +19,7 @@ void Yodo1ConsentDialogController::Initialize() {
 // What follows may ask again.
 void Yodo1ConsentDialogController::Answer(std::function<void()> SignalDisplayConsent::*answer) {
   const SignalDisplayConsent question = std::exchange(_question, {});
-  _signals.Fire(signals::SignalBackWindow{});
+  _signals.Fire(signals::SignalCloseWindowOf{this});
   if (question.*answer) (question.*answer)();
 }
 
