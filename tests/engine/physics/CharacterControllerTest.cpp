@@ -170,6 +170,34 @@ TEST_F(CharacterControllerTest, ComesDownBesideTheRailFromWhichItJumped) {
   }
 }
 
+// The way off the balloon's deck is a gap between two rails.
+TEST_F(CharacterControllerTest, IsNowhereStuckAtTheGapOfARailing) {
+  PutBox({0, 0, 0}, {6, 0.2f, 6});
+  for (const float side : {-1.0f, 1.0f}) {
+    PutBox({2 * side, 0.5f, 3}, {2, 1, 0.12f});
+    PutBox({3 * side, 0.5f, 0}, {0.12f, 1, 6});
+  }
+  Enter({0, 0.2f, 0});
+  const auto walk = [this](float heading, int steps) {
+    const Vector3 from = Player.Position();
+    for (int i = 0; i < steps; ++i) Walk(Quaternion::Euler(0, heading, 0) * Vector3::Forward());
+    return (Player.Position() - from).Flat().Length();
+  };
+  for (float x = -1.6f; x < 2; x += 0.8f)
+    for (const float z : {1.5f, 2.4f, 2.9f, 3.1f, 3.6f, 4.5f})
+      for (float heading = 0; heading < 360; heading += 40) {
+        Player.SetPosition({x, 1.2f, z});  // it may come down on a rail
+        walk(heading, 12);
+        const Vector3 end = Player.Position();
+        int ways = 0;
+        for (float next = 10; next < 360; next += 45) {
+          Player.SetPosition(end);
+          ways += walk(next, 6) > 0.2f;
+        }
+        EXPECT_GE(ways, 4) << "from " << x << " " << z << " towards " << heading;
+      }
+}
+
 TEST_F(CharacterControllerTest, IsStoppedOnlyBySolidLayers) {
   PutBox({0, 1, 1}, {2, 2, 0.5f}, true);
   PutBox({0, 1, 2}, {2, 2, 0.5f}).SetLayer(World.Layers().Find("Interactable"));
