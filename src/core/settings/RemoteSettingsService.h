@@ -41,18 +41,28 @@ class RemoteSettingsService {
     const std::string_view key = engine::NameOf(parameter);
     return Read<Database>(key, [key](const std::string& json) { return ReadPatch<Database>(key, json); });
   }
-  // Applies the server's patch to a database in use, if there is one. An invalid one changes nothing.
+  // Applies the server's patch to a database in use, if there is one. Whole lists and values that it leaves
+  // out stay as they are. An invalid patch changes nothing.
   template <class Database>
   void ApplyPatch(Database& database) const {
     const std::string_view key = engine::NameOf(database.GetRemoteConfigParameter());
     Read<Database>(key, [key, &database](const std::string& json) {
-      auto patch = ReadPatch<Database>(key, json);
+      auto patch = ReadPatch<Database>(key, Completed(json, database));
       database.ApplyPatch(*patch);
       return patch;
     });
   }
 
  private:
+  // The patch with what it leaves out. A file in a form of its own, as that of the oases, must be whole.
+  template <class Database>
+  static std::string Completed(const std::string& patch, Database& database) {
+    if constexpr (requires(engine::describe::ContentFile & file) { database.Read(file); })
+      return patch;
+    else
+      return AddMissing(patch, engine::describe::ToJson(database.Data));
+  }
+  static std::string AddMissing(const std::string& patch, const std::string& other);
   template <class Database>
   static std::unique_ptr<Database> ReadPatch(std::string_view key, const std::string& json) {
     engine::describe::Faults faults;

@@ -2,6 +2,9 @@
 
 #include "core/settings/BalloonSettingBase.h"
 #include "core/settings/ChestsBase.h"
+#include "core/settings/GameSettingsBase.h"
+#include "core/settings/OasisBaseScriptable.h"
+#include "core/settings/ObjectsSettingBase.h"
 #include "core/settings/ReceiptsBase.h"
 #include "core/settings/RemoteFactories.h"
 #include "core/settings/RemoteSettingsVo.h"
@@ -73,6 +76,29 @@ TEST(RemoteSettings, PatchADatabaseInUse) {
   EXPECT_EQ(patched(R"({"Table": {"MaxSlotsForAd": 9, "AddSlotsForCoinsPrice": 1}})"), 2)
       << "the rest would be 0";
   EXPECT_EQ(patched(R"({"BeginsAs": "Settings/Game/ChestsBase.json"})"), 2);
+}
+
+TEST(RemoteSettings, APatchMayLeaveOutWhatStays) {
+  const auto patch = [](auto& database, const char* key, const char* json) {
+    Server server(key, json);
+    RemoteSettingsService({&server}).ApplyPatch(database);
+  };
+  auto game = ReadDatabase<GameSettingsBase>("Settings/Game/GameSettingsBase.json");
+  const float speed = game.MapSettings().MaxSpeed;
+  patch(game, "Game",
+        R"({"PlayerSettings": {"Sensetivity": 1, "NearbyDistance": 7, "FullReviveCoinsPrice": 3}})");
+  EXPECT_EQ(game.PlayerSettings().NearbyDistance, 7);
+  EXPECT_EQ(game.MapSettings().MaxSpeed, speed);
+
+  auto objects = ReadDatabase<ObjectsSettingBase>("Settings/Game/ObjectsSettingBase.json");
+  const std::size_t count = objects.Data.ObjectSettings.size();
+  patch(objects, "Objects", R"({"ConsumableSettings": {"Apple": {"Thirst": 99}}})");
+  EXPECT_EQ(objects.GetConsumable(ecs::ObjectType::Apple).Thirst, 99);
+  EXPECT_EQ(objects.Data.ObjectSettings.size(), count);
+
+  auto oases = ReadDatabase<OasisBaseScriptable>("Settings/Game/OasisBaseScriptable.json");
+  patch(oases, "Oasises", "{}");
+  EXPECT_NE(oases.GetTutorialOasis(), nullptr);
 }
 
 TEST(RemoteSettings, APatchChangesAllOrNothing) {
