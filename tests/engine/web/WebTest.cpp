@@ -100,6 +100,15 @@ TEST_F(WebTest, SendsBodiesWithTheirTypeAndLengthInBytes) {
   }
 }
 
+TEST_F(WebTest, AMovedAddressGetsTheWholeRequestAgain) {
+  for (const Method method : {Method::POST, Method::PUT}) {
+    Web.Ask({Server.Address("/moved"), method, "report", "application/json"});
+    const std::string sent = Server.Requests().back();
+    EXPECT_THAT(sent, StartsWith(std::string(NameOf(method)) + " /hello "));
+    EXPECT_THAT(sent, testing::EndsWith("\r\n\r\nreport"));
+  }
+}
+
 TEST_F(WebTest, EndsASilentRequestAtItsTimeLimit) {
   const auto start = std::chrono::steady_clock::now();
   const auto answer = Receive({.Address = Server.Address("/silent"), .TimeLimit = 0.1f});
