@@ -112,7 +112,7 @@ TEST_F(ReportedSessionTest, TheServerHearsOfAWholeSession) {
   EXPECT_THAT(Told(server),
               ElementsAre("sessions/begin", "game_started", "location_enter", "diary_quest_updated",
                           "balances 5", "userprops Coins", "userprops Username", "change_username",
-                          "location_despawned 1", "sessions/end"));
+                          "location_despawned 1", "userprops Coins", "userprops Username", "sessions/end"));
 }
 
 // The child process finds its folder and the port in the environment, since it runs this test from its

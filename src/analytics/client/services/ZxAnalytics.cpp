@@ -94,7 +94,10 @@ void ZxAnalytics::Dispose() {
   _presence.Clear();
   HearLog(false);
   _session.StopTimer();
-  if (_session.IsSessionInitiated() && !_config.EnableManualSessionHandling) _session.ExecuteEndSession();
+  if (!_config.EnableManualSessionHandling) {
+    _userDetails.SaveAsync();  // they live in memory only
+    if (_session.IsSessionInitiated()) _session.ExecuteEndSession();
+  }
   _requests.Close(LastRequestsTime);
   _session.SaveUserUid();
   _database.Close();

@@ -70,7 +70,6 @@ TEST_F(SessionOverHttpTest, ThePlayedSessionArrivesInItsOrder) {
   ASSERT_TRUE(Await(server, 2));
   client->Balance().RecordChangeVirtualCurrencyBalance("Coins", -30, "Craft", "Axe");
   client->UserDetails().Set("Coins", "120");
-  client->UserDetails().SaveAsync();
   client->Dispose();
   EXPECT_THAT(
       Summary(server.Requests()),
