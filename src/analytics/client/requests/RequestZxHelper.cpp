@@ -106,8 +106,9 @@ void RequestZxHelper::Forget(const std::vector<Waiting>& settled) {
   });
 }
 
-void RequestZxHelper::SendOnce(const std::string& address, std::string json) {
-  _web.Send({address, Method::POST, std::move(json), "application/json"}, {});
+void RequestZxHelper::SendOnce(const std::string& address, std::string json,
+                               std::function<void(const Answer&)> answered) {
+  _web.Send({address, Method::POST, std::move(json), "application/json"}, std::move(answered));
 }
 
 void RequestZxHelper::ProcessQueue() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <deque>
+#include <functional>
 #include <mutex>
 #include <optional>
 #include <stop_token>
@@ -46,7 +47,8 @@ class RequestZxHelper {
   // Events that wait one after the other are sent in one request.
   void Send(const ZxEventModel& event);
   // Sends once, without storing or repeating it: for reports that are useless later.
-  void SendOnce(const std::string& address, std::string json);
+  void SendOnce(const std::string& address, std::string json,
+                std::function<void(const engine::web::Answer&)> answered = {});
 
   // Tries again, unless an attempt is under way. The session calls it at its begin, its end and meanwhile.
   void ProcessQueue();

@@ -16,7 +16,8 @@ void CrushReportsZxService::LogCallback(std::string_view message, std::string_vi
 void CrushReportsZxService::SendCrashReportAsync(std::string_view message, std::string_view stackTrace,
                                                  engine::LogType, const SegmentModel* segments,
                                                  bool nonfatal) {
-  if (_address.empty()) return;
+  constexpr int mostUnanswered = 20;
+  if (_address.empty() || *_unanswered >= mostUnanswered) return;
   std::string logs;
   for (const std::string& crumb : _breadcrumbs) logs += (logs.empty() ? "" : "\n") + crumb;
   SegmentModel report{{"_os", engine::ToLower(_facts.Platform)},
@@ -38,7 +39,9 @@ void CrushReportsZxService::SendCrashReportAsync(std::string_view message, std::
   if (segments) report.Add("_custom", *segments);
   // The server takes the report as a text within the body.
   const SegmentModel body{{"crash", ToJson(report, engine::describe::IndentedWire)}};
-  _requests.SendOnce(_utils.WithIdentity(_address), ToJson(body, engine::describe::Wire));
+  ++*_unanswered;
+  _requests.SendOnce(_utils.WithIdentity(_address), ToJson(body, engine::describe::Wire),
+                     [unanswered = _unanswered](const engine::web::Answer&) { --*unanswered; });
 }
 
 void CrushReportsZxService::AddBreadcrumbs(std::string_view value) {

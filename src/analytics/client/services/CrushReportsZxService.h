@@ -1,6 +1,7 @@
 #pragma once
 
 #include <deque>
+#include <memory>
 
 #include "analytics/client/IZxServices.h"
 #include "analytics/client/requests/RequestZxHelper.h"
@@ -8,7 +9,8 @@
 
 namespace analytics::client {
 
-// Sends errors to an address of its own; without one nothing is sent.
+// Sends errors to an address of its own; without one nothing is sent. While many reports have no answer yet,
+// more are dropped: an error of each frame must not keep the game's other requests waiting.
 class CrushReportsZxService final : public ICrushReportsZxService {
  public:
   CrushReportsZxService(const ZxConfigModel& config, std::string address, const ZxUtils& utils,
@@ -27,6 +29,7 @@ class CrushReportsZxService final : public ICrushReportsZxService {
   RequestZxHelper& _requests;
   const engine::device::Facts& _facts;
   std::deque<std::string> _breadcrumbs;
+  const std::shared_ptr<int> _unanswered = std::make_shared<int>(0);  // answers may come after our end
 };
 
 }  // namespace analytics::client

@@ -204,6 +204,15 @@ TEST_F(ServicesTest, ErrorsOfTheLogBecomeCrashReportsAtTheirOwnAddress) {
   EXPECT_EQ(report.Find("_nonfatal")->ToText(), "False");
 }
 
+TEST_F(ServicesTest, AnErrorOfEachFrameDoesNotFillTheLineWithReports) {
+  Start();
+  for (int i = 0; i < 100; ++i) engine::LogError("again");
+  EXPECT_THAT(Sent, SizeIs(20));
+  Main.Poll();  // now the answers are heard
+  engine::LogError("later");
+  EXPECT_THAT(End(), SizeIs(21));
+}
+
 TEST_F(ServicesTest, ABrokenRemoteConfigurationReplacesNothing) {
   for (const auto& [answer, expected] : {std::pair<Answer, const char*>{{0, "no network"}, ""},
                                          {{200, "", "{\"sand\":\"red\"}"}, "sand=red"},
