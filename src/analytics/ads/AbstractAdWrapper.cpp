@@ -13,11 +13,6 @@ namespace {
 
 constexpr float RetryInterval = 2;  // seconds
 
-template <class... Arguments>
-void Log(std::string_view pattern, const Arguments&... arguments) {
-  engine::LogInfo("[AbstractAdWrapper] " + engine::Format(pattern, arguments...));
-}
-
 bool IsFailure(EAdState state) {
   return state == EAdState::Fail || state == EAdState::FailToPlay;
 }
@@ -68,6 +63,11 @@ void TellListener(core::IStateListener& listener, const signals::SignalAd& signa
 
 }  // namespace
 
+template <class... Arguments>
+void AbstractAdWrapper::Log(std::string_view pattern, const Arguments&... arguments) const {
+  if (!_isLackLogged) engine::LogInfo("[AbstractAdWrapper] " + engine::Format(pattern, arguments...));
+}
+
 void AbstractAdWrapper::Configure() {
   _adManager->Configure();
   _adManager->ListenState([this](EAdState state, const std::string& error, const core::AdResponse& response) {
@@ -98,6 +98,7 @@ bool AbstractAdWrapper::IsLoaded(const core::AdRequest& request) {
 }
 
 void AbstractAdWrapper::Preload(const core::AdRequest& request) {
+  _isLackLogged = false;
   _asked = Asked{request, _clock.RealTime()};
   InternalPreload(request, true);
 }
@@ -115,6 +116,7 @@ void AbstractAdWrapper::InternalPreload(const core::AdRequest& request, bool sho
 }
 
 void AbstractAdWrapper::Show(const core::AdRequest& request) {
+  _isLackLogged = false;
   Log("Show on place {0}, _isLoaded: {1}", request.PlaceText(), _advert == Advert::Ready);
   if (_advert != Advert::Ready) {
     Log("Show on place {0}, _isLoaded should be true", request.PlaceText());
@@ -144,6 +146,7 @@ void AbstractAdWrapper::OnChangeState(EAdState state, const std::string& error,
   const bool mayEndShow = state == EAdState::Close || state == EAdState::Clicked;
   std::optional<Asked>& of = mayEndShow && _watched ? _watched : _asked;
   const bool isOfRequest = of && Concerns(state, of->IsShown);
+  if (isOfRequest || (state != EAdState::Preload && state != EAdState::Fail)) _isLackLogged = false;
   Log("OnChangeState {0}, _showImmediately: {1}", state, isOfRequest);
   if (isOfRequest)
     HandleStateChangeImmediately(of, state, error, response);
@@ -157,6 +160,7 @@ void AbstractAdWrapper::HandleStateChangeDelayedShow(EAdState state, const std::
     _advert = Advert::Ready;
   } else if (state == EAdState::Fail || state == EAdState::Expire) {
     _advert = Advert::None;
+    _isLackLogged = true;
     _retry = _scheduler.After(RetryInterval, [this] { InternalPreload({}, false); });
   } else if (state != EAdState::Preload && _advert == Advert::Loading) {
     _advert = Advert::None;

@@ -66,6 +66,8 @@ class AbstractAdWrapper {
   signals::SignalAd SignalFor(const Asked& asked, core::EAdState state,
                               const core::AdResponse& response) const;
   void Tell(const Asked& asked, const signals::SignalAd& signal);
+  template <class... Arguments>
+  void Log(std::string_view pattern, const Arguments&... arguments) const;
 
   const std::unique_ptr<IAdManager> _adManager;
   engine::compose::SignalBus& _signals;
@@ -76,6 +78,8 @@ class AbstractAdWrapper {
   std::optional<Asked> _asked;    // has no outcome yet
   std::optional<Asked> _watched;  // is complete, and closes next
   Advert _advert = Advert::None;
+  // While the network has no advert it is asked every few seconds, and the log tells only the first time.
+  bool _isLackLogged = false;
   ChangeStateAction _changeStateAction;
   engine::Subscription _retry;
   engine::streams::Subscriptions _failures;  // wait for the answer whether there is a connection

@@ -4,6 +4,7 @@
 #include "analytics/ads/AbstractAdsService.h"
 #include "analytics/ads/AdManagerEmulator.h"
 #include "core/settings/AdManagerEmulatorSettings.h"
+#include "engine/base/Log.h"
 
 namespace analytics::ads {
 namespace {
@@ -293,6 +294,21 @@ TEST_F(NetworkAdvertsTest, AnAdvertThatCameInTheBackgroundIsShownAtOnce) {
   EXPECT_THAT(Seen(), ElementsAre("[wait", "show"));
   Tell({State::Open, State::Complete, State::Close});
   EXPECT_THAT(Seen(), ElementsAre("open", "]", "complete", "preload"));
+}
+
+TEST_F(NetworkAdvertsTest, TheLogTellsOnceThatThereIsNoAdvert) {
+  int lines = 0;
+  const auto listening = engine::OnLog([&](const engine::LogLine&) { ++lines; });
+  Tell({State::Fail});
+  EXPECT_GT(std::exchange(lines, 0), 0);
+  for (int i = 0; i < 5; ++i) {
+    Wait(2.1f);
+    Tell({State::Preload, State::Fail});
+  }
+  EXPECT_EQ(Seen().size(), 5u) << "it is asked again and again";
+  EXPECT_EQ(lines, 0);
+  Tell({State::Loaded});
+  EXPECT_GT(lines, 0);
 }
 
 TEST_F(NetworkAdvertsTest, AnAdvertThatComesWhileTheConnectionIsCheckedIsShown) {
