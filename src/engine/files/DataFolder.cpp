@@ -167,7 +167,9 @@ void DataFolder::Keep(FileName name, FileName copy) {
   std::error_code error;
   fs::copy_file(PathOf(name), part, fs::copy_options::overwrite_existing, error);
   if (!error) fs::rename(part, kept, error);
-  if (error) LogError("Cannot keep a copy as " + kept.string() + ": " + error.message());
+  if (!error) return;
+  LogError("Cannot keep a copy as " + kept.string() + ": " + error.message());
+  fs::remove(part, error);  // it may have taken the last place on the disk
 }
 
 void DataFolder::SetAside(FileName name, std::string_view why, Original original) {

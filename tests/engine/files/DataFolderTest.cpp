@@ -107,6 +107,13 @@ TEST_F(DataFolderTest, KeepsCopiesThatLaterWritesLeaveAlone) {
   EXPECT_TRUE(Folder.TakeDamages().empty());
 }
 
+TEST_F(DataFolderTest, LeavesNoPartOfACopyThatCannotBeKept) {
+  Folder.Write("game", "1");
+  std::filesystem::create_directory(Place / "start");
+  Folder.Keep("game", "start");
+  EXPECT_EQ(CountFiles(), 2) << "the game, and what is in the way";
+}
+
 TEST_F(DataFolderTest, WritesSoonAndReadsOnlyAfterThat) {
   for (int i = 0; i <= 100; ++i) Folder.WriteSoon("plrdata", std::to_string(i));
   EXPECT_EQ(Folder.Read("plrdata"), "100");
