@@ -80,7 +80,10 @@ void EntityCompletion::CraftSlot(GameEntity& slot) const {
 
 void EntityCompletion::Environment(GameEntity& scenery) const {
   const std::string& name = _prefabs.Get(scenery.prefab().Value);
-  if (scenery.isOasis()) _oases.GetOasisByName(name);
+  if (scenery.isOasis()) {
+    _oases.GetOasisByName(name);
+    scenery.position();  // throws without one, and the way to the next oasis is measured from there
+  }
   game::CompleteEnvironment(scenery);
   scenery.isInitialized(true);  // the save has its loot, so it gets no more
 }

@@ -183,6 +183,7 @@ TEST_F(GameAccessTest, ThingsThatCannotBeAreLeftOut) {
       R"("CraftSlots":[{"Uid":{"_value":9},"UtcEndDateTime":-5}])",
       R"("Environments":[{"Uid":{"_value":9},"Prefab":"../../etc/passwd"}])",
       R"("Environments":[{"Uid":{"_value":9},"Prefab":"Env_Bones","Oasis":true}])",
+      R"("Environments":[{"Uid":{"_value":9},"Prefab":"Oasis_first","Oasis":true}])",  // nowhere
       R"("Enemies":[{"Uid":{"_value":9}}])",
   };
   for (const std::string& part : broken) {
