@@ -15,7 +15,10 @@ const char* FindGap(const GameState& state) {
   if (!state.FurnitureContainer || !state.FurnitureContainer->Position) return "the deck";
   if (!state.Ground || !state.Ground->Position) return "the ground";
 
-  const auto balloon = std::ranges::find(state.Stations, ecs::ObjectType::Balloon, &StationState::ObjectType);
+  const auto balloon = std::ranges::find_if(state.Stations, [](const StationState& station) {
+    return station.ObjectType == ecs::ObjectType::Balloon &&
+           station.Station == ecs::StationType::FuelBurner && station.Instantiate;
+  });
   if (balloon == state.Stations.end()) return "the balloon";
   if (std::ranges::find(state.FuelSlots, balloon->Uid, &FuelSlotState::InContainer) == state.FuelSlots.end())
     return "a slot for fuel";

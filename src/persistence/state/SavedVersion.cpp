@@ -20,7 +20,19 @@ engine::Version Parse(const std::string& version) {
   }
 }
 
+// Since there are versions in saves. A list that is added later may be missing in some of them.
+constexpr const char* FirstLists[] = {
+    "Containers", "Items",        "Resources",      "Tools",     "Consumables", "Structures", "Stations",
+    "CraftSlots", "Environments", "DropContainers", "FuelSlots", "Match",       "Enemies"};
+
 }  // namespace
+
+void DemandLists(const engine::describe::Value& save) {
+  if (engine::describe::FromValue<SavedVersion>(save).Version.empty()) return;
+  for (const char* list : FirstLists)
+    if (!save.As<engine::describe::Value::Map>()->Find(list))
+      throw engine::describe::JsonError("it lacks the list " + std::string(list));
+}
 
 void RefuseNewer(const engine::describe::Value& save, engine::Version own) {
   const std::string text = engine::describe::FromValue<SavedVersion>(save).Version;

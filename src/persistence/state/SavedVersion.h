@@ -10,4 +10,8 @@ namespace persistence {
 // newer save may look damaged. Throws a JsonError when the version is damaged itself.
 void RefuseNewer(const engine::describe::Value& save, engine::Version own);
 
+// Throws a JsonError when the save lacks a whole list, as when the disk has changed a letter of its name.
+// Saves that tell their version have all lists, though some are empty.
+void DemandLists(const engine::describe::Value& save);
+
 }  // namespace persistence

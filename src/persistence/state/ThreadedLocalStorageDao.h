@@ -35,6 +35,7 @@ class ThreadedLocalStorageDao final : public core::IDao<T> {
       try {
         const auto json = engine::describe::ParseJson(*content);
         RefuseNewer(json, _program.GetVersion());
+        DemandLists(json);
         return std::make_unique<T>(engine::describe::FromValue<T>(json, engine::describe::SavedGame));
       } catch (const engine::describe::JsonError& error) {
         SetAside(error.what());

@@ -23,6 +23,11 @@ struct Never : core::ISeparateThreadExecutor<std::string> {
   void Execute(Work, Then, Failed) override {}
 };
 
+// Besides those that Playable has.
+constexpr std::string_view ListsWithoutItems =
+    R"(,"Containers":[],"Resources":[],"Tools":[],"Consumables":[],"Structures":[],"CraftSlots":[],)"
+    R"("Environments":[],"DropContainers":[],"Match":[],"Enemies":[])";
+
 struct LoadingTest : StateTest {
   AtOnce Files;
   Never Texts;
@@ -65,7 +70,10 @@ TEST_F(LoadingTest, TheNewestSaveThatCanBePlayedCounts) {
       R"({"Items":[]})",
       WorldWith(R"(,"Camera":{"Uid":{"_value":1}})"),  // the camera is the player
       WorldWith(R"(,"Version":"first")"),
-      WorldWithout(R"(:[{"Uid":{"_value":7},"ObjectType":14,"Station":9}])"),
+      WorldWith(R"(,"Version":"1.2.0","Itens":[])" + std::string(ListsWithoutItems)),
+      WorldWithout(R"(:[{"Uid":{"_value":7},"ObjectType":14,"Instantiate":true,"Station":9}])"),
+      WorldWithout(R"("Instantiate":true,)"),
+      WorldWithout(R"(,"Station":9)"),
       WorldWithout(R"(,"InContainer":{"_value":7})"),
       WorldWithout(R"("Position":"0|0|1",)"),
       WorldWithout(R"("Health":50,)"),
@@ -125,7 +133,8 @@ TEST_F(LoadingTest, TheSaveOfANewerProgramEndsTheStartAndStays) {
   }
   for (const char* known : {"1.2.0", "1.1.9"}) {
     BeginAnew();
-    Put("gameState", WorldWith(R"(,"Version":")" + std::string(known) + "\""));
+    Put("gameState", WorldWith(R"(,"Version":")" + std::string(known) + R"(","Items":[])" +
+                               std::string(ListsWithoutItems)));
     Load();
     EXPECT_TRUE(Game.isLoaded()) << known;
   }

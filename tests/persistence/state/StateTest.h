@@ -56,7 +56,7 @@ struct StateTest : core::LocalTest {
 
   // Everything that a game needs to go on.
   static constexpr std::string_view Playable =
-      R"("Stations":[{"Uid":{"_value":7},"ObjectType":14,"Station":9}],)"
+      R"("Stations":[{"Uid":{"_value":7},"ObjectType":14,"Instantiate":true,"Station":9}],)"
       R"("FuelSlots":[{"Uid":{"_value":8},"InContainer":{"_value":7}}],)"
       R"("Player":{"Uid":{"_value":1},"Position":"0|0|1","Rotation":"0|0|0|1","Health":50,"Hunger":60,"Thirst":70,"Coins":5,"Experience":0},)"
       R"("Camera":{"Uid":{"_value":2},"Position":"0|0|2","Rotation":"0|1|0|0"},"FurnitureContainer":{"Uid":{"_value":3},"Position":"0|0|3"},)"
