@@ -3,6 +3,7 @@
 #include "app/loading/GameStateService.h"
 #include "persistence/state/GameAccess.h"
 #include "persistence/state/PersistenceService.h"
+#include "persistence/state/SaveAfterAdvert.h"
 #include "persistence/state/SaveOnLeaving.h"
 #include "persistence/state/SaveWarnings.h"
 #include "persistence/state/ThreadedLocalStorageDao.h"
@@ -23,6 +24,7 @@ void InstallSavedGame(engine::compose::Container& game, const ResourceSubstitute
   game.Single<GameAccess>().As<IAccess<GameState>>();
   // After the main loop, so that it never saves a world whose start has failed half-way.
   game.Single<SaveOnLeaving>().As<engine::compose::IInitializable>().Eager().Order(1000);
+  game.Single<SaveAfterAdvert>().As<engine::compose::IInitializable>().Eager();
   game.Single<SaveWarnings>(name).As<engine::compose::IInitializable>().Eager();
 
   using Version = std::string_view;

@@ -66,6 +66,9 @@ TEST_F(AdvertsTest, GiveTheBagASlotUnlessThePlayerLeavesEarly) {
     EXPECT_EQ(bag.GetInventorySlots(), slots);
     EXPECT_EQ(Window(), "Equipment");
   }
+  Start(true);
+  Tap(Key::Tab);
+  EXPECT_EQ(Get<ui::containers::InventoryView>().GetInventorySlots(), 12) << "a crash took the last one";
 }
 
 TEST_F(AdvertsTest, OpenAFuelSlot) {
@@ -125,6 +128,9 @@ TEST_F(AdvertsTest, GiveTwiceWhatACrateHolds) {
   Add(ObjectType::GoldBar, 2, *Get<ecs::GameContext>().GetEntityWithUid(uid));
   EXPECT_FALSE(IsSeen(TakeDouble));
   EXPECT_TRUE(IsSeen("[DropContainer] Button - TakeAll"));
+
+  Start(false);
+  EXPECT_EQ(InBag(ObjectType::Rope), 4);
 }
 
 TEST_F(AdvertsTest, StandInForWhatACraftLacks) {
