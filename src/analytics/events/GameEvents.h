@@ -4,7 +4,7 @@
 
 namespace analytics::events {
 
-// All that this game reports of itself.
+// All that this game reports of itself. How to add an event stands in docs/telling.md.
 const EventTable& GameEvents();
 
 }  // namespace analytics::events
