@@ -1,5 +1,6 @@
 #include "analytics/events/EventTable.h"
 
+#include <algorithm>
 #include <set>
 
 #include "engine/base/Errors.h"
@@ -38,6 +39,12 @@ class Keys {
 
 }  // namespace
 
+// Once, or its events would be sent twice.
+void EventTable::Mark(ReportedIn scene, const engine::compose::TypeInfo& signal) {
+  auto& marked = _marks[scene];
+  if (std::ranges::find(marked, &signal) == marked.end()) marked.push_back(&signal);
+}
+
 const AnnotatedRecord* EventTable::FindSignal(const engine::compose::TypeInfo& signal,
                                               Services service) const {
   const auto found = _signals.find(&signal);
@@ -46,7 +53,9 @@ const AnnotatedRecord* EventTable::FindSignal(const engine::compose::TypeInfo& s
 
 const MethodAttribute* EventTable::FindMethod(std::string_view event, Services service) const {
   const auto found = _methods.find(event);
-  return found != _methods.end() && Has(found->second.second, service) ? &found->second.first : nullptr;
+  if (found == _methods.end())
+    throw engine::ArgumentError("Nothing says how to report the event " + std::string(event));
+  return Has(found->second.second, service) ? &found->second.first : nullptr;
 }
 
 const AnnotatedRecord& EventTable::GetObject(const engine::describe::Record& object) const {

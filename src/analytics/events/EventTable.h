@@ -92,7 +92,7 @@ class EventTable {
   // Handlers hear of these signals, whether or not they have an event.
   template <class... S>
   void Mark(ReportedIn scene) {
-    (_marks[scene].push_back(&engine::compose::TypeInfoOf<S>), ...);
+    (Mark(scene, engine::compose::TypeInfoOf<S>), ...);
   }
   template <class R>
   Annotate<R> Object() {
@@ -110,6 +110,7 @@ class EventTable {
   }
   // Null when the service does not want to hear of it.
   const AnnotatedRecord* FindSignal(const engine::compose::TypeInfo& signal, Services service) const;
+  // The same, but throws when no service has this event: the mark of the operation and the table differ.
   const MethodAttribute* FindMethod(std::string_view event, Services service) const;
   const AnnotatedRecord& GetObject(const engine::describe::Record& object) const;
 
@@ -117,6 +118,8 @@ class EventTable {
   void Check() const;
 
  private:
+  void Mark(ReportedIn scene, const engine::compose::TypeInfo& signal);
+
   std::map<ReportedIn, std::vector<const engine::compose::TypeInfo*>> _marks;
   std::map<const engine::compose::TypeInfo*, AnnotatedRecord> _signals;
   std::map<const engine::describe::Record*, AnnotatedRecord> _objects;

@@ -138,5 +138,17 @@ TEST(EventTableTest, RefusesAnEventWithAKeyTwice) {
   EXPECT_THROW(faulty.Check(), engine::Error);
 }
 
+TEST(EventTableTest, MarksASignalOnceAndKnowsTheEventOfEachCall) {
+  EventTable table;
+  table.Signal<SignalPauseGame>("game_paused", Zx);
+  table.Mark<SignalPauseGame>(ReportedIn::Game);
+  EXPECT_EQ(table.SignalsOf(ReportedIn::Game).size(), 1u);
+
+  table.Method({{.Event = "ring"}}, Zx);
+  EXPECT_TRUE(table.FindMethod("ring", Zx));
+  EXPECT_FALSE(table.FindMethod("ring", Countly));
+  EXPECT_THROW(table.FindMethod("rign", Zx), engine::ArgumentError);
+}
+
 }  // namespace
 }  // namespace analytics::events
