@@ -43,7 +43,8 @@ class ZxAnalytics final : public IZxAnalytics,
   SessionZxService& Session() { return _session; }
 
   void Tick() override;
-  // Saves the player's properties, ends the session and gives the last requests a moment. What finds no answer is sent at the next start.
+  // Saves the player's properties, ends the session and gives the last requests a moment. What finds no
+  // answer is sent at the next start.
   void Dispose() override;
 
  private:
