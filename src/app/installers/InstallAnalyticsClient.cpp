@@ -14,7 +14,7 @@ void InstallAnalyticsClient(engine::compose::Container& project) {
   try {
     RequireAddress(auth.ServerUrl);
   } catch (const engine::ArgumentError& error) {
-    engine::LogInfo(error.what());
+    auth.ServerUrl.empty() ? engine::LogInfo(error.what()) : engine::LogWarning(error.what());
     project.Single<ZxAnalyticsWrapper>().As<IZxAnalytics>();
     return;
   }

@@ -2,7 +2,6 @@
 
 #include "engine/base/Errors.h"
 #include "engine/base/NumberText.h"
-#include "engine/base/Text.h"
 #include "engine/web/Web.h"
 
 namespace analytics::client {
@@ -11,7 +10,7 @@ void RequireAddress(std::string_view address) {
   if (address.empty()) throw engine::ArgumentError("Server URL is required.");
   const auto host = address.find("://") == address.npos ? 0 : address.find("://") + 3;
   const bool hasPassword = address.substr(host, address.find('/', host) - host).find('@') != address.npos;
-  if (hasPassword && !engine::ToLower(address).starts_with("https://"))
+  if (hasPassword && engine::web::OthersCanRead(address))
     throw engine::ArgumentError("An address with a password must begin with https.");
 }
 
