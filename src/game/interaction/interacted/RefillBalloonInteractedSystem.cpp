@@ -4,10 +4,19 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/AddItemFromContainerToFuelSlot.h"
 #include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Fuel.h"
+#include "ecs/model/game/MaxFuel.h"
 #include "ecs/model/game/ObjectType.h"
 #include "game/world/GameSignals.h"
 
 namespace game::interaction {
+namespace {
+
+bool IsFull(const ecs::GameEntity& balloon) {
+  return balloon.hasFuel() && balloon.hasMaxFuel() && balloon.fuel().Value >= balloon.maxFuel().Value;
+}
+
+}  // namespace
 
 void RefillBalloonInteractedSystem::React(engine::entities::EntitySpan<ecs::GameEntity> balloons) {
   for (const ecs::GameEntity& balloon : balloons)
@@ -18,7 +27,7 @@ bool RefillBalloonInteractedSystem::Refill(const ecs::GameEntity& balloon) {
   const ecs::GameEntity* const bag = _game.inventoryEntity();
   const ecs::GameEntity* const slot = FindSlot(balloon.uid().Value);
   bool hasGasoline = false;
-  if (!bag || !slot) return hasGasoline;
+  if (!bag || !slot || IsFull(balloon)) return hasGasoline;
   for (const ecs::GameEntity& stack : _game.GetEntitiesWithInContainer(bag->uid().Value))
     if (stack.hasObjectType() && stack.objectType().Value == ecs::ObjectType::Gasoline) {
       _action.CreateEntity().AddAddItemFromContainerToFuelSlot(stack.uid().Value, slot->uid().Value);

@@ -10,10 +10,12 @@
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Durability.h"
+#include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/Interacted.h"
 #include "ecs/model/game/InteractedInfo.h"
 #include "ecs/model/game/ItemInHands.h"
+#include "ecs/model/game/MaxFuel.h"
 #include "ecs/model/game/Note.h"
 #include "ecs/model/game/NoteModel.h"
 #include "ecs/model/game/Station.h"
@@ -178,7 +180,10 @@ TEST_F(InteractedTest, TheBalloonTakesTheGasolineOfTheBag) {
   EXPECT_EQ(pressed(), std::pair(gasoline, empty));
   const ecs::Uid begun = addSlot(ObjectType::Gasoline);
   EXPECT_EQ(pressed(), std::pair(gasoline, begun));
-  EXPECT_EQ(told, (std::vector{false, true, true}));
+  balloon.AddMaxFuel(100);
+  balloon.AddFuel(100);
+  EXPECT_EQ(pressed().second, ecs::Uid::Empty);
+  EXPECT_EQ(told, (std::vector{false, true, true, false}));
 }
 
 TEST_F(InteractedTest, TellsThingsForOneFrameWhereTheyWereStruck) {
