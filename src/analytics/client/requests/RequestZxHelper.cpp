@@ -188,7 +188,9 @@ void RequestZxHelper::TakeUserParams(const std::string& answer) {
 // The address that the internet sees the player under, ready for a path; "-" when it is not known.
 std::string RequestZxHelper::LookUpIp() {
   if (_ipServiceUrl.empty()) return "-";
-  const Answer answer = _web.Ask({.Address = _ipServiceUrl, .Stop = _closing.get_token()});
+  constexpr float timeLimit = 3;  // seconds; all other requests wait meanwhile
+  const Answer answer =
+      _web.Ask({.Address = _ipServiceUrl, .TimeLimit = timeLimit, .Stop = _closing.get_token()});
   const std::string ip(engine::Trimmed(answer.Body));
   unsigned char parsed[sizeof(in6_addr)];
   const bool isIp =

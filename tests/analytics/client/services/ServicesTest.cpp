@@ -119,7 +119,9 @@ TEST_F(ServicesTest, OnlyAnIpAddressStandsInTheAddressOfTheBegin) {
   for (const auto& [answered, segment] : cases) {
     Sent.clear();
     Reply = [&](const Request& request) {
-      return Answer{200, "", request.Address == "https://ip.test" ? answered : ""};
+      if (request.Address != "https://ip.test") return Answer{200};
+      EXPECT_LT(request.TimeLimit, 5) << "the server waits for it";
+      return Answer{200, "", answered};
     };
     Restart({});
     End();
