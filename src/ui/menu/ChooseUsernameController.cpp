@@ -50,7 +50,8 @@ void ChooseUsernameController::UpdateUsername(const std::string& name) {
 }
 
 std::string ChooseUsernameController::Validated(const std::string& name) {
-  return engine::CutToCharacters(name.empty() ? "Player_" + engine::ToText(_random.Range(1000, 10000)) : name,
+  const bool isBlank = engine::Trimmed(name).empty();  // it could not be seen
+  return engine::CutToCharacters(isBlank ? "Player_" + engine::ToText(_random.Range(1000, 10000)) : name,
                                  static_cast<std::size_t>(_settings.PlayerNameMaxCharactersCount));
 }
 

@@ -77,6 +77,12 @@ TEST_F(MenuTest, ThePlayerChoosesHisName) {
   EXPECT_EQ(Profile().GetPlayer()->Name, "<b>Jörg der Reis");
   Start(false);
   EXPECT_EQ(Profile().GetPlayer()->Name, "<b>Jörg der Reis");
+
+  Tap(Key::F2);
+  for (int i = 0; i < 20; ++i) Tap(Key::Backspace);
+  Type("  ");
+  Tap(Key::Enter);
+  EXPECT_TRUE(Profile().GetPlayer()->Name.starts_with("Player_")) << "a blank one cannot be seen";
 }
 
 TEST_F(MenuTest, WhatIsSetIsHeardInTheGameToo) {
