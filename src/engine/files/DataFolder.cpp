@@ -90,7 +90,8 @@ bool DataFolder::Exists(FileName name) {
 std::optional<std::string> DataFolder::Read(FileName name) {
   using std::errc;
   if (auto unwritten = _queue.WaitFor(name)) return unwritten;
-  for (int attempt = 1;; ++attempt) try {
+  for (int attempt = 1;; ++attempt) {
+    try {
       std::string content = OpenFile(PathOf(name), O_RDONLY).ReadAll();
       if (!content.empty()) return content;
       SetAside(name, "it is empty");
@@ -106,6 +107,7 @@ std::optional<std::string> DataFolder::Read(FileName name) {
       SetAside(name, error.code().message());
       return {};
     }
+  }
 }
 
 bool DataFolder::Write(FileName name, std::string_view content) {
