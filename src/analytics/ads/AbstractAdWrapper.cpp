@@ -144,12 +144,12 @@ void AbstractAdWrapper::Leave(const core::AdRequest& request) {
 void AbstractAdWrapper::OnChangeState(EAdState state, const std::string& error,
                                       const core::AdResponse& response) {
   const bool mayEndShow = state == EAdState::Close || state == EAdState::Clicked;
-  std::optional<Asked>& of = mayEndShow && _watched ? _watched : _asked;
-  const bool isOfRequest = of && Concerns(state, of->IsShown);
+  std::optional<Asked>& concerned = mayEndShow && _watched ? _watched : _asked;
+  const bool isOfRequest = concerned && Concerns(state, concerned->IsShown);
   if (isOfRequest || (state != EAdState::Preload && state != EAdState::Fail)) _isLackLogged = false;
   Log("OnChangeState {0}, _showImmediately: {1}", state, isOfRequest);
   if (isOfRequest)
-    HandleStateChangeImmediately(of, state, error, response);
+    HandleStateChangeImmediately(concerned, state, error, response);
   else
     HandleStateChangeDelayedShow(state, error);
 }
@@ -167,15 +167,15 @@ void AbstractAdWrapper::HandleStateChangeDelayedShow(EAdState state, const std::
   }
 }
 
-void AbstractAdWrapper::HandleStateChangeImmediately(std::optional<Asked>& of, EAdState state,
+void AbstractAdWrapper::HandleStateChangeImmediately(std::optional<Asked>& concerned, EAdState state,
                                                      const std::string& error,
                                                      const core::AdResponse& response) {
   Log("HandleStateChangeImmediately: {0}, error: {1}", state, error);
   if (state == EAdState::None) return;
-  if (state == EAdState::Preload) of->Since = _clock.RealTime();
+  if (state == EAdState::Preload) concerned->Since = _clock.RealTime();
   if (state == EAdState::Open) _watched.reset();
 
-  const Asked asked = *of;  // a copy: the listener may ask for the next one
+  const Asked asked = *concerned;  // a copy: the listener may ask for the next one
   switch (state) {
     case EAdState::Loaded:
       _advert = Advert::Ready;
@@ -188,7 +188,7 @@ void AbstractAdWrapper::HandleStateChangeImmediately(std::optional<Asked>& of, E
     case EAdState::Fail:
     case EAdState::FailToPlay:
     case EAdState::Forbidden:
-      of.reset();
+      concerned.reset();
       [[fallthrough]];
     case EAdState::Expire:
       if (!asked.IsShown) _advert = Advert::None;

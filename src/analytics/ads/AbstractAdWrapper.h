@@ -58,9 +58,11 @@ class AbstractAdWrapper {
 
   void InternalPreload(const core::AdRequest& request, bool showImmediately);
   void OnChangeState(core::EAdState state, const std::string& error, const core::AdResponse& response);
+  // The report concerns no request: it only says whether there is an advert.
   void HandleStateChangeDelayedShow(core::EAdState state, const std::string& error);
-  void HandleStateChangeImmediately(std::optional<Asked>& of, core::EAdState state, const std::string& error,
-                                    const core::AdResponse& response);
+  // The listener of the concerned request is told.
+  void HandleStateChangeImmediately(std::optional<Asked>& concerned, core::EAdState state,
+                                    const std::string& error, const core::AdResponse& response);
   void TellFailure(const Asked& asked, core::EAdState state, const std::string& error,
                    const core::AdResponse& response);
   signals::SignalAd SignalFor(const Asked& asked, core::EAdState state,
