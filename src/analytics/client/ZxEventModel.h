@@ -18,6 +18,7 @@ std::string ToText(const SegmentModel& segmentation);
 struct ZxEventModel {
   static constexpr std::string_view ViewEvent = "[CLY]_view";
   static constexpr std::string_view ViewActionEvent = "[CLY]_action";
+  static constexpr std::string_view ActionEvent = "[CLY]_action";
   static constexpr std::string_view StarRatingEvent = "[CLY]_star_rating";
   static constexpr std::string_view PushActionEvent = "[CLY]_push_action";
 

@@ -14,6 +14,22 @@ void RequireAddress(std::string_view address) {
     throw engine::ArgumentError("An address with a password must begin with https.");
 }
 
+bool IsPictureValid(std::string_view pictureUrl) {
+  const std::string_view path = pictureUrl.substr(0, pictureUrl.find('?'));
+  return path.empty() || path.ends_with(".png") || path.ends_with(".jpg") || path.ends_with(".jpeg") ||
+         path.ends_with(".gif");
+}
+
+std::string GetStringFromBytes(std::string_view bytes) {
+  constexpr std::string_view digits = "0123456789abcdef";
+  std::string text;
+  for (const unsigned char byte : bytes) {
+    text += digits[byte / 16];
+    text += digits[byte % 16];
+  }
+  return text;
+}
+
 std::string ZxUtils::AddressOf(std::string_view endpoint) const {
   return WithIdentity(ServerUrl().append(endpoint));
 }

@@ -23,6 +23,11 @@ DESCRIBE(UserParams, UserUid, LocationUid)
 // not begin with https.
 void RequireAddress(std::string_view address);
 
+// Whether the address ends as that of a picture does. None at all is right, too.
+bool IsPictureValid(std::string_view pictureUrl);
+// Two hexadecimal digits for each byte.
+std::string GetStringFromBytes(std::string_view bytes);
+
 // Where requests go, and in whose name. For any thread.
 class ZxUtils {
  public:

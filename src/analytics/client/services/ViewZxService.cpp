@@ -23,6 +23,11 @@ void ViewZxService::RecordCloseViewAsync(std::string_view name, bool hasSessionB
   Record(name, false, hasSessionBegunWithView, duration);
 }
 
+void ViewZxService::ReportActionAsync(std::string_view type, int x, int y, int width, int height) {
+  const SegmentModel segment{{"type", type}, {"x", x}, {"y", y}, {"width", width}, {"height", height}};
+  _events.ReportCustomEventAsync(ZxEventModel::ActionEvent, &segment);
+}
+
 void ViewZxService::Record(std::string_view name, bool opens, bool hasSessionBegunWithView,
                            std::optional<double> duration) {
   _events.RecordEventAsync(

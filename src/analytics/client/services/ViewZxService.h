@@ -16,6 +16,9 @@ class ViewZxService final : public IViewZxService {
   void RecordOpenViewAsync(std::string_view name, bool hasSessionBegunWithView) override;
   void RecordCloseViewAsync(std::string_view name, bool hasSessionBegunWithView) override;
 
+  // A touch, with its place on the screen. The game reports none.
+  void ReportActionAsync(std::string_view type, int x, int y, int width, int height);
+
  private:
   void Record(std::string_view name, bool opens, bool hasSessionBegunWithView,
               std::optional<double> duration);

@@ -1,6 +1,7 @@
 #include <mutex>
 
 #include "analytics/client/services/ClientTest.h"
+#include "analytics/client/services/ViewZxService.h"
 #include "engine/describe/Json.h"
 
 namespace analytics::client {
@@ -173,6 +174,22 @@ TEST_F(ServicesTest, AClosedViewSaysHowLongItWasOpen) {
   EXPECT_THAT(all,
               HasSubstr("\"seg\":{\"name\":\"Bag\",\"segment\":\"linux\",\"exit\":1,\"visit\":0,\"start\":0,"
                         "\"bounce\":0}"));
+}
+
+TEST_F(ServicesTest, ATouchIsReportedWithItsPlace) {
+  Start();
+  dynamic_cast<ViewZxService&>(Client->Views()).ReportActionAsync("touch", 10, 20, 1280, 720);
+  std::string all;
+  for (const std::string& sent : End()) all += sent;
+  EXPECT_THAT(all, HasSubstr("\"key\":\"[CLY]_action\""));
+  EXPECT_THAT(all, HasSubstr("\"seg\":{\"type\":\"touch\",\"x\":10,\"y\":20,\"width\":1280,\"height\":720}"));
+}
+
+TEST(ZxUtilsTest, KnowsPicturesByTheirEnds) {
+  for (const char* address : {"", "?a", "a/b.png", "a.jpeg?size=2"})
+    EXPECT_TRUE(IsPictureValid(address)) << address;
+  for (const char* address : {"a.PNG", "a", "a?b.png"}) EXPECT_FALSE(IsPictureValid(address)) << address;
+  EXPECT_EQ(GetStringFromBytes(std::string_view("\x00\x0a\xff", 3)), "000aff");
 }
 
 TEST_F(ServicesTest, SavedPropertiesAreRepeatedUnlessTheyWouldCountTwice) {
