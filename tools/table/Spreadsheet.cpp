@@ -18,6 +18,14 @@ std::string Encode(const SpreadsheetConnection::Form& form) {
 
 }  // namespace
 
+SpreadsheetSettings ReadSettings(std::string_view json) {
+  try {
+    return engine::describe::FromJson<SpreadsheetSettings>(json);
+  } catch (const engine::describe::JsonError&) {  // quotes what stands at the mistake
+    throw engine::Error("There is a mistake in the settings of the service");
+  }
+}
+
 SpreadsheetConnection::SpreadsheetConnection(engine::web::IWeb& web, SpreadsheetSettings settings)
     : _web(web), _settings(std::move(settings)) {
   if (!_settings.Url.starts_with("https://")) throw engine::ArgumentError("Url must begin with https://");
@@ -31,7 +39,8 @@ std::string SpreadsheetConnection::Create(Form form) const {
                                                .Method = engine::web::Method::POST,
                                                .Body = Encode(form),
                                                .ContentType = "application/x-www-form-urlencoded",
-                                               .TimeLimit = _settings.Timeout});
+                                               .TimeLimit = _settings.Timeout,
+                                               .PostsAgain = false});  // the password is for Url alone
   if (answer.IsSuccess()) return answer.Body;
 
   const float elapsed = std::chrono::duration<float>(std::chrono::steady_clock::now() - start).count();

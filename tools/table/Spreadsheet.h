@@ -2,6 +2,7 @@
 
 #include <optional>
 #include <string>
+#include <string_view>
 #include <utility>
 #include <vector>
 
@@ -19,6 +20,9 @@ struct SpreadsheetSettings {
   float Timeout = 20;  // seconds
 };
 DESCRIBE(SpreadsheetSettings, Url, Spreadsheet, Password, Timeout)
+
+// Throws an Error that tells nothing of what the text holds.
+SpreadsheetSettings ReadSettings(std::string_view json);
 
 class SpreadsheetConnection {
  public:

@@ -21,8 +21,7 @@ The service stands in spreadsheet.json, which git ignores:
 table::SpreadsheetSettings ReadSettings() {
   std::ifstream file("spreadsheet.json");
   if (!file) throw engine::Error("There is no spreadsheet.json in this folder");
-  return engine::describe::FromJson<table::SpreadsheetSettings>(
-      std::string(std::istreambuf_iterator(file), {}));
+  return table::ReadSettings(std::string(std::istreambuf_iterator(file), {}));
 }
 
 // The old file stays until the new one is whole.
@@ -42,7 +41,8 @@ int main(int count, char** words) try {
   engine::threads::MainThread main;
   engine::web::CurlWeb web(main);
   const table::SpreadsheetConnection connection(web, ReadSettings());
-  Write(words[2], engine::describe::ToJson(table::Spreadsheet(connection).GetTable(words[1]), {.Indented = true}));
+  Write(words[2],
+        engine::describe::ToJson(table::Spreadsheet(connection).GetTable(words[1]), {.Indented = true}));
   return 0;
 } catch (const std::exception& error) {
   std::cerr << error.what() << "\n";

@@ -55,7 +55,7 @@ Answer CurlWeb::Ask(const Request& request) {
   set(CURLOPT_FOLLOWLOCATION, request.FollowRedirects ? 1L : 0L);
   set(CURLOPT_MAXREDIRS, MostRedirects);
   // By default curl sends a GET without the body to the new address, and what was posted is lost.
-  set(CURLOPT_POSTREDIR, static_cast<long>(CURL_REDIR_POST_301 | CURL_REDIR_POST_302));
+  set(CURLOPT_POSTREDIR, request.PostsAgain ? long{CURL_REDIR_POST_301 | CURL_REDIR_POST_302} : 0L);
   set(CURLOPT_TIMEOUT_MS, static_cast<long>(request.TimeLimit * 1000));
   set(CURLOPT_QUICK_EXIT, 1L);  // a name server that keeps silent must not stretch the limit
   set(CURLOPT_NOSIGNAL, 1L);

@@ -18,7 +18,8 @@ struct Request {
   std::string ContentType;
   float TimeLimit = 30;  // seconds
   bool FollowRedirects = true;
-  std::stop_token Stop;  // its source cancels the request
+  bool PostsAgain = true;  // to where it is redirected; otherwise it only asks there for the answer
+  std::stop_token Stop;    // its source cancels the request
 };
 
 struct Answer {

@@ -109,6 +109,13 @@ TEST_F(WebTest, AMovedAddressGetsTheWholeRequestAgain) {
   }
 }
 
+TEST_F(WebTest, AFormIsNotPostedToWhereItsAnswerLies) {
+  const Answer answer = Web.Ask(
+      {.Address = Server.Address("/moved"), .Method = Method::POST, .Body = "sesame", .PostsAgain = false});
+  EXPECT_EQ(answer.Body, "Good morning, Зоя");
+  EXPECT_THAT(Server.Requests().back(), AllOf(StartsWith("GET /hello "), Not(HasSubstr("sesame"))));
+}
+
 TEST_F(WebTest, EndsASilentRequestAtItsTimeLimit) {
   const auto start = std::chrono::steady_clock::now();
   const auto answer = Receive({.Address = Server.Address("/silent"), .TimeLimit = 0.1f});

@@ -56,6 +56,19 @@ TEST_F(SpreadsheetTest, FailsWithoutAWholeTable) {
   EXPECT_EQ(Failure({0, "Operation timed out", {}}, 0), "Time out: 0.0");
 }
 
+TEST_F(SpreadsheetTest, AMistakeInTheSettingsDoesNotShowThePassword) {
+  EXPECT_EQ(ReadSettings(R"({"Url": "https://tables.example.org", "Password": "sesame"})").Password,
+            "sesame");
+  for (const char* json : {R"({"Password": "sesame)", R"({"Password": "a", "Timeout": "sesame"})"}) {
+    try {
+      ReadSettings(json);
+      ADD_FAILURE() << json;
+    } catch (const engine::Error& error) {
+      EXPECT_THAT(error.what(), Not(HasSubstr("sesame")));
+    }
+  }
+}
+
 TEST_F(SpreadsheetTest, SendsThePasswordOnlyOverHttps) {
   engine::web::QuietWeb web(Main);
   EXPECT_THROW(SpreadsheetConnection(web, {"http://tables.example.org", "7", "sesame"}),
