@@ -73,7 +73,7 @@ class Reader {
     ReadMethods(open + 1, EndOf(_text, open) - 1, found);
     if (!base.empty()) {
       const Interface extended = ReadInterface(_sources, FindHeader(base));
-      std::ranges::copy(extended.Methods, std::back_inserter(found.Methods));
+      for (const Method& method : extended.Methods) Add(method, found, match.position());
       std::ranges::copy(extended.Headers, std::back_inserter(found.Headers));
     }
     return found;
@@ -119,14 +119,18 @@ class Reader {
         if (!line.starts_with("virtual ~")) {
           Method method = ReadMethod(begin, line);
           method.Marks = std::exchange(marks, {});
-          if (std::ranges::count(found.Methods, method.Name, &Method::Name))
-            Fail(begin, "there are two methods " + method.Name +
-                            ", which nobody who hears of a call could tell apart");
-          found.Methods.push_back(std::move(method));
+          Add(std::move(method), found, begin);
         }
         begin = semicolon + 1;
       }
     }
+  }
+
+  void Add(Method method, Interface& found, std::size_t at) const {
+    if (std::ranges::count(found.Methods, method.Name, &Method::Name))
+      Fail(at,
+           "there are two methods " + method.Name + ", which nobody who hears of a call could tell apart");
+    found.Methods.push_back(std::move(method));
   }
 
   Method ReadMethod(std::size_t at, const std::string& line) const {
@@ -137,7 +141,7 @@ class Reader {
            "a proxy can only pass on \"virtual Result Name(Type name, ...) = 0;\", found \"" + line + "\"");
     Method method{.Result = Trim(match[1]), .Name = match[2], .IsAccessor = match[4].matched};
     for (const std::string& part : Split(match[3])) {
-      static const std::regex named(R"((.*[ &*>])(\w+))");
+      static const std::regex named(R"(([^=]*[ &*>])(\w+))");
       std::smatch parameter;
       if (!std::regex_match(part, parameter, named))
         Fail(at, method.Name + ": each parameter needs a name and no default, found \"" + part + "\"");

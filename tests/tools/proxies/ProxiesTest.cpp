@@ -60,6 +60,8 @@ TEST_F(ProxiesTest, SaysWhereAnInterfaceHoldsSomethingElse) {
       {" public:\n  int Strokes = 0;", "tower/IBell.h:5: a proxy can only pass on"},
       {"  virtual void Ring() {}", "tower/IBell.h:4: a proxy can only pass on"},
       {"  virtual void Ring(int) = 0;", "tower/IBell.h:4: Ring: each parameter needs a name"},
+      {"  virtual void Ring(int times = 3) = 0;", "tower/IBell.h:4: Ring: each parameter needs a name"},
+      {"  virtual void Polish(int times) = 0;", "tower/IBell.h:3: there are two methods Polish"},
       {"  virtual int Ring(int times) const = 0;", "tower/IBell.h:4: Ring: only a method without parameters"},
       {"  virtual void Ring() = 0;\n  virtual void Ring(int times) = 0;",
        "tower/IBell.h:5: there are two methods Ring"},
