@@ -76,6 +76,8 @@ struct ADiaryPlayableTest : GameplayUtils {
     ASSERT_EQ(file->Quests.size(), quests);
     ASSERT_EQ(file->DiaryType, ecs::EDiaryType::FullExtended);
     ASSERT_EQ(file->Points, 0);
+    for (const quests::PersistenceDiaryQuest& quest : file->Quests)
+      ASSERT_FALSE(quest.Locked || quest.Completed) << quest.DiaryQuestVo.Index;
   }
   void AssertNoFurtherRecords() {
     ASSERT_FALSE(Tasks().RefreshNextRecord->IsActive());

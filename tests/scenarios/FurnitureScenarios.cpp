@@ -207,6 +207,8 @@ TEST_F(GameplayPlacementItemPlayableTest, PlacementItem_Test_Fail_WrongPlace) {
   FakeTouchLeft(100);
   PlaceItem();
   ASSERT_EQ(GameWorld().GetGroup(ecs::GameMatcher::Place()).Count(), floors);
+  AssertUiViewInactive<FrictionlessCraftView>();  // which offers another floor for a place where one may
+                                                  // stand
   AssertUiViewActive<PlacementView>();
 }
 

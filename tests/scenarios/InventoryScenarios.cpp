@@ -204,7 +204,11 @@ TEST_F(ExpandInventoryPlayableTest, Fix_Expand_Inventory_Split_Select_Item) {
   Press("[InventoryView] Button - Split");
   InventoryHasItem(10, ObjectType::Plank, 5);
   PressInventoryItem(10);
-  AssertObjectActive("[InventoryView] Button - Drop");
+  Press("[InventoryView] Button - Drop");
+  Press("[ConfirmationView] Button - Confirm");
+  Wait(1);
+  InventoryCellIsEmpty(10);
+  InventoryHasItem(0, ObjectType::Plank, 5);
   CloseInventory();
 }
 
