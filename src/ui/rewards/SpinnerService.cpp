@@ -14,8 +14,9 @@ std::string SpinnerVo::ToText() const {
 std::optional<engine::TimeSpan> SpinnerService::IntervalToNextFreeSpin() const {
   const auto last = _spinner ? _spinner->LastSpinUtcTime() : std::nullopt;
   if (!last) return {};
-  const engine::TimeSpan left = _spinner->FreeSpinThreshold() - (_time.UtcNow() - *last);
-  return left > engine::TimeSpan{} ? std::optional(left) : std::nullopt;
+  const engine::TimeSpan wait = _spinner->FreeSpinThreshold(), left = wait - (_time.UtcNow() - *last);
+  const bool wasSetBack = left - wait > wait;  // the clock, by so much that the last spin tells nothing
+  return left > engine::TimeSpan{} && !wasSetBack ? std::optional(left) : std::nullopt;
 }
 
 void SpinnerService::StoreSpinner() {

@@ -57,6 +57,8 @@ TEST(SpinnerService, LetsThePlayerWaitForTheNextFreeSpin) {
   EXPECT_EQ(service.IntervalToNextFreeSpin(), TimeSpan::FromMinutes(1));
   calendar.Time = calendar.Time + TimeSpan::FromMinutes(1);
   EXPECT_TRUE(service.CanFreeSpin());
+  calendar.Time = *DateTime::ParseIso("2025-03-07T14:00:00Z");
+  EXPECT_TRUE(service.CanFreeSpin()) << "the clock was a year ahead";
   EXPECT_THROW(service.Spin(), engine::Error) << "a wheel without prizes";
 }
 
