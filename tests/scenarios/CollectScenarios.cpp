@@ -55,10 +55,14 @@ struct GameCollectPlayableTest : GameplayUtils {
     _defaultItemsBase = Read<Mock::DefaultItemBase>("Collect/DefaultItemsBase_InventoryFull");
     Load();
     GameHudWindow();
-    const int items = GameWorld().GetGroup(ecs::GameMatcher::Item()).Count();
     AimAtStone();
     InteractAndReadLog();
-    ASSERT_EQ(GameWorld().GetGroup(ecs::GameMatcher::Item()).Count(), items);
+    AssertEntityMatch({"Stone on the sand",
+                       [](const ecs::GameEntity& thing) {
+                         return thing.isOnGround() && thing.hasObjectType() &&
+                                thing.objectType().Value == ObjectType::Stone;
+                       },
+                       {}});
     GameHudWindow();
   }
   void AssetInventoryEntityCapacity(int expectedSlotCount) {

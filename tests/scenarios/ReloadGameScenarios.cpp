@@ -23,7 +23,9 @@ struct ReloadGamePersistencePlayableTests : GameplayUtils {
                        [](const ecs::GameEntity& entity) {
                          return entity.isDropContainer() && entity.hasParentTransform();
                        },
-                       {}},
+                       [this](const ecs::GameEntity& crate) {
+                         return GameWorld().GetEntitiesWithInContainer(crate.uid().Value).Count() == 1;
+                       }},
                       5);
   }
 
@@ -46,6 +48,7 @@ TEST_F(ReloadGamePersistencePlayableTests, ReloadGame_Oasis_DropContainer_Test) 
   AssertUiViewActive<ui::containers::DropContainerView>();
   Wait(9);  // the game saves itself
   HasDropContainer();
+  _dropContainer.Items.clear();  // of a new crate
   Load();
   HasDropContainer();
 }
