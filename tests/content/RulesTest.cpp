@@ -26,11 +26,17 @@ void Expect(std::initializer_list<Case> cases) {
   }
 }
 
+// None of the last: new things are added there.
+template <class List>
+void Drop(List& list, int index = 0) {
+  list.erase(list.begin() + index);
+}
+
 TEST(Rules, OfItems) {
   Expect({
       {[](Game& game) { game.Of<WeaponBase>().push_back(game.Of<WeaponBase>()[0]); },
        "WeaponBase.json: WoodenSpear stands here twice, and only the first one counts"},
-      {[](Game& game) { game.Of<ObjectBase>().pop_back(); }, "ObjectBase.json: Note has no template"},
+      {[](Game& game) { Drop(game.Of<ObjectBase>(), 1); }, "ObjectBase.json: Plank has no template"},
       {[](Game& game) { game.Object(ObjectType::Plank).Title = ""; },
        "ObjectsSettingBase.json: ObjectSettings.Plank: the player needs a Title and a Description"},
       {[](Game& game) { game.Object(ObjectType::Rifle).MaxItemCountInSlot = 5; },
@@ -40,8 +46,8 @@ TEST(Rules, OfItems) {
       {[](Game& game) { game.Object(ObjectType::Ore).MaxItemCountInSlot = 5; },
        "ObjectsSettingBase.json: ObjectSettings.Ore: at least 10 must fit into one slot "
        "(MaxItemCountInSlot)"},
-      {[](Game& game) { game.Of<ItemsInHandSettings>().pop_back(); },
-       "ItemsInHandSettings.json: IronHatchet is held in the hand, so it must stand here"},
+      {[](Game& game) { Drop(game.Of<ItemsInHandSettings>()); },
+       "ItemsInHandSettings.json: Axe is held in the hand, so it must stand here"},
       {[](Game& game) {
          game.Template("Stone", R"({"Children": {"Look": {"Scripts": {"ModelView": {}}}}})");
        },
@@ -51,8 +57,8 @@ TEST(Rules, OfItems) {
          game.Template("Stone", R"({"Scripts": {"InteractableView": {}}})");
        },
        "Templates/Axe.json: this is what the hand holds; the InteractableView belongs to its loot template"},
-      {[](Game& game) { game.Of<ObjectsSettingBase>().ConsumableSettings.pop_back(); },
-       "ObjectsSettingBase.json: ConsumableSettings: Bandage can be consumed, but does nothing"},
+      {[](Game& game) { Drop(game.Of<ObjectsSettingBase>().ConsumableSettings); },
+       "ObjectsSettingBase.json: ConsumableSettings: Apple can be consumed, but does nothing"},
       {[](Game& game) { game.Object(ObjectType::Revolver).EquipmentType = {}; },
        "WeaponBase.json: Revolver: it can't be used to fight: its EquipmentType is not Weapon, and no enemy "
        "has "
@@ -115,15 +121,15 @@ TEST(Rules, OfRecipes) {
 
 TEST(Rules, OfBuilding) {
   Expect({
-      {[](Game& game) { game.Of<ObjectsSettingBase>().StationSettings.pop_back(); },
-       "ObjectsSettingBase.json: StationSettings: Balloon is a station, so it must stand here"},
+      {[](Game& game) { Drop(game.Of<ObjectsSettingBase>().StationSettings); },
+       "ObjectsSettingBase.json: StationSettings: Bonfire is a station, so it must stand here"},
       {[](Game& game) { game.Station(ObjectType::Smithy).StationType = StationType::Chest; },
        "ObjectsSettingBase.json: StationSettings.Smithy: Chest, and nothing else, is a station of type "
        "Chest"},
       {[](Game& game) { game.Station(ObjectType::Smithy).SlotIndexToUnlockPriceList.pop_back(); },
        "ObjectsSettingBase.json: StationSettings.Smithy: slot 4 has no price"},
-      {[](Game& game) { game.Of<ConstructionsBase>().Constructions.pop_back(); },
-       "ConstructionsBase.json: Constructions: PottedPalm can be built, so it must stand here"},
+      {[](Game& game) { Drop(game.Of<ConstructionsBase>().Constructions); },
+       "ConstructionsBase.json: Constructions: WoodenFloor can be built, so it must stand here"},
       {[](Game& game) {
          game.Of<ConstructionsBase>().Constructions[0].ConstructionType = EConstructionType::Furniture;
        },

@@ -126,6 +126,7 @@ TEST_F(CraftTest, AWorkbenchGoesOnAfterARestart) {
   ASSERT_EQ(Window(), "Craft");
   EXPECT_EQ(SlotText(0), "");
   EXPECT_EQ(SlotText(1), "unlock");
+  Choose<CraftContainerView>(ObjectType::Rope);
   EXPECT_EQ(Get<CraftStartView>().TextRemainingTime->Text(), "10");
   Click(Make);
   EXPECT_EQ(SlotText(0), "Rope:1 09 hurry");

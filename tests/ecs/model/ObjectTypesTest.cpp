@@ -27,8 +27,9 @@ TEST(ObjectTypesTest, ComeFromTheSettingsAndMustFitWhatTheCodeNames) {
     return std::make_unique<ObjectTypes>("Objects.json");
   };
 
-  const auto types = with(R"("ObjectSettings": {)", R"("ObjectSettings": {"Cup": {"Number": 75},)");
-  EXPECT_EQ(types->Info().ValueOf("Cup"), 75);
+  const auto types =
+      with(R"("ObjectSettings": {)", R"("ObjectSettings": {"ThingOfThisTest": {"Number": 1000},)");
+  EXPECT_EQ(types->Info().ValueOf("ThingOfThisTest"), 1000);
   EXPECT_EQ(types->Info().ValueOf("Apple"), 11);
   EXPECT_THAT([&] { with(R"("Apple": {"Number": 11, )", R"("Apple": {)"); },
               testing::ThrowsMessage<engine::Error>(

@@ -137,7 +137,7 @@ TEST_F(DebugSystemsTest, AnyItemCanBeHadAndTheListGoesRound) {
   Press(410, 20);
   Press(410, 20);
   Press(500, 20);
-  EXPECT_EQ(last().ObjectType, ecs::ObjectType::Note);
+  EXPECT_EQ(static_cast<int>(last().ObjectType), engine::AboutEnum<ecs::ObjectType>().End[-1].Value);
   Press(650, 20);
   Press(650, 20);
   Press(500, 20);
