@@ -23,7 +23,7 @@ struct AnimatorTest : testing::Test {
   AnimatorTest() {
     Guard.States = {
         {"Idle", {.Length = 2, .Loop = true}},
-        {"Walk", {.While = "Y", .Length = 1, .Loop = true}},
+        {"Walk", {.While = "Y", .Length = 1, .Loop = true, .Hit = 0.9f}},
         {"Attack",
          {.When = "Attack",
           .Length = 1,
@@ -77,6 +77,12 @@ TEST_F(AnimatorTest, ATriggeredStateHitsOnceAndGoesBackToWhatHolds) {
   Run(1);
   EXPECT_THAT(Told,
               ElementsAre("leaves Walk", "enters Attack", "hits in Attack", "leaves Attack", "enters Walk"));
+}
+
+TEST_F(AnimatorTest, ARepeatedStateHitsInEachRound) {
+  Guardian->SetNumber(Animator::Id("Y"), 0.5f);
+  Run(2);
+  EXPECT_THAT(Told, ElementsAre("enters Idle", "leaves Idle", "enters Walk", "hits in Walk", "hits in Walk"));
 }
 
 TEST_F(AnimatorTest, AStateOnTopAddsToAnotherAndBreaksNothingOff) {

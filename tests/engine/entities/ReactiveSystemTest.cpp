@@ -138,11 +138,12 @@ TEST(SystemGroup, StopsEmptiesAndRestartsCollectionInGroupsWithin) {
   farm.Born(2);
   EXPECT_EQ(diary.Run(), "0 ");
   outer.Activate();
-  farm.Born(3);
+  Beast& cleared = farm.Born(3);
   outer.Clear();
   EXPECT_EQ(diary.Run(), "");
   farm.Born(4);
-  EXPECT_EQ(diary.Run(), "3 ");
+  cleared.ReplaceHealth(5);
+  EXPECT_EQ(diary.Run(), "3 2 ");
 }
 
 }  // namespace

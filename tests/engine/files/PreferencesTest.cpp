@@ -33,12 +33,16 @@ TEST_F(PreferencesTest, AreKeptForTheNextStartWithTheirTypes) {
 TEST_F(PreferencesTest, AreOnTheDiskOnceSavedAndOnlyThen) {
   StoredPreferences preferences(Folder, "preferences");
   preferences.Set("launches", 1);
+  preferences.Set("coins", 5);
   EXPECT_FALSE(StoredPreferences(Folder, "preferences").Has("launches"));
   preferences.Save();
   EXPECT_TRUE(StoredPreferences(Folder, "preferences").Has("launches"));
-  preferences.DeleteAll();
+  preferences.Delete("launches");
   preferences.Save();
   EXPECT_FALSE(StoredPreferences(Folder, "preferences").Has("launches"));
+  preferences.DeleteAll();
+  preferences.Save();
+  EXPECT_FALSE(StoredPreferences(Folder, "preferences").Has("coins"));
 }
 
 TEST_F(PreferencesTest, StartEmptyBesideADamagedFile) {

@@ -65,6 +65,10 @@ TEST_F(TriggerListenerTest, AColliderThatVanishesInsideHasLeft) {
   EXPECT_THAT(Step(), ElementsAre("+chest"));
   Preview->Owner().Get<Collider>()->SetEnabled(false);
   EXPECT_THAT(Step(), ElementsAre("-chest"));
+  Preview->Owner().Get<Collider>()->SetEnabled(true);
+  EXPECT_THAT(Step(), ElementsAre("+chest"));
+  Preview->Owner().SetActive(false);
+  EXPECT_THAT(Step(), ElementsAre("-chest"));
 }
 
 TEST_F(TriggerListenerTest, ANewListenerIsToldOfAllThatAreInside) {

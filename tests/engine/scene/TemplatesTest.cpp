@@ -44,6 +44,9 @@ struct TemplatesTest : testing::Test {
   compose::Container Services{"test"};
   ScriptCatalog Scripts;
   scene::Templates Templates{World, Scripts, Services};
+  engine::Clock Clock;
+  streams::Scheduler Scheduler{Clock};
+  SceneLoader Loader{World, Templates, Scheduler};
 };
 
 TEST_F(TemplatesTest, AFileBecomesObjectsWithScriptsThatKnowTheirServicesAndEachOther) {
@@ -109,22 +112,22 @@ TEST_F(TemplatesTest, AFaultyScenePutsNothingToWork) {
 }
 
 TEST_F(TemplatesTest, ASceneOpensBesideTheOthers) {
-  Scene& town = Templates.OpenScene("Town");
-  EXPECT_EQ(town.Roots().size(), 2u);
-  EXPECT_NE(&World.ActiveScene(), &town);
+  Loader.Load("Town", LoadMode::Additive, [] {});
+  Scheduler.EndFrame();
+  const Scene* town = World.FindScene("Town");
+  ASSERT_TRUE(town);
+  EXPECT_EQ(town->Roots().size(), 2u);
+  EXPECT_NE(&World.ActiveScene(), town);
   EXPECT_TRUE(World.Find("Street/Left"));
 }
 
 // A scene that can't be opened ends the loading with an error.
 TEST_F(TemplatesTest, ALoaderTellsThatASceneCouldNotBeOpened) {
-  Clock clock;
-  streams::Scheduler scheduler(clock);
-  SceneLoader loader(World, Templates, scheduler);
   std::string problem;
   int completions = 0;
-  const Subscription failure = loader.Failed().On([&](const std::string& why) { problem = why; });
-  loader.Load("Nowhere", LoadMode::Additive, [&] { ++completions; });
-  scheduler.EndFrame();
+  const Subscription failure = Loader.Failed().On([&](const std::string& why) { problem = why; });
+  Loader.Load("Nowhere", LoadMode::Additive, [&] { ++completions; });
+  Scheduler.EndFrame();
   EXPECT_THAT(problem, testing::HasSubstr("Nowhere"));
   EXPECT_EQ(completions, 0);
 }

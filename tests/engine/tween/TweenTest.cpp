@@ -91,8 +91,9 @@ TEST_F(TweenTest, ASequenceKeepsItsTimes) {
   EXPECT_EQ(Told.back(), "done");
 }
 
-TEST_F(TweenTest, AnEmptySequenceCompletes) {
-  Tweens.Play(Sequence().OnComplete(Tell("done")));
+TEST_F(TweenTest, AnEmptySequenceCompletesInTheNextFrame) {
+  Tweens.Play(Sequence().OnComplete([&] { Tweens.Play(Sequence().OnComplete(Tell("done"))); }));
+  Run(0.01f);
   EXPECT_THAT(Told, ElementsAre());
   Run(0.01f);
   EXPECT_THAT(Told, ElementsAre("done"));
