@@ -9,6 +9,7 @@
 #include "game/items/EcsEquipmentUtils.h"
 #include "game/items/IContainerService.h"
 #include "game/items/IObjectFactory.h"
+#include "game/items/IReceiptService.h"
 #include "tutorial/conditions/ItemConditions.h"
 #include "tutorial/conditions/WindowConditions.h"
 #include "tutorial/course/Tutorials.h"
@@ -252,6 +253,10 @@ TEST_F(LessonsTest, CraftItemInStation) {
   Get<game::building::IFurnitureFactory>().Create(ObjectType::Workbench, {2, 1, -2}, {});
   Wait(0.2f);
   Player().ReplaceCoins(0);
+  const auto seconds = [this] {
+    return Get<game::items::IReceiptService>().GetProcessTimeS(ObjectType::Rope, ecs::StationType::Workbench);
+  };
+  const int usual = seconds();
   const auto create = [this] {
     return Lessons().CraftItemInStation.Create(ecs::StationType::Workbench, ObjectType::Rope,
                                                ETutorialType::CraftRopeInWorkbench, AtOnce());
@@ -262,6 +267,7 @@ TEST_F(LessonsTest, CraftItemInStation) {
   EXPECT_EQ(NextTip(), "Craft item Rope.");
   Click("[CraftStartView] - ButtonStart");
   EXPECT_EQ(NextTip(), "Lets speed up crafting.\n <color=#BADBAF>Tap on speed up button.</color>");
+  EXPECT_EQ(seconds(), usual) << "only the craft of the lesson takes longer";
   const auto& slot = *Get<ui::crafting::CraftSlotsView>().CollectionCraftSlotItems.GetItems()[0];
   Click(slot.ButtonSpeedUp->Owner());
   EXPECT_EQ(NextTip(), "Spend coins to speed up crafting.");

@@ -1,6 +1,7 @@
 #include "core/storage/AppVersionService.h"
 #include "core/storage/FirstStartService.h"
 #include "core/storage/LocalTest.h"
+#include "core/storage/PersistancePlayerPrefsManager.h"
 
 namespace core {
 namespace {
@@ -10,19 +11,22 @@ using FirstStart = LocalTest;
 TEST_F(FirstStart, IsStoredBeforeTheActionRuns) {
   const auto first = Date.Moment;
   int calls = 0;
-  EXPECT_THROW(FirstStartService(Prefs, Date).SaveFirstStart([&] {
+  engine::files::StoredPreferences device(Folder, "preferences");
+  PersistancePlayerPrefsManager prefs(device);
+  EXPECT_THROW(FirstStartService(prefs, Date).SaveFirstStart([&] {
     ++calls;
-    EXPECT_EQ(Prefs.GetValue<std::string>("Game.FirstStartTime"), "03/07/2026 14:05:09");
+    const engine::files::StoredPreferences onDisk(Folder, "preferences");
+    EXPECT_EQ(onDisk.Get<std::string>("Game.FirstStartTime"), "03/07/2026 14:05:09");
     throw engine::Error("no network");
   }),
                engine::Error);
-  EXPECT_TRUE(Prefs.GetValue<bool>("Game.FirstStart"));
+  EXPECT_TRUE(prefs.GetValue<bool>("Game.FirstStart"));
 
   Date.Moment = first + engine::TimeSpan::FromDays(2);
-  FirstStartService later(Prefs, Date);
+  FirstStartService later(prefs, Date);
   later.SaveFirstStart([&] { ++calls; });
   EXPECT_EQ(calls, 1);
-  EXPECT_FALSE(Prefs.GetValue<bool>("Game.FirstStart"));
+  EXPECT_FALSE(prefs.GetValue<bool>("Game.FirstStart"));
   EXPECT_EQ(later.GetFirstStartTimeUtc(), first);
 }
 

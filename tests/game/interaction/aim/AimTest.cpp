@@ -193,7 +193,7 @@ TEST_F(AimTest, TakesTheToolForAResourceFromTheBag) {
   EXPECT_FALSE(tree.isInteracting());
 
   Carry(ObjectType::Pickaxe);
-  const GameEntity& axe = Carry(ObjectType::Axe);
+  GameEntity& axe = Carry(ObjectType::Axe);
   EXPECT_EQ(Aim(), "Resource");
   EXPECT_EQ(Resource().RemainToolDurabilityCoeff, 0.5f);
   EXPECT_TRUE(tree.isInteracting());
@@ -204,6 +204,11 @@ TEST_F(AimTest, TakesTheToolForAResourceFromTheBag) {
   Game.playerEntity()->AddItemInHands(axe.uid().Value, ObjectType::Axe);
   EXPECT_EQ(Aim(), "Resource");
   EXPECT_EQ(wishes.Count(), 1) << "it is there already";
+
+  axe.Destroy();
+  RunFrame();
+  EXPECT_EQ(Aim(), "Resource!");
+  EXPECT_FALSE(tree.isInteracting()) << "it must not glow on";
 }
 
 TEST_F(AimTest, AnEnemyGlowsWithItsRemains) {

@@ -28,8 +28,8 @@ struct PlayerPanelsTest : IndicatorsFixture {
     player.AddMaxHealth(100);
     player.AddHunger(100);
     player.AddMaxHunger(100);
-    player.AddThirst(100);
-    player.AddMaxThirst(100);
+    player.AddThirst(20);
+    player.AddMaxThirst(20);
   }
   GameEntity& Target(int uid, float health) {
     GameEntity& target = Game.CreateEntity();
