@@ -25,9 +25,9 @@ std::vector<std::string> Manifest::Missing() const {
 }
 
 bool Manifest::IsThere(const std::string& name) {
-  return std::ranges::any_of(std::initializer_list{".json", ".wav", ".flac"}, [&](const char* ending) {
-    return std::filesystem::exists(engine::AssetPath(name + ending));
-  });
+  for (const char* ending : {".json", ".wav", ".flac"})
+    if (std::filesystem::exists(engine::AssetPath(name + ending))) return true;
+  return false;
 }
 
 std::vector<std::string> Manifest::FilesIn(const std::string& folder) {

@@ -1,7 +1,5 @@
 #include "game/items/equipment/EquipNewItemAfterDestroyOldSystem.h"
 
-#include <algorithm>
-
 #include "core/services/HintTexts.h"
 #include "core/signals/MessageSignals.h"
 #include "ecs/model/GameContext.h"
@@ -70,9 +68,9 @@ GameEntity* EquipNewItemAfterDestroyOldSystem::FindSpare(ecs::ObjectType type) {
 
 bool EquipNewItemAfterDestroyOldSystem::IsGivenForAdvert(ecs::ObjectType type) const {
   using enum ecs::StationType;
-  return std::ranges::any_of(
-      std::initializer_list{Regular, Workbench, Smithy},
-      [&](ecs::StationType station) { return _receiptService.GetWatchAdToEquivalent(type, station) > 0; });
+  for (const ecs::StationType station : {Regular, Workbench, Smithy})
+    if (_receiptService.GetWatchAdToEquivalent(type, station) > 0) return true;
+  return false;
 }
 
 void EquipNewItemAfterDestroyOldSystem::Offer(ecs::ObjectType type) {
