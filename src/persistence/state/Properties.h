@@ -154,8 +154,14 @@ template <class State>
 consteval int CountCopied() {
   struct Nothing {
   } entity;
-  State state;
-  return CopyEach<Way::Count>(entity, state);
+  // Only its type is looked at. It is never made, since clang++ can't make a std::string here.
+  union Unmade {
+    constexpr Unmade() : None() {}
+    constexpr ~Unmade() {}
+    Nothing None;
+    State Record;
+  } state;
+  return CopyEach<Way::Count>(entity, state.Record);
 }
 
 template <Way To, class State>
