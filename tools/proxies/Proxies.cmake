@@ -12,17 +12,13 @@
 #
 # SHOWN_BY names headers with a function ToCallValue for arguments that have no description.
 
-set(PROXIES_FOLDER ${CMAKE_CURRENT_LIST_DIR})
-
-if(NOT TARGET proxies)
-  add_executable(proxies ${PROXIES_FOLDER}/main.cpp ${PROXIES_FOLDER}/Interface.cpp ${PROXIES_FOLDER}/WriteProxy.cpp)
-  add_executable(proxies_tests ${PROJECT_SOURCE_DIR}/tests/tools/proxies/ProxiesTest.cpp ${PROXIES_FOLDER}/Interface.cpp
-                 ${PROXIES_FOLDER}/WriteProxy.cpp)
-  target_include_directories(proxies_tests PRIVATE ${PROJECT_SOURCE_DIR}/tools)
-  target_link_libraries(proxies_tests PRIVATE GTest::gmock GTest::gtest_main)
-  add_test(NAME proxies COMMAND proxies_tests)
-  add_dependencies(unit_tests proxies_tests)
-endif()
+add_executable(proxies tools/proxies/main.cpp tools/proxies/Interface.cpp tools/proxies/WriteProxy.cpp)
+add_executable(proxies_tests tests/tools/proxies/ProxiesTest.cpp tools/proxies/Interface.cpp
+               tools/proxies/WriteProxy.cpp)
+target_include_directories(proxies_tests PRIVATE ${PROJECT_SOURCE_DIR}/tools)
+target_link_libraries(proxies_tests PRIVATE GTest::gmock GTest::gtest_main)
+add_test(NAME proxies COMMAND proxies_tests)
+add_dependencies(unit_tests proxies_tests)
 
 function(call_proxy target header)
   cmake_parse_arguments(PROXY "" "" "SHOWN_BY" ${ARGN})
