@@ -10,6 +10,7 @@
 #include "engine/canvas/Button.h"
 #include "engine/render/Looks.h"
 #include "engine/render/ModelView.h"
+#include "game/building/IConstructionPreviewService.h"
 #include "game/items/IContainerService.h"
 
 namespace app {
@@ -90,6 +91,8 @@ TEST_F(BuildTest, ABedThatWouldStickThroughTheRailingIsTurnedOn) {
   Give(ObjectType::Bed, 1);
   Choose(ObjectType::Bed);
   Turn(90, 38);
+  const auto& preview = Get<game::building::IConstructionPreviewService>();
+  EXPECT_NEAR(preview.Rotation().EulerAngles().Y, 270, 0.01f) << "its foot is not towards him";
   std::string fits;
   for (int step = 0; step < 4; ++step) {
     fits += Preview() == "it fits" ? '+' : '-';
@@ -100,7 +103,7 @@ TEST_F(BuildTest, ABedThatWouldStickThroughTheRailingIsTurnedOn) {
   Tap(Key::E);
   const ecs::GameEntity* bed = Find(ObjectType::Bed, {2, 1, -2});
   ASSERT_TRUE(bed);
-  EXPECT_NEAR(bed->rotation().Value.EulerAngles().Y, 270, 0.01f) << "it began with its foot towards him";
+  EXPECT_NEAR(bed->rotation().Value.EulerAngles().Y, 0, 0.01f);
 }
 
 TEST_F(BuildTest, TheNextPieceIsMadeWhileHeBuildsAndTheLastOneEndsIt) {

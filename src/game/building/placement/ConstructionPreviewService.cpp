@@ -34,7 +34,7 @@ void ConstructionPreviewService::Show(ecs::ObjectType type, Vector3 viewPosition
                                       Quaternion objectRotation,
                                       std::optional<ecs::Uid> ignoreAttachedObjectUid) {
   if (type != _type)
-    Begin(type, ignoreAttachedObjectUid ? std::optional(objectRotation) : std::nullopt, viewRotation);
+    Begin(type, ignoreAttachedObjectUid ? std::optional(objectRotation) : std::nullopt);
   if (!_preview) return;
 
   const ecs::GameEntity* container = _game.furnitureContainerEntity();
@@ -48,6 +48,7 @@ void ConstructionPreviewService::Show(ecs::ObjectType type, Vector3 viewPosition
   _place = _setting->SectionType == core::settings::ESectionType::Wall
                ? NearestWall(*point)
                : NearestTile(_setting->ConstructionType, *point);
+  if (_showsFront) _step = GetRotationFromQuaternion(_setting->SectionType, FacingTheViewer(viewRotation));
   _rotation = GetRotationBySection(_setting->SectionType, _place, _step);
   const bool canBuild =
       HasRoom(_place) && _constructionsService.CanBuild(type, _place, ignoreAttachedObjectUid);
@@ -58,18 +59,16 @@ void ConstructionPreviewService::Show(ecs::ObjectType type, Vector3 viewPosition
                                                              : _constructionsBase.PreviewFail()));
 }
 
-// An object that is being moved keeps its rotation at first. New furniture shows its front to the player.
-void ConstructionPreviewService::Begin(ecs::ObjectType type, std::optional<Quaternion> movedFrom,
-                                       Quaternion viewRotation) {
+// An object that is being moved keeps its rotation at first. New furniture shows its front to the player,
+// wherever he looks, until he turns it himself.
+void ConstructionPreviewService::Begin(ecs::ObjectType type, std::optional<Quaternion> movedFrom) {
   Hide();
   if (type == ecs::ObjectType::None) return;
   _preview = &_previewFactory.Create(type);
   _setting = &_constructionsBase.Get(type);
   _type = type;
-  if (movedFrom)
-    _step = GetRotationFromQuaternion(_setting->SectionType, *movedFrom);
-  else if (_setting->SectionType == core::settings::ESectionType::None)
-    _step = GetRotationFromQuaternion(_setting->SectionType, FacingTheViewer(viewRotation));
+  if (movedFrom) _step = GetRotationFromQuaternion(_setting->SectionType, *movedFrom);
+  _showsFront = !movedFrom && _setting->SectionType == core::settings::ESectionType::None;
 }
 
 std::optional<Vector3> ConstructionPreviewService::FindPoint(Vector3 deck, Vector3 viewPosition,
@@ -83,6 +82,7 @@ std::optional<Vector3> ConstructionPreviewService::FindPoint(Vector3 deck, Vecto
 
 void ConstructionPreviewService::Rotate(bool toRight) {
   if (_setting) _step = RotatePlace(_setting->SectionType, _step, toRight);
+  _showsFront = false;
 }
 
 void ConstructionPreviewService::Hide() {

@@ -39,8 +39,7 @@ class ConstructionPreviewService : public IConstructionPreviewService {
   void Hide() override;
 
  private:
-  void Begin(ecs::ObjectType type, std::optional<engine::Quaternion> movedFrom,
-             engine::Quaternion viewRotation);
+  void Begin(ecs::ObjectType type, std::optional<engine::Quaternion> movedFrom);
   std::optional<engine::Vector3> FindPoint(engine::Vector3 deck, engine::Vector3 viewPosition,
                                            engine::Quaternion viewRotation) const;
   void Rotate(bool toRight);
@@ -58,6 +57,7 @@ class ConstructionPreviewService : public IConstructionPreviewService {
 
   ecs::ObjectType _type = ecs::ObjectType::None;
   int _step = 0;  // of its rotation
+  bool _showsFront = false;
   bool _isValidPlacement = false;
   ecs::ConstructionPlace _place;
   engine::Quaternion _rotation;
