@@ -39,7 +39,7 @@ namespace {
 using engine::compose::Container;
 
 constexpr int InitialCoins = 100;
-constexpr int FreeSlotsCount = 2;
+constexpr int FreeSlotsCount = 2;  // for wood and boulders, which there always are
 constexpr int MostInOneStack = 998;
 
 class UIDevelopSceneInstaller : public engine::compose::IInitializable {
@@ -86,7 +86,7 @@ class UIDevelopSceneInstaller : public engine::compose::IInitializable {
       Put(all[_random.Range(0, static_cast<int>(all.size()))]->Type, _random.Range(0, MostInOneStack + 1),
           index);
     Put(ecs::ObjectType::Wood, 20, random + 1);
-    Put(ecs::ObjectType::StoneBoulder, 20, random + 2);
+    Put(ecs::ObjectType::StoneBoulder, 20, 0);
   }
 
   void Put(ecs::ObjectType type, int count, int index) {

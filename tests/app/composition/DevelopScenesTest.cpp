@@ -17,7 +17,7 @@ struct DevelopScenesTest : PlayedWindows {
 TEST_F(DevelopScenesTest, InventoryShowsTheBagAndWhatCanBeMade) {
   Open("DevelopInventory");
   EXPECT_TRUE(IsSeen("CraftContainerView"));
-  EXPECT_TRUE(Bag(11).starts_with("- ") && Bag(11).ends_with("Wood:20 StoneBoulder:20")) << Bag(11);
+  EXPECT_TRUE(Bag(10).starts_with("StoneBoulder:20 ") && Bag(10).ends_with(" Wood:20")) << Bag(10);
 }
 
 TEST_F(DevelopScenesTest, NotificationsComeOneAfterTheOther) {
