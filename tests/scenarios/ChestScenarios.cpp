@@ -1,6 +1,7 @@
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/ContainerSettings.h"
+#include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Station.h"
 #include "framework/GameplayUtils.h"
 #include "game/items/ActionExtensions.h"
@@ -15,6 +16,7 @@ using core::settings::IDefaultItemsBase;
 using ui::containers::ChestView;
 using ui::containers::InventoryView;
 using ui::offers::AActionView;
+using ui::placement::PlacementView;
 
 // A chest stands before the player.
 struct GameChestActionsPlayableTest : GameplayUtils {
@@ -195,6 +197,14 @@ struct GameBuildAndPlaceChestPlayableTest : GameplayUtils {
     SubstituteWorld({{floor, {0, 0, 0}}, {floor, {0, 0, 1}}, {floor, {0, 0, 2}}});
     MakeTutorialCompleted();
   }
+  void HasPlacedChests(int count) {
+    AssertEntityMatch({"Chest",
+                       [](const ecs::GameEntity& thing) {
+                         return thing.hasPlace() && thing.objectType().Value == ObjectType::Chest;
+                       },
+                       {},
+                       count});
+  }
 
   Mock::DefaultItemBase _defaultItemBase;
 };
@@ -213,17 +223,18 @@ TEST_F(GameBuildAndPlaceChestPlayableTest, BuildAndPlaceChest_Test) {
   PressInventoryItem(3);
   Wait(1);
   Press("[InventoryView] Button - Placement");
-  AssertUiViewActive<ui::placement::PlacementView>();
+  AssertUiViewActive<PlacementView>();
   Wait(2);
   FakeTouchDown(150);
   Press("[PlacementView] Button - Interact");
   Wait(2);
-  AssertUiViewActive<ui::placement::PlacementView>();
-  AssertEntityMatch({"Chest",
-                     [](const ecs::GameEntity& station) {
-                       return station.hasStation() && station.station().Type == ecs::StationType::Chest;
-                     },
-                     {}});
+  HasPlacedChests(0);  // that was beyond the deck
+  AssertUiViewActive<PlacementView>();
+  FakeTouchDown(250);
+  Press("[PlacementView] Button - Interact");
+  Wait(2);
+  HasPlacedChests(1);
+  AssertUiViewInactive<PlacementView>();  // what is left makes no second one
 }
 
 }  // namespace scenarios

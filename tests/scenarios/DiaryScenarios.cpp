@@ -49,10 +49,10 @@ struct ADiaryPlayableTest : GameplayUtils {
     Wait(1);
   }
   void OpenDiaryTasks() {
-    AssertUiViewActive<DiaryLevelAndRewardsView>();
+    ASSERT_TRUE(Rewards().Root->IsActive());
     Press(Find<ui::diary::DiaryNavigationBarView>().ToggleDiaryTasks->Owner());
     Wait(1);
-    AssertUiViewActive<DiaryTasksView>();
+    ASSERT_TRUE(Tasks().Root->IsActive());
   }
   void UnlockNextDayForCoins() {
     Tasks().ButtonAddTasks->Click();
@@ -63,6 +63,7 @@ struct ADiaryPlayableTest : GameplayUtils {
     offer.CoinsButton->Click();
     Wait(1);
   }
+  DiaryLevelAndRewardsView& Rewards() { return Find<DiaryLevelAndRewardsView>(); }
   DiaryTasksView& Tasks() { return Find<DiaryTasksView>(); }
 
   void AssertRecord(const std::string& day, bool hasPrevious, bool hasNext) {
@@ -97,7 +98,6 @@ TEST_F(DiaryFirstInitializePlayableTest, Diary_First_Initialize) {
   Load();
   OpenDiary();
   OpenDiaryTasks();
-  ASSERT_TRUE(Tasks().Root->IsActive());
   ASSERT_EQ(Tasks().PageNumber->Text(), "1");
   AssertRecord("DAY 1", false, false);
   ASSERT_FALSE(Tasks().Description->Text().empty());
@@ -229,7 +229,6 @@ struct DiaryCollectRewardPlayableTest : ADiaryPlayableTest {
     }
     DiaryFileDao.Save(file);
   }
-  DiaryLevelAndRewardsView& Rewards() { return Find<DiaryLevelAndRewardsView>(); }
   void Collect() {
     Find<DiaryCollectRewardView>().ButtonCollect->Click();
     Wait(2);
@@ -271,7 +270,7 @@ TEST_F(DiaryCollectRewardPlayableTest, Collect_Reward_Inventory_Full_Display_Ale
   Find<ui::messages::AlertView>().CloseButton->Click();
   Wait(1);
   AssertUiViewInactive<ui::messages::AlertView>();
-  AssertUiViewActive<DiaryLevelAndRewardsView>();
+  ASSERT_TRUE(Rewards().Root->IsActive());
   ASSERT_TRUE(Rewards().ButtonCollectAvailable->Interactable);
   ASSERT_TRUE(Rewards().NotificationObject->IsActive());
   ASSERT_TRUE(DiaryFileDao.Load()->LevelRewards.empty());

@@ -6,7 +6,8 @@
 
 namespace scenarios {
 
-// The player has two rifles, each good for one shot, and two hats. Here a broken rifle is replaced after an advert.
+// The player has two rifles, each good for one shot, and two hats. Here a broken rifle is replaced after an
+// advert.
 struct EquipmentPlayableTest : GameplayUtils {
   void SubstituteResources() override {
     SubstituteStores();
@@ -37,8 +38,8 @@ struct EquipmentPlayableTest : GameplayUtils {
   core::settings::ObjectsSettingBase _objects =
       core::settings::ReadDatabase<core::settings::ObjectsSettingBase>(
           core::settings::FileOf<core::settings::ObjectsSettingBase>());
-  Mock::ReceiptsBase _receipts = core::settings::ReadDatabase<Mock::ReceiptsBase>(
-      core::settings::FileOf<Mock::ReceiptsBase>());
+  Mock::ReceiptsBase _receipts =
+      core::settings::ReadDatabase<Mock::ReceiptsBase>(core::settings::FileOf<Mock::ReceiptsBase>());
   Mock::AdEmulatorSettings _adverts;
 };
 

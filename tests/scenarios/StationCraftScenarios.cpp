@@ -123,6 +123,7 @@ TEST_F(GameCraftItemInStationPlayableTest, Gameplay_Craft_Item_SpeedUp_For_Coins
   ASSERT_EQ(GetCoinsBalance(), coins);
   ASSERT_TRUE(offer.IsShow());
   offer.CloseButton->Click();
+  AssertUiViewInactive<ui::offers::AActionView>();
   InventoryCellIsEmpty(2);
   CraftSlotHasItem(0, ObjectType::Coal, true);
   Validate4BonfireSlots();
