@@ -57,7 +57,7 @@ class IDiaryService {
   // The lowest level first.
   virtual std::vector<ecs::DiaryLevelRewardModel> GetLevelToRewardModels() const = 0;
   virtual std::optional<ecs::DiaryLevelRewardModel> GetFirstReadyToCollectLevelRewardModel() const = 0;
-  // Things, not levels: of all levels, or of some.
+  // Counts the things that wait, not the levels: those of all levels, or of these.
   virtual int GetAvailableRewardsToCollect() const = 0;
   virtual int GetAvailableRewardsToCollect(const std::vector<ecs::DiaryLevelRewardModel>& models) const = 0;
   virtual int GetTotalCollectedRewardsPerLevel() const = 0;  // levels

@@ -26,7 +26,7 @@ void Expect(std::initializer_list<Case> cases) {
   }
 }
 
-// None of the last: new things are added there.
+// Removes one of the first entries, since new ones are added at the end.
 template <class List>
 void Drop(List& list, int index = 0) {
   list.erase(list.begin() + index);

@@ -128,8 +128,7 @@ class Reader {
 
   void Add(Method method, Interface& found, std::size_t at) const {
     if (std::ranges::count(found.Methods, method.Name, &Method::Name))
-      Fail(at,
-           "there are two methods " + method.Name + ", which nobody who hears of a call could tell apart");
+      Fail(at, "there are two methods " + method.Name + ", whose calls listeners could not tell apart");
     found.Methods.push_back(std::move(method));
   }
 

@@ -144,7 +144,7 @@ void RunAllSystems(benchmark::State& state) {
 }
 BENCHMARK(RunAllSystems)->ArgName("hunted")->Arg(0)->Arg(1)->Unit(benchmark::kMillisecond)->Iterations(300);
 
-// Reports of the game. 0: nobody is told; 1: as the game comes, without a server; 2: with one that does not
+// Reports of the game. 0: there are none; 1: as the game comes, without a server; 2: with one that does not
 // answer, the worst for the store; 3: the same with an event in each frame, many times what a game tells.
 void Report(benchmark::State& state) {
   const auto reports = state.range(0);

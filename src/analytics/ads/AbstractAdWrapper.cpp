@@ -17,8 +17,8 @@ bool IsFailure(EAdState state) {
   return state == EAdState::Fail || state == EAdState::FailToPlay;
 }
 
-// Reports of loading are about the next advert while one is shown. Those of showing that come before it are
-// late, and about the one before.
+// While an advert is shown, reports of loading are about the next one. Before it is shown, reports of showing
+// are late ones about the last advert.
 bool Concerns(EAdState state, bool isShown) {
   switch (state) {
     case EAdState::Preload:
@@ -85,7 +85,7 @@ void AbstractAdWrapper::PreloadOnly() {
   if (_adManager->PreloadAutomatically()) InternalPreload({}, false);
 }
 
-// What the network reports during the question answers the question, not a request.
+// The network may report its answer too. No request is under way meanwhile, so that no listener hears of it.
 bool AbstractAdWrapper::IsLoaded(const core::AdRequest& request) {
   const std::optional<Asked> asked = std::exchange(_asked, std::nullopt);
   const bool isLoaded = _adManager->IsLoaded(request);

@@ -5,7 +5,7 @@
 
 #include "core/ads/AdSignals.h"
 
-// What networks need and answer that no manager stands for yet.
+// Settings and answers of networks that the game has no manager for yet.
 namespace analytics::ads {
 
 struct AdMobSetting {

@@ -47,7 +47,7 @@ class Loggly final : public ILoggly {
 
   std::atomic<int> _waiting = 0;
   std::stop_source _closing;
-  engine::threads::ThreadPool _pool{1};  // its thread uses the rest
+  engine::threads::ThreadPool _pool{1};  // the last member, since its thread uses the others
   engine::Subscription _log;
 };
 

@@ -13,7 +13,7 @@ class Yodo1InterstitialManager : public AbstractYodo1Manager {
 
   core::EAdType GetAdType() const override { return core::EAdType::Interstitial; }
   bool IsLoaded(const core::AdRequest&) override { return Sdk.InterstitialIsReady(); }
-  // The question alone reports nothing here.
+  // Reports whether there is an advert, which IsLoaded alone does not do for this kind.
   void Preload(const core::AdRequest& request) override {
     Report(IsLoaded(request) ? core::EAdState::Loaded : core::EAdState::Fail);
   }

@@ -106,7 +106,7 @@ void InstallGame(Container& scene, const ResourceSubstitute& substitutes, ecs::C
   InstallPanels(scene);
   InstallClicks(scene);
   ui::windows::BindWindows(scene);
-  scene.Single<LoadingWindow>().As<LoadingWindow, ui::IWindow>();
+  ui::BindUiWindows<LoadingWindow>(scene);
 
   InstallWorld(scene, substitutes);
   InstallNews(scene);

@@ -35,10 +35,8 @@ void InstallMenu(Container& scene) {
   InstallAlertPanel(scene, canvas);
   InstallAdvertPanel(scene, canvas);
   ui::BindUiView<LoadingController, LoadingView>(scene, canvas).As<LoadingController, ITickable>();
-  scene.Single<ui::windows::AlertWindow>().As<ui::windows::AlertWindow, ui::IWindow>();
-  scene.Single<ui::windows::LoadAdWindow>().As<ui::windows::LoadAdWindow, ui::IWindow>();
-  scene.Single<ui::windows::ConsentWindow>().As<ui::windows::ConsentWindow, ui::IWindow>();
-  scene.Single<LoadingWindow>().As<LoadingWindow, ui::IWindow>();
+  using namespace ui::windows;
+  ui::BindUiWindows<AlertWindow, LoadAdWindow, ConsentWindow, LoadingWindow>(scene);
 
   InstallEventBus(scene);
   InstallAdverts(scene);

@@ -48,10 +48,8 @@ void InstallAdsScene(Container& scene, ecs::Contexts&) {
       .As<AdsPlayableController, IInitializable>();
   InstallAlertPanel(scene, canvas);
   InstallAdvertPanel(scene, canvas);
-  scene.Single<AdsPlayableWindow>().As<AdsPlayableWindow, ui::IWindow>();
-  scene.Single<ui::windows::LoadAdWindow>().As<ui::windows::LoadAdWindow, ui::IWindow>();
-  scene.Single<ui::windows::AlertWindow>().As<ui::windows::AlertWindow, ui::IWindow>();
-  scene.Single<ui::windows::ConsentWindow>().As<ui::windows::ConsentWindow, ui::IWindow>();
+  using namespace ui::windows;
+  ui::BindUiWindows<AdsPlayableWindow, LoadAdWindow, AlertWindow, ConsentWindow>(scene);
   InstallAdverts(scene);
   scene.Single<AdsWindowManager>().As<IInitializable>().Eager().Order(1000);
 }

@@ -110,11 +110,6 @@ class UIDevelopSceneInstaller : public engine::compose::IInitializable {
   ecs::GameEntity* _inventory = nullptr;
 };
 
-template <class... Windows>
-void BindWindows(Container& scene) {
-  (scene.Single<Windows>().template As<Windows, ui::IWindow>(), ...);
-}
-
 }  // namespace
 
 void InstallUIDevelopScene(Container& scene, ecs::Contexts& contexts) {
@@ -132,7 +127,7 @@ void InstallUIDevelopScene(Container& scene, ecs::Contexts& contexts) {
   InstallNewsPanels(scene, canvas);
   InstallAlertPanel(scene, canvas);
   InstallAdvertPanel(scene, canvas);
-  BindWindows<GameHudWindowTest, ui::windows::CraftWindow, ui::windows::AlertWindow>(scene);
+  ui::BindUiWindows<GameHudWindowTest, ui::windows::CraftWindow, ui::windows::AlertWindow>(scene);
 
   InstallPlayer(scene);
   InstallMap(scene);

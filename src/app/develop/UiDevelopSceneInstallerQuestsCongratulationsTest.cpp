@@ -49,7 +49,7 @@ class UiDevelopSceneInstallerQuestsCongratulationsTest : public IInitializable {
 void InstallQuestsCongratulationsTestScene(Container& scene, ecs::Contexts& contexts) {
   InstallTemplates(scene);
   ui::BindWindowsController(scene);
-  scene.Single<GameHudWindowTest>().As<GameHudWindowTest, ui::IWindow>();
+  ui::BindUiWindows<GameHudWindowTest>(scene);
   scene.Instance(contexts.game());
   scene.Fresh<game::world::QueueHelper>().As<game::world::IQueueHelper>();
   engine::scene::Object& canvas = ui::BindUiCanvas(scene);

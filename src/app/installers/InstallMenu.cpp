@@ -5,6 +5,7 @@
 #include "core/settings/RemoteFactories.h"
 #include "core/storage/LocalStorageDao.h"
 #include "engine/describe/Content.h"
+#include "proxies/SpinnerControllerProxy.h"
 #include "ui/framework/BindProxyUiView.h"
 #include "ui/menu/AdTestController.h"
 #include "ui/menu/ChooseUsernameController.h"
@@ -12,7 +13,6 @@
 #include "ui/menu/MenuWindows.h"
 #include "ui/menu/SettingsController.h"
 #include "ui/rewards/SpinnerController.h"
-#include "proxies/SpinnerControllerProxy.h"
 #include "ui/rewards/SpinnerHandlers.h"
 #include "ui/rewards/SpinnerPreview.h"
 #include "ui/rewards/UiCoinsViewController.h"
@@ -55,9 +55,7 @@ void InstallMenuPanels(Container& menu, engine::scene::Object& canvas) {
 
   menu.Single<SpinnerPreview>().As<IGuiRenderable>();
 
-  menu.Single<MenuWindow>().As<MenuWindow, ui::IWindow>();
-  menu.Single<SettingsWindow>().As<SettingsWindow, ui::IWindow>();
-  menu.Single<SpinnerWindow>().As<SpinnerWindow, ui::IWindow>();
+  ui::BindUiWindows<MenuWindow, SettingsWindow, SpinnerWindow>(menu);
 }
 
 void InstallSpinner(Container& menu) {

@@ -2,7 +2,7 @@
 
 #include "engine/compose/Container.h"
 
-// Who is told what happens in the game. Only the game's own client can reach a server; the libraries of the
+// Reports what happens in the game. Only the game's own client can reach a server; the libraries of the
 // other services are missing here, so what they are told goes nowhere.
 namespace app {
 

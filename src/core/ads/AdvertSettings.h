@@ -14,7 +14,7 @@ struct AdvertSettings {
 MARKS(AdvertSettings, {.MayMiss = true})
 DESCRIBE(AdvertSettings, Network)
 
-// "Yodo1" there.
+// "Yodo1" in services.json.
 struct Yodo1Settings {
   bool LogEnable = false;
   bool TagForUnderAgeOfConsent = false;

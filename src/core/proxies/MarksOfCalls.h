@@ -2,7 +2,7 @@
 
 #include <string_view>
 
-// Stands before an operation in the interface of a service, and says what those who follow its calls make of them:
+// Stands before an operation in the interface of a service, and says what its calls mean to listeners:
 //
 //   CALL_MARKS({.For = SoundFx, .Key = "ring"})
 //   virtual void Ring() = 0;

@@ -54,7 +54,7 @@ class RemoteSettingsService {
   }
 
  private:
-  // The patch with what it leaves out. A file in a form of its own, as that of the oases, must be whole.
+  // Adds to the patch what it leaves out. One with a form of its own, such as the oases', must be whole.
   template <class Database>
   static std::string Completed(const std::string& patch, Database& database) {
     if constexpr (requires(engine::describe::ContentFile & file) { database.Read(file); })

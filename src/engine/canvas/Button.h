@@ -8,7 +8,7 @@ class Button : public Control {
  public:
   // What pressing it does. Running it by program works whether or not a finger could press it.
   const streams::Subject<>& Clicked() const { return _clicked; }
-  // The same a moment earlier, for those who want to see what was there before.
+  // Fires just before Clicked, while the screen is still as it was.
   const streams::Subject<>& Clicking() const { return _clicking; }
   void Click() override {
     _clicking.Fire();

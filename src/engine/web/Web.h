@@ -18,7 +18,7 @@ struct Request {
   std::string ContentType;
   float TimeLimit = 30;  // seconds
   bool FollowRedirects = true;
-  bool PostsAgain = true;  // to where it is redirected; otherwise it only asks there for the answer
+  bool PostsAgain = true;  // a redirected POST sends its body again; otherwise it goes on as a GET
   std::stop_token Stop;    // its source cancels the request
 };
 

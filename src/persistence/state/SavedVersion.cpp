@@ -20,7 +20,7 @@ engine::Version Parse(const std::string& version) {
   }
 }
 
-// Since there are versions in saves. A list that is added later may be missing in some of them.
+// These are in all saves that have a version. Lists that are added later may be missing in older ones.
 constexpr const char* FirstLists[] = {
     "Containers", "Items",        "Resources",      "Tools",     "Consumables", "Structures", "Stations",
     "CraftSlots", "Environments", "DropContainers", "FuelSlots", "Match",       "Enemies"};

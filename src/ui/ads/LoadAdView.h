@@ -9,8 +9,8 @@ namespace ui::ads {
 
 class LoadAdView : public UiView {
  public:
-  Link<engine::scene::Object> Break;    // with its time
-  Link<engine::scene::Object> Loading;  // of an advert, which takes as long as it takes
+  Link<engine::scene::Object> Break;    // shown for a short break, with the time left
+  Link<engine::scene::Object> Loading;  // shown while an advert loads: its time is not known
   Link<engine::canvas::ImageView> Ring;
   Link<engine::canvas::TextView> SecondsLeft;
   Link<engine::canvas::Button> ButtonLeave;

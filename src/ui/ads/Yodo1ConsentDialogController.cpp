@@ -16,7 +16,7 @@ void Yodo1ConsentDialogController::Initialize() {
   View.ButtonOpenPrivacy->Owner().SetActive(!_settings.PrivacyPage.empty());
 }
 
-// What follows may ask again.
+// Forgets the question before it calls the answer, which may ask the next one.
 void Yodo1ConsentDialogController::Answer(std::function<void()> SignalDisplayConsent::*answer) {
   const SignalDisplayConsent question = std::exchange(_question, {});
   _signals.Fire(signals::SignalCloseWindowOf{this});

@@ -2,6 +2,7 @@
 
 #include "engine/compose/Container.h"
 #include "engine/compose/SignalBus.h"
+#include "ui/framework/IWindow.h"
 #include "ui/framework/UiPanels.h"
 
 // Functions with which installers bind panels and windows.
@@ -35,6 +36,12 @@ template <class TController, class TView, class... ViewInterfaces>
 auto BindUiView(engine::compose::Container& scene, engine::scene::Object& canvas) {
   BindUiView<TView>(scene, canvas).template As<TView, ViewInterfaces...>();
   return scene.Single<TController>();
+}
+
+// Binds windows, so that signals can open them.
+template <class... TWindows>
+void BindUiWindows(engine::compose::Container& scene) {
+  (scene.Single<TWindows>().template As<TWindows, IWindow>(), ...);
 }
 
 }  // namespace ui

@@ -5,7 +5,7 @@
 #include "ecs/model/common/Uid.h"
 #include "game/items/IBalloonUseHandler.h"
 
-// How those who follow the calls of the balloon's handle see what they are made with.
+// How the proxy of the balloon's handle shows the arguments and results of its calls.
 namespace ecs {
 
 inline engine::describe::Value ToCallValue(const GameEntity& entity) {

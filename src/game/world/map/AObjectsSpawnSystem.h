@@ -25,8 +25,8 @@ class AObjectsSpawnSystem : public ecs::IInitializeSystem, public ecs::IExecuteS
                       core::ITimeProvider& time)
       : _match(match), _map(map), _time(time) {}
 
-  virtual float NextSpawnTime() = 0;                                 // seconds at full speed
-  virtual float TimeSinceLast() { return 0; }                        // the same, when a game goes on
+  virtual float NextSpawnTime() = 0;           // seconds at full speed
+  virtual float TimeSinceLast() { return 0; }  // seconds at full speed, when a saved game goes on
   virtual std::optional<engine::Vector3> GetRandomSpawnPoint() = 0;  // none: this one is left out
   virtual void SpawnObject(engine::Vector3 spawnPosition) = 0;
 

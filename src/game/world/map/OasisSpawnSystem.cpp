@@ -29,8 +29,8 @@ float OasisSpawnSystem::NextSpawnTime() {
   return _random.Range(spawn.MinOasisPointDelay, spawn.MaxOasisPointDelay);
 }
 
-// The way that the last one has come tells it. Otherwise each pause would move the next oasis farther away
-// than the fuel lasts.
+// Follows from how far the last oasis has come. If the count began anew whenever a saved game goes on, the
+// next oasis could be farther away than the fuel lasts.
 float OasisSpawnSystem::TimeSinceLast() {
   if (!_game.isLoaded()) return 0;
   const core::settings::MapSettingsVo& map = _map.MapSettings();
