@@ -172,6 +172,12 @@ TEST_F(BuildTest, WhatStandsCanBeMovedAndTheMoveTakenBack) {
   EXPECT_FALSE(IsSeen("[PlacementView] Button - Interact"));
   EXPECT_EQ(Find(ObjectType::Chest, {-2, 1, -2}), chest);
   EXPECT_FALSE(chest->isHidden());
+
+  take();
+  EXPECT_TRUE(chest->isHidden());
+  Get<ecs::ActionContext>().CreateEntity().AddChangeHealth(Player().uid().Value, -1000);
+  Wait(5);
+  EXPECT_FALSE(chest->isHidden()) << "he has died meanwhile";
   Wait(6);
   Start(false);
   chest = Find(ObjectType::Chest, {-2, 1, -2});

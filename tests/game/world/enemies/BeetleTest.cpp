@@ -81,6 +81,15 @@ TEST_F(BeetleTest, MissesAPlayerWhoStepsAside) {
   EXPECT_EQ(Blows(), 0);
 }
 
+TEST_F(BeetleTest, ABlowThatHasBegunEndsWithItsDeath) {
+  Begin({0, 0.1f, 0});
+  ecs::GameEntity& beetle = Beetle({0, 0, 1.5f});
+  ASSERT_TRUE(RunUntil([&] { return beetle.hasAiAttack(); }, 5));
+  beetle.ReplaceHealth(0.0f);
+  Run(1);
+  EXPECT_EQ(Blows(), 0);
+}
+
 TEST_F(BeetleTest, FlinchesHuntsItsAttackerAndDies) {
   Begin({0, 0.1f, 0});
   ecs::GameEntity& beetle = Beetle({0, 0, 30});

@@ -67,6 +67,10 @@ TEST_F(SeekerTest, WaitsForAPlayerOnDeckAndSinksAway) {
   EXPECT_TRUE(RunUntil(
       [&] { return Seeker().transform().Value->Get<engine::animation::Animator>()->IsPlaying("Roar"); }, 10));
   EXPECT_TRUE(IsHeard());
+  auto& wishes = Scene.Get<core::IInGameSettingsService>().Settings();
+  wishes.SoundFxEnabled = false;
+  EXPECT_TRUE(RunUntil([&] { return !IsHeard(); }, 0.3f)) << "the player wants no sounds";
+  wishes.SoundFxEnabled = true;
   ASSERT_TRUE(RunUntil([&] { return State() == EAiState::Hide; }, 12.5f));
   EXPECT_TRUE(IsSeen()) << "it sinks";
   Run(1.1f);
