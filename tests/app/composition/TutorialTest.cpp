@@ -123,6 +123,7 @@ TEST_F(TutorialTest, TheLessonsLeadToTheNextOasisAndRunOnlyOnce) {
   PullHandle();
   Wait(4);
   EXPECT_FALSE(IsSeen("TutorialArrow_1"));
+  EXPECT_EQ(Marked(), Vector3{}) << "he has pulled it";
   EXPECT_LT(Distance(At("Player"), At("FurnitureContainer")), 2) << "the balloon takes him along";
   LookAt(At("FurnitureContainer") + Vector3{0, 1, -4});
   Hold(Key::W, 3);
