@@ -386,7 +386,7 @@ TEST(Rules, OfTheDiary) {
        },
        "DiaryDatabase.json: DiaryQuests.13: no recipe makes Apple"},
       {[](Game& game) { game.Of<DiaryDatabase>().DiaryLevelByPoints.back().RequiredPoints = 2000; },
-       "DiaryDatabase.json: DiaryLevelByPoints: all tasks together give 880 points, too few for the last "
+       "DiaryDatabase.json: DiaryLevelByPoints: all tasks together give 910 points, too few for the last "
        "level"},
       {[](Game& game) { game.Of<DiaryDatabase>().DiaryLevelRewards.pop_back(); },
        "DiaryDatabase.json: DiaryLevelRewards: level 10 must stand here, once"},
