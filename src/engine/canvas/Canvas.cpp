@@ -53,19 +53,24 @@ struct Canvas::Sight {
 };
 
 float Canvas::Scale() const {
-  return static_cast<float>(_canvases.ScreenHeight()) / Height;
+  return std::min(static_cast<float>(_canvases.ScreenHeight()) / UsualHeight,
+                  static_cast<float>(_canvases.ScreenWidth()) / LeastWidth);
 }
 
 float Canvas::Width() const {
   return static_cast<float>(_canvases.ScreenWidth()) / Scale();
 }
 
+float Canvas::Height() const {
+  return static_cast<float>(_canvases.ScreenHeight()) / Scale();
+}
+
 Vector2 Canvas::ToScreen(Vector2 point) const {
-  return {(point.X + Width() / 2) * Scale(), (point.Y + Height / 2) * Scale()};
+  return {(point.X + Width() / 2) * Scale(), (point.Y + Height() / 2) * Scale()};
 }
 
 Vector2 Canvas::FromScreen(Vector2 pixel) const {
-  return {pixel.X / Scale() - Width() / 2, pixel.Y / Scale() - Height / 2};
+  return {pixel.X / Scale() - Width() / 2, pixel.Y / Scale() - Height() / 2};
 }
 
 void Canvas::OnEnabled() {
@@ -80,7 +85,7 @@ const std::vector<Canvas::Shown>& Canvas::Arrange() {
   _shown.clear();
   auto* rectangle = Owner().Get<Rectangle>();
   if (!rectangle) return _shown;
-  rectangle->Size = {Width(), Height};
+  rectangle->Size = {Width(), Height()};
   const Ruler ruler(_canvases.Fonts(), Scale());
   rectangle->PlaceByAnchors(ruler);
   const auto middle =

@@ -10,17 +10,20 @@ namespace engine::canvas {
 
 class Canvases;
 
-// The root of a tree of elements. It covers the screen, whatever its size and shape, and is always 1080 units
-// high; its middle is the world's origin, so a unit is a unit of the world.
+// The root of a tree of elements. It covers the screen, whatever its size and shape, and is 1080 units high, or
+// higher where it would be too narrow for two panels side by side. Its middle is the world's origin, so a unit is
+// a unit of the world.
 class Canvas : public scene::Script {
  public:
-  static constexpr float Height = 1080;
+  static constexpr float UsualHeight = 1080;
+  static constexpr float LeastWidth = 1440;
 
   explicit Canvas(Canvases& canvases) : _canvases(canvases) {}
 
   int Order = 0;  // higher ones lie on top
 
   float Width() const;  // in units
+  float Height() const;
   float Scale() const;  // pixels for each unit
   // Screen positions are pixels from the bottom left.
   Vector2 ToScreen(Vector2 point) const;

@@ -56,7 +56,7 @@ void Pointers::Begin(const input::PointerChange& change) {
 
 void Pointers::Move(Press& press) {
   if (press.Untold == Vector2{} || !press.Dragged) return;
-  const float far = DragDistance * static_cast<float>(_canvases.ScreenHeight()) / Canvas::Height;
+  const float far = DragDistance * static_cast<float>(_canvases.ScreenHeight()) / Canvas::UsualHeight;
   if (!press.IsDragging && Distance(press.From, press.At) < far) return;
   const Hit under = _canvases.Find(press.At);
   if (!press.IsDragging) {

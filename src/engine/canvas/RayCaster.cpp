@@ -19,7 +19,7 @@ void RayCaster::Cast(Vector2 screenPosition, std::vector<Hit>& hits) const {
   auto* canvas = Owner().Get<Canvas>();
   if (!canvas || !canvas->Owner().IsActive()) return;
   const auto& shown = canvas->Arrange();
-  const Vector2 pixel = {screenPosition.X, canvas->Height * canvas->Scale() - screenPosition.Y};
+  const Vector2 pixel = {screenPosition.X, canvas->Height() * canvas->Scale() - screenPosition.Y};
   for (auto one = shown.rbegin(); one != shown.rend(); ++one)
     if (one->TakesTouches && Covers(*one, pixel)) hits.push_back({&one->Graphic->Owner(), screenPosition});
 }

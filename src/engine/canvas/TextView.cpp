@@ -22,7 +22,7 @@ void TextView::SetText(std::string text) {
 const paint::TextBlock& TextView::Set(Setting& setting, paint::Fonts& fonts, float scale, float width,
                                       float height) const {
   const paint::TextShape shape{.Size = _look.Size * scale,
-                               .TagScale = scale * Canvas::Height / TagScreenHeight,
+                               .TagScale = scale * Canvas::UsualHeight / TagScreenHeight,
                                .Bold = _look.Bold,
                                .Align = _look.Align,
                                .Width = width,

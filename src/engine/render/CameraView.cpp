@@ -1,5 +1,7 @@
 #include "engine/render/CameraView.h"
 
+#include <algorithm>
+
 #include "engine/base/Errors.h"
 #include "engine/scene/World.h"
 
@@ -32,9 +34,11 @@ int CameraView::Height() const {
 }
 
 Eye CameraView::Sight() const {
+  const float narrow =
+      _settings.ParallelWidth * static_cast<float>(Height()) / static_cast<float>(Width());
   return {Affine::At(Owner().Position(), Owner().Rotation()),
           _settings.FieldOfView,
-          _settings.ParallelHeight,
+          std::max(_settings.ParallelHeight, narrow),
           _settings.Near,
           _settings.Far,
           Width(),

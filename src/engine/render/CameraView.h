@@ -14,6 +14,7 @@ namespace engine::render {
 struct CameraSettings {
   float FieldOfView = 65;    // degrees, from the picture's bottom to its top
   float ParallelHeight = 0;  // metres from bottom to top of a view without perspective
+  float ParallelWidth = 0;   // from left to right: a narrow picture shows more height instead of less width
   float Near = 0.05f;
   float Far = 150;
   int Order = 0;                                   // higher ones draw over lower ones
@@ -23,7 +24,7 @@ struct CameraSettings {
   int ImageHeight = 0;
 };
 MARKS(CameraSettings, {.MayMiss = true})
-DESCRIBE(CameraSettings, FieldOfView, ParallelHeight, Near, Far, Order, Layers, Background, ImageWidth,
+DESCRIBE(CameraSettings, FieldOfView, ParallelHeight, ParallelWidth, Near, Far, Order, Layers, Background, ImageWidth,
          ImageHeight)
 
 // A camera in the scene. It looks along its object's z.

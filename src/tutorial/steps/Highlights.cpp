@@ -16,7 +16,7 @@ constexpr float Overlap = 4;   // of the fingertips and the element
 // The hand comes from the right, else from below or from the left, so that all of it is on the screen.
 float TurnFor(Vector3 bottomRight, const Canvas& canvas) {
   const bool hasRoomAtRight = bottomRight.X + Length < canvas.Width() / 2;
-  const bool hasRoomBelow = bottomRight.Y - Length > -Canvas::Height / 2;
+  const bool hasRoomBelow = bottomRight.Y - Length > -canvas.Height() / 2;
   if (hasRoomAtRight) return 0;
   return hasRoomBelow ? -90 : -180;
 }

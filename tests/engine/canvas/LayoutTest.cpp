@@ -8,17 +8,19 @@ namespace {
 
 using LayoutTest = CanvasFixture;
 
-TEST_F(LayoutTest, AnyScreenIs1080UnitsHigh) {
+TEST_F(LayoutTest, AnyScreenIs1080UnitsHighAndAtLeast1440Wide) {
   const auto& canvas = *Root.Get<Canvas>();
-  for (const auto& [width, height, units] :
-       {std::tuple{1920, 1080, 1920.0f}, {1024, 768, 1440.0f}, {2560, 1080, 2560.0f}}) {
+  for (const auto& [width, height, units, high] : {std::tuple{1920, 1080, 1920.0f, 1080.0f},
+                                                   {1024, 768, 1440.0f, 1080.0f},
+                                                   {2560, 1080, 2560.0f, 1080.0f},
+                                                   {960, 1080, 1440.0f, 1620.0f}}) {
     Canvases.SetScreenSize(width, height);
     Frame();
     EXPECT_NEAR(canvas.Width(), units, 0.01f);
-    EXPECT_EQ(Area(Root).Height, 1080);
+    EXPECT_NEAR(Area(Root).Height, high, 0.01f);
     const Vector2 corner = canvas.FromScreen({0, 0});
     EXPECT_NEAR(corner.X, -units / 2, 0.01f);
-    EXPECT_NEAR(corner.Y, -540, 0.01f);
+    EXPECT_NEAR(corner.Y, -high / 2, 0.01f);
     EXPECT_NEAR(canvas.ToScreen(corner).X, 0, 0.01f);
   }
 }
