@@ -10,9 +10,9 @@ namespace engine::canvas {
 
 class Canvases;
 
-// The root of a tree of elements. It covers the screen, whatever its size and shape, and is 1080 units high, or
-// higher where it would be too narrow for two panels side by side. Its middle is the world's origin, so a unit is
-// a unit of the world.
+// The root of a tree of elements. It covers the screen, whatever its size and shape, and is 1080 units high,
+// or higher where it would be too narrow for two panels side by side. Its middle is the world's origin, so a
+// unit is a unit of the world.
 class Canvas : public scene::Script {
  public:
   static constexpr float UsualHeight = 1080;

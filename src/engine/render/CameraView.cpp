@@ -34,8 +34,7 @@ int CameraView::Height() const {
 }
 
 Eye CameraView::Sight() const {
-  const float narrow =
-      _settings.ParallelWidth * static_cast<float>(Height()) / static_cast<float>(Width());
+  const float narrow = _settings.ParallelWidth * static_cast<float>(Height()) / static_cast<float>(Width());
   return {Affine::At(Owner().Position(), Owner().Rotation()),
           _settings.FieldOfView,
           std::max(_settings.ParallelHeight, narrow),
