@@ -2,8 +2,8 @@
 
 #include "core/proxies/BindToProxy.h"
 #include "game/items/crafting/CraftService.h"
-#include "proxies/CraftServiceProxy.h"
 #include "game/items/receipts/ReceiptService.h"
+#include "proxies/CraftServiceProxy.h"
 #include "ui/crafting/CraftWindows.h"
 #include "ui/crafting/FrictionlessCraftViewController.h"
 #include "ui/crafting/StationUpgradeView.h"

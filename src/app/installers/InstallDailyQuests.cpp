@@ -30,8 +30,8 @@ void PrepareDailyQuests(Container& game) {
   using namespace core::settings;
   game::world::MatchManager(game.Get<MatchSettings>(), game.Get<IMapsBase>()).StartTutorialMatch();
   game.CachedFrom([](Container&) {
-        auto quests = std::make_unique<DailyQuestsBase>(
-            ReadDatabase<DailyQuestsBase>("Settings/DailyQuestsBase.json"));
+        auto quests =
+            std::make_unique<DailyQuestsBase>(ReadDatabase<DailyQuestsBase>("Settings/DailyQuestsBase.json"));
         quests->Data.TotalQuestsPerDayForVideoAd = 1;  // so that both kinds can be seen
         return quests;
       })

@@ -4,9 +4,9 @@
 #include "core/profile/NicknameService.h"
 #include "core/profile/PlayerInitializer.h"
 #include "core/profile/PlayerService.h"
-#include "proxies/PlayerServiceProxy.h"
 #include "core/proxies/BindToProxy.h"
 #include "core/storage/LocalStorageDao.h"
+#include "proxies/PlayerServiceProxy.h"
 
 namespace app {
 

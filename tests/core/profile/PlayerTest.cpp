@@ -3,12 +3,12 @@
 
 #include "core/profile/PlayerInitializer.h"
 #include "core/profile/PlayerService.h"
-#include "proxies/PlayerServiceProxy.h"
 #include "core/proxies/MarksOfCalls.h"
 #include "core/services/EngineRandomProvider.h"
 #include "core/storage/LocalStorageDao.h"
 #include "engine/base/Errors.h"
 #include "engine/files/FilesTest.h"
+#include "proxies/PlayerServiceProxy.h"
 
 namespace core::profile {
 namespace {

@@ -33,8 +33,7 @@ bool HasRoom(ecs::ConstructionPlace place) {
 void ConstructionPreviewService::Show(ecs::ObjectType type, Vector3 viewPosition, Quaternion viewRotation,
                                       Quaternion objectRotation,
                                       std::optional<ecs::Uid> ignoreAttachedObjectUid) {
-  if (type != _type)
-    Begin(type, ignoreAttachedObjectUid ? std::optional(objectRotation) : std::nullopt);
+  if (type != _type) Begin(type, ignoreAttachedObjectUid ? std::optional(objectRotation) : std::nullopt);
   if (!_preview) return;
 
   const ecs::GameEntity* container = _game.furnitureContainerEntity();

@@ -15,10 +15,10 @@
 #include "game/building/constructors/StructureConstructor.h"
 #include "game/building/placement/AddPlacementSystems.h"
 #include "game/building/placement/PlacementService.h"
-#include "proxies/PlacementServiceProxy.h"
 #include "game/items/containers/ContainersTest.h"
 #include "game/items/receipts/ReceiptService.h"
 #include "game/world/GameSignals.h"
+#include "proxies/PlacementServiceProxy.h"
 
 namespace game::building {
 namespace {

@@ -14,8 +14,8 @@
 #include "game/items/containers/ContainersTest.h"
 #include "game/items/crafting/AddCraftingSystems.h"
 #include "game/items/crafting/CraftService.h"
-#include "proxies/CraftServiceProxy.h"
 #include "game/items/receipts/ReceiptService.h"
+#include "proxies/CraftServiceProxy.h"
 
 namespace game::items {
 

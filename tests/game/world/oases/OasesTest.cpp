@@ -13,8 +13,8 @@
 #include "ecs/model/game/SpawnEnemyPoints.h"
 #include "ecs/model/game/SpawnPoints.h"
 #include "engine/base/Log.h"
-#include "game/world/map/MapWorld.h"
 #include "game/world/GameSignals.h"
+#include "game/world/map/MapWorld.h"
 #include "game/world/oases/AddOasisSystems.h"
 #include "game/world/oases/OasisSpawnService.h"
 
