@@ -57,6 +57,11 @@ Key KeyOf(Uint8 mouseButton) {
                                             : Key::None;
 }
 
+// Some desktops tell the window of the keys that lead to another one.
+bool SwitchesWindows(const SDL_Keysym& key) {
+  return key.scancode == SDL_SCANCODE_TAB && (key.mod & KMOD_ALT);
+}
+
 }  // namespace
 
 void EventPump::Pump() {
@@ -75,8 +80,8 @@ void EventPump::Take(const SDL_Event& event) {
     case SDL_WINDOWEVENT:
       return TakeWindowEvent(event);
     case SDL_KEYDOWN:
-      if (!event.key.repeat) _input.Press(KeyOf(event.key.keysym.scancode));
-      return;
+      if (event.key.repeat || SwitchesWindows(event.key.keysym)) return;
+      return _input.Press(KeyOf(event.key.keysym.scancode));
     case SDL_KEYUP:
       return _input.Release(KeyOf(event.key.keysym.scancode));
     case SDL_TEXTINPUT:

@@ -101,6 +101,19 @@ TEST_F(EventPumpTest, TakesKeysMouseAndFingersFromTheWindow) {
   EXPECT_EQ(Input.PointerChanges()[1].Position, Vector2(320, 270));
 }
 
+TEST_F(EventPumpTest, LeavesAltAndTabToTheDesktop) {
+  SDL_Event event{};
+  event.key = {.type = SDL_KEYDOWN, .keysym = {.scancode = SDL_SCANCODE_TAB, .mod = KMOD_LALT}};
+  Send(event);
+  Pump.Pump();
+  EXPECT_EQ(Input.Presses(Key::Tab), 0);
+
+  event.key.keysym.mod = KMOD_NONE;
+  Send(event);
+  Pump.Pump();
+  EXPECT_EQ(Input.Presses(Key::Tab), 1);
+}
+
 TEST_F(EventPumpTest, TellsOfTheWindowItself) {
   int closed = 0;
   const auto subscription = Pump.Closed().On([&] { ++closed; });
