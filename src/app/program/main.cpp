@@ -3,6 +3,7 @@
 
 #include "app/composition/Application.h"
 #include "content/Check.h"
+#include "engine/base/TerminalLog.h"
 #include "engine/render/Window.h"
 
 int main(int count, char** words) {
@@ -17,6 +18,8 @@ int main(int count, char** words) {
       return 0;
     }
 
+    // Players need no line for each thing that happens in the game.
+    if (!options.IsHeadless && !options.IsDebug) engine::KeepInfoOffTheTerminal();
     isStarted = true;
     app::Application(options).Run();
     return 0;

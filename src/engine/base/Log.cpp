@@ -10,6 +10,8 @@
 #include <thread>
 #include <vector>
 
+#include "engine/base/TerminalLog.h"
+
 namespace engine {
 namespace {
 
@@ -95,6 +97,10 @@ void DeliverQueuedLogLines() {
     lines.swap(TheHub().Queue);
   }
   for (const LogLine& line : lines) Deliver(line);
+}
+
+void KeepInfoOffTheTerminal() {
+  TheHub().Terminal->set_level(spdlog::level::warn);
 }
 
 int LoggedErrorCount() {
