@@ -54,7 +54,8 @@ void DebugToolSystem::ShowItems(float right) {
   const int count = static_cast<int>(items.end() - items.begin());
   if (_gui.Button({right - 600, 10, 40, 40}, "<")) _item = (_item + count - 1) % count;
   if (_gui.Button({right - 360, 10, 40, 40}, ">")) _item = (_item + 1) % count;
-  if (_gui.Button({right - 560, 10, 200, 40}, engine::NameOf(ecs::ObjectType{_item}))) AddItem();
+  const ecs::ObjectType type{items.Begin[_item].Value};
+  if (_gui.Button({right - 560, 10, 200, 40}, engine::NameOf(type))) AddItem(type);
 }
 
 void DebugToolSystem::KillPlayer() {
@@ -68,9 +69,9 @@ void DebugToolSystem::CallOasis() {
   if (oasis != queue.end()) _match.ReplaceOasisSpawnIndex(static_cast<int>(oasis - queue.begin()));
 }
 
-void DebugToolSystem::AddItem() {
+void DebugToolSystem::AddItem(ecs::ObjectType type) {
   if (const ecs::GameEntity* inventory = _game.inventoryEntity())
-    game::items::CreateAddItemInContainer(_action, {.ObjectType = ecs::ObjectType{_item},
+    game::items::CreateAddItemInContainer(_action, {.ObjectType = type,
                                                     .Count = 1,
                                                     .ContainerUid = inventory->uid().Value,
                                                     .Source = ecs::ItemToContainerSource::Default});

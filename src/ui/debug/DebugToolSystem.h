@@ -32,7 +32,7 @@ class DebugToolSystem : public ecs::IGuiSystem {
   void ShowItems(float right);
   void KillPlayer();
   void CallOasis();
-  void AddItem();
+  void AddItem(ecs::ObjectType type);
   void AddModule();
 
   engine::canvas::DebugGui& _gui;
@@ -44,7 +44,7 @@ class DebugToolSystem : public ecs::IGuiSystem {
   game::world::IOasisSpawnService& _oasisService;
   engine::entities::EntitySet<ecs::GameEntity> _oases;
   float _timeScale = 1;
-  int _item = 1;
+  int _item = 1;  // its place among all types
 };
 
 }  // namespace ui::debug
