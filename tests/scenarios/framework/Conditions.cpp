@@ -5,6 +5,7 @@
 
 #include "app/SceneContext.h"
 #include "ecs/model/GameContext.h"
+#include "engine/animation/Animator.h"
 #include "engine/canvas/Button.h"
 #include "engine/canvas/Slider.h"
 #include "engine/canvas/TextView.h"
@@ -91,6 +92,27 @@ Condition SliderValueAppeared(World& world, std::string name, float value) {
     if (slider && !IsApproximately(slider->Value().Value(), value))
       problem = Difference("Slider", name, value, slider->Value().Value());
     return problem;
+  };
+}
+
+Condition ObjectAnimationPlaying(World& world, std::string name, std::string state) {
+  return [&world, name, state]() -> std::string {
+    const Object* object = world.Find(name);
+    const auto* animator = object ? object->Get<engine::animation::Animator>() : nullptr;
+    return animator && animator->IsPlaying(state) ? "" : "ObjectAnimationPlaying '" + state + "'";
+  };
+}
+
+Condition ObjectRotationZCondition(World& world, std::string name, Interval angles) {
+  return [&world, name, angles]() -> std::string {
+    const Object* object = world.Find(name);
+    if (!object) return "Object " + name + " does not exist";
+    const float z = object->Rotation().EulerAngles().Z;
+    if ((angles.Origin <= z && z <= angles.End) || IsApproximately(z, angles.Origin) ||
+        IsApproximately(z, angles.End))
+      return "";
+    return Format("Object {0}\n z expected inside: Origin: {1}, End: {2},\n actual: {3}", name, angles.Origin,
+                  angles.End, z);
   };
 }
 

@@ -31,6 +31,14 @@ Condition ButtonAccessible(engine::scene::Object& button);
 Condition LabelTextAppeared(engine::scene::World& world, std::string name, std::string text);
 Condition ToggleValueAppeared(engine::scene::World& world, std::string name, bool isOn);
 Condition SliderValueAppeared(engine::scene::World& world, std::string name, float value);
+Condition ObjectAnimationPlaying(engine::scene::World& world, std::string name, std::string state);
+
+// In degrees from 0 to 360, both ends included.
+struct Interval {
+  float Origin = 0;
+  float End = 0;
+};
+Condition ObjectRotationZCondition(engine::scene::World& world, std::string name, Interval angles);
 
 // An active object with such a script.
 template <class T>

@@ -5,16 +5,20 @@
 #include "ecs/model/InputContext.h"
 #include "ecs/model/action/ChangeCoins.h"
 #include "ecs/model/input/Stick.h"
+#include "engine/canvas/Canvases.h"
+#include "ui/containers/EquipmentView.h"
 #include "ui/crafting/CraftContainerView.h"
 #include "ui/crafting/CraftSlotsView.h"
 #include "ui/crafting/CraftStartView.h"
 #include "ui/hud/CloseView.h"
+#include "ui/hud/StickView.h"
 #include "ui/hud/TouchpadView.h"
 #include "ui/hud/indicators/CoinsView.h"
 #include "ui/hud/interact/InteractView.h"
 
 namespace scenarios {
 
+using engine::canvas::Gesture;
 using engine::canvas::PointerTarget;
 using ui::crafting::CraftSlotsView;
 using ui::hud::CoinsView;
@@ -120,6 +124,40 @@ void GameplayUtils::WatchAd() {
   AssertUiViewActive<ui::offers::AActionView>();
   Press("[VideoAdOrCoinsView] Button - ShowAd");
   Wait(3);
+}
+
+void GameplayUtils::DragAndDropInTheInventory(int from, int to) {
+  AssertUiViewActive<ui::containers::InventoryView>();
+  const auto& slots = Find<ui::containers::InventoryView>().GetItems();
+  DragAndDrop(slots.at(from)->Owner(), slots.at(to)->Owner());
+}
+
+void GameplayUtils::DragAndDropFromInventoryToEquipment(int from, int to) {
+  AssertUiViewActive<ui::containers::EquipmentView>();
+  DragAndDrop(Find<ui::containers::InventoryView>().GetItems().at(from)->Owner(),
+              Find<ui::containers::EquipmentView>().GetItems().at(to)->Owner());
+}
+
+void GameplayUtils::DragAndDrop(Object& from, Object& to) {
+  for (const Gesture gesture : {Gesture::Down, Gesture::Drag}) {
+    PointerTarget::Send(from, gesture);
+    Game->RunFrame();  // which selects the stack, then takes it up
+  }
+  PointerTarget::Send(to, Gesture::Drop);
+  PointerTarget::Send(from, Gesture::EndDrag);
+  Wait(0.5f);
+}
+
+void GameplayUtils::FakeTap() {
+  Object& stick = Find<ui::hud::StickView>().Owner();
+  const auto& screen = Game->Project().Get<engine::canvas::Canvases>();
+  engine::canvas::PointerEvent finger;
+  finger.PressPosition = engine::Vector2{screen.ScreenWidth() / 2.0f, screen.ScreenHeight() / 2.0f};
+  for (const Gesture gesture : {Gesture::Down, Gesture::Drag, Gesture::Drag, Gesture::Up}) {
+    finger.Position = finger.PressPosition + engine::Vector2{0, gesture == Gesture::Down ? 0.0f : 10.0f};
+    PointerTarget::Send(stick, gesture, finger);
+    Game->RunFrame();
+  }
 }
 
 void GameplayUtils::Touch(engine::Vector2 pixels) {

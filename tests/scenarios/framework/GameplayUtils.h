@@ -65,6 +65,12 @@ class GameplayUtils : public GameplayAssert {
   }
   void WatchAd();  // which pays for the offer on the screen
 
+  // Onto another slot, which may hold something already.
+  void DragAndDropInTheInventory(int from, int to);
+  void DragAndDropFromInventoryToEquipment(int from, int to);
+
+  // A finger touches the move stick, pushes it a little forward and leaves.
+  void FakeTap();
   // A finger turns the view by so many pixels.
   void FakeTouchUp(float pixels) { Touch({0, pixels}); }
   void FakeTouchDown(float pixels) { Touch({0, -pixels}); }
@@ -79,6 +85,7 @@ class GameplayUtils : public GameplayAssert {
   core::InMemoryPlayerPrefsManager PlayerPrefs;
 
  private:
+  void DragAndDrop(Object& from, Object& to);
   void Touch(engine::Vector2 pixels);
   void Move(engine::Vector2 velocity);
 

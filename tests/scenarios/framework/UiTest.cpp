@@ -49,4 +49,14 @@ void UiTest::Press(const std::string& buttonName) {
   Press(*World().Find(buttonName));
 }
 
+void UiTest::AssertObjectArrayActive(const std::vector<std::string>& ids) {
+  for (const std::string& id : ids) AssertObjectActive(id);
+  Game->RunFrame();
+}
+
+void UiTest::AssertObjectArrayInactive(const std::vector<std::string>& ids) {
+  for (const std::string& id : ids) AssertObjectInactive(id);
+  Game->RunFrame();
+}
+
 }  // namespace scenarios

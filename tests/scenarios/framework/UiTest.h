@@ -32,11 +32,17 @@ class UiTest : public ZxIntegrationTest {
 
   void AssertObjectActive(const std::string& id) { WaitFor(ObjectAppeared(World(), id)); }
   void AssertObjectInactive(const std::string& id) { WaitFor(ObjectDisappeared(World(), id)); }
+  // One after the other; the first that is missing ends it.
+  void AssertObjectArrayActive(const std::vector<std::string>& ids);
+  void AssertObjectArrayInactive(const std::vector<std::string>& ids);
   void AssertLabel(const std::string& id, const std::string& text) {
     WaitFor(LabelTextAppeared(World(), id, text));
   }
   void AssertToggle(const std::string& id, bool isOn) { WaitFor(ToggleValueAppeared(World(), id, isOn)); }
   void AssertSlider(const std::string& id, float value) { WaitFor(SliderValueAppeared(World(), id, value)); }
+  void AssertObjectEulerRotationZ(const std::string& id, Interval angles) {
+    WaitFor(ObjectRotationZCondition(World(), id, angles));
+  }
   template <class View>
   void AssertUiViewActive(float timeout = 2) {
     WaitFor(UiViewActive<View>(World()), timeout);

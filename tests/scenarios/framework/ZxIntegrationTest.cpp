@@ -5,6 +5,7 @@
 #include "engine/canvas/Canvases.h"
 #include "engine/render/Png.h"
 #include "engine/render/Renderer.h"
+#include "framework/DependencyInjector.h"
 #include "framework/Mock.h"
 #include "ui/hud/indicators/CoinsView.h"
 
@@ -47,6 +48,7 @@ void ZxIntegrationTest::TearDown() {
   Game.reset();  // before the doubles that it uses
   ui::hud::CoinsView::Instant = false;
   Mock::LootSpawnService::Position = {};
+  DependencyInjector::ClearCache();
 
   EXPECT_EQ(engine::LoggedErrorCount(), _errors) << "there are errors in the log";
   if (!HasFailure()) return;
