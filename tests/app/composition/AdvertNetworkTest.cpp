@@ -5,6 +5,7 @@
 #include "analytics/yodo1/Yodo1Initializer.h"
 #include "app/composition/PlayedWindows.h"
 #include "core/web/GeoLocationService.h"
+#include "ecs/model/game/Coins.h"
 #include "engine/device/AdvertSdk.h"
 #include "engine/device/Device.h"
 #include "engine/web/LoopbackServer.h"

@@ -8,6 +8,7 @@
 
 #include "app/composition/Application.h"
 #include "app/composition/EmptyFolder.h"
+#include "engine/base/Log.h"
 #include "engine/web/LoopbackServer.h"
 
 namespace {

@@ -1,3 +1,4 @@
+#include "core/settings/Databases.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Capacity.h"

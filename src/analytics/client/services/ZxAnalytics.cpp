@@ -2,6 +2,7 @@
 
 #include "engine/base/Log.h"
 #include "engine/base/NumberText.h"
+#include "engine/base/Text.h"
 
 namespace analytics::client {
 namespace {
