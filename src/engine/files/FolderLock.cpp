@@ -14,8 +14,8 @@
 namespace engine::files {
 namespace {
 
-constexpr int Attempts =
-    30;  // for three seconds, since a program that has just been closed may still be ending
+// For three seconds, since a program that has just been closed may still be ending.
+constexpr int Attempts = 30;
 
 }  // namespace
 
