@@ -5,14 +5,33 @@
 # Its sources become the library engine_physics, tests/engine/physics/*.cpp the program
 # engine_physics_tests, bench/engine/physics/*.cpp the program engine_physics_bench.
 # New files are found by themselves. LONG_TESTS names test classes that run beside the others, as a test of
-# their own. TEST_PARTS divides the others into so many tests that run side by side.
+# their own. TEST_PARTS divides the others into so many tests that run side by side. TEST_SOURCES are other files of
+# tests/ that the tests need.
 
 add_custom_target(unit_tests)
 # Compiling the tests themselves takes a quarter less time than with -O2. The rooms stay as fast.
 set(TEST_OPTIONS $<$<CONFIG:RelWithDebInfo>:-O1>)
 
+add_library(test_main STATIC tests/main.cpp)
+target_link_libraries(test_main PUBLIC GTest::gmock)
+
+function(add_test_program name)
+  add_executable(${name})
+  target_include_directories(${name} PRIVATE ${PROJECT_SOURCE_DIR}/tests)
+  target_compile_options(${name} PRIVATE ${TEST_OPTIONS})
+  target_link_libraries(${name} PRIVATE test_main)
+  add_dependencies(unit_tests ${name})
+endfunction()
+
+# A bundled build has one program for the tests of all rooms. Compiled together, they take a third of the time,
+# since each header is read less often.
+if(CMAKE_UNITY_BUILD)
+  add_test_program(all_tests)
+  set_target_properties(all_tests PROPERTIES UNITY_BUILD_BATCH_SIZE 12)
+endif()
+
 function(room)
-  cmake_parse_arguments(ROOM "" "TEST_PARTS" "USES;LIBRARIES;TEST_USES;LONG_TESTS" ${ARGN})
+  cmake_parse_arguments(ROOM "" "TEST_PARTS" "USES;LIBRARIES;TEST_USES;TEST_SOURCES;LONG_TESTS" ${ARGN})
   file(RELATIVE_PATH folder ${PROJECT_SOURCE_DIR}/src ${CMAKE_CURRENT_SOURCE_DIR})
   string(REPLACE "/" "_" name ${folder})
   list(TRANSFORM ROOM_USES REPLACE "/" "_")
@@ -40,30 +59,35 @@ function(room)
 
   file(GLOB tests CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/tests/${folder}/*.cpp)
   if(tests)
-    add_executable(${name}_tests ${tests})
-    target_include_directories(${name}_tests PRIVATE ${PROJECT_SOURCE_DIR}/tests)
-    target_compile_options(${name}_tests PRIVATE ${TEST_OPTIONS})
-    target_link_libraries(${name}_tests PRIVATE ${name} ${ROOM_TEST_USES} GTest::gmock GTest::gtest_main)
+    if(CMAKE_UNITY_BUILD)
+      set(program all_tests)
+    else()
+      set(program ${name}_tests)
+      add_test_program(${program})
+    endif()
+    list(TRANSFORM ROOM_TEST_SOURCES PREPEND ${PROJECT_SOURCE_DIR}/tests/)
+    target_sources(${program} PRIVATE ${tests} ${ROOM_TEST_SOURCES})
+    target_link_libraries(${program} PRIVATE ${name} ${ROOM_TEST_USES})
+
     list(TRANSFORM ROOM_LONG_TESTS APPEND ".*" OUTPUT_VARIABLE long)
     list(JOIN long ":" long)
     if(ROOM_TEST_PARTS)
       foreach(part RANGE 1 ${ROOM_TEST_PARTS})
         math(EXPR index "${part} - 1")
-        add_test(NAME ${name}_${part} COMMAND ${name}_tests "--gtest_filter=*-${long}"
+        add_test(NAME ${name}_${part} COMMAND ${program} ${folder} "--gtest_filter=*-${long}"
                  WORKING_DIRECTORY ${PROJECT_SOURCE_DIR})
         set_tests_properties(${name}_${part} PROPERTIES COST 500
                              ENVIRONMENT "GTEST_TOTAL_SHARDS=${ROOM_TEST_PARTS};GTEST_SHARD_INDEX=${index}")
       endforeach()
     else()
-      add_test(NAME ${name} COMMAND ${name}_tests "--gtest_filter=*-${long}"
+      add_test(NAME ${name} COMMAND ${program} ${folder} "--gtest_filter=*-${long}"
                WORKING_DIRECTORY ${PROJECT_SOURCE_DIR})
     endif()
     foreach(test ${ROOM_LONG_TESTS})
-      add_test(NAME ${name}_${test} COMMAND ${name}_tests "--gtest_filter=${test}.*"
+      add_test(NAME ${name}_${test} COMMAND ${program} "--gtest_filter=${test}.*"
                WORKING_DIRECTORY ${PROJECT_SOURCE_DIR})
       set_tests_properties(${name}_${test} PROPERTIES COST 1000)  # the first to start
     endforeach()
-    add_dependencies(unit_tests ${name}_tests)
   endif()
 
   file(GLOB benches CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/bench/${folder}/*.cpp)

@@ -10,12 +10,10 @@ if(NOT TARGET components)
 
   list(FILTER sources EXCLUDE REGEX "/main.cpp$")
   file(GLOB tests CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/tests/tools/components/*.cpp)
-  add_executable(components_tests ${tests} ${sources})
+  add_test_program(components_tests)
+  target_sources(components_tests PRIVATE ${tests} ${sources})
   target_include_directories(components_tests PRIVATE ${PROJECT_SOURCE_DIR}/tools)
-  target_link_libraries(components_tests PRIVATE GTest::gmock GTest::gtest_main)
   add_test(NAME components COMMAND components_tests WORKING_DIRECTORY ${PROJECT_SOURCE_DIR})
-  add_dependencies(unit_tests components_tests)
-  set_target_properties(components components_tests PROPERTIES UNITY_BUILD OFF)  # several call a text "header"
 endif()
 
 # Ninja must know each file beforehand, or it does not see that one has changed while it builds.

@@ -4,7 +4,7 @@
 namespace components {
 namespace {
 
-constexpr std::string_view header = R"(#pragma once
+constexpr std::string_view contextHeader = R"(#pragma once
 @Includes@
 namespace ecs {
 
@@ -51,7 +51,7 @@ constexpr std::string_view setIndex = R"(
   EntitySet<@Context@Entity> GetEntitiesWith@Kind@(@Key@ value) const;
 )";
 
-constexpr std::string_view source = R"(#include "ecs/model/@Context@Context.h"
+constexpr std::string_view contextSource = R"(#include "ecs/model/@Context@Context.h"
 @Includes@
 namespace ecs {
 @Indices@
@@ -110,14 +110,14 @@ void WriteContext(const Context& context, const Model& model, Output& output) {
                RecordOf(context, kind) + "::" + kind.Key->Field + ">;\n";
     addIndices += "  AddIndex<By" + kind.Name + ">(Number::" + kind.Name + ");\n";
   }
-  output.Write(
-      context.Name + "Context.h",
-      Fill(header, {{"Context", context.Name}, {"Includes", includes.Text()}, {"Operations", operations}}));
-  output.Write(context.Name + "Context.cpp", Fill(source, {{"Context", context.Name},
-                                                           {"Includes", sourceIncludes.Text()},
-                                                           {"Indices", indices},
-                                                           {"AddIndices", addIndices},
-                                                           {"Lookups", lookups}}));
+  output.Write(context.Name + "Context.h",
+               Fill(contextHeader,
+                    {{"Context", context.Name}, {"Includes", includes.Text()}, {"Operations", operations}}));
+  output.Write(context.Name + "Context.cpp", Fill(contextSource, {{"Context", context.Name},
+                                                                  {"Includes", sourceIncludes.Text()},
+                                                                  {"Indices", indices},
+                                                                  {"AddIndices", addIndices},
+                                                                  {"Lookups", lookups}}));
 }
 
 }  // namespace components

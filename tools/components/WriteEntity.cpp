@@ -5,7 +5,7 @@ namespace components {
 namespace {
 
 // Names the components but knows nothing of their fields: changing those compiles only what uses them.
-constexpr std::string_view header = R"(#pragma once
+constexpr std::string_view entityHeader = R"(#pragma once
 
 #include "ecs/model/@Context@ComponentsLookup.h"
 #include "engine/entities/Entity.h"
@@ -100,13 +100,13 @@ void WriteEntity(const Context& context, Output& output) {
       (kind.IsShared ? sharedRecords : records) += "struct " + RecordOf(kind) + ";\n";
     if (!kind.IsListener && !kind.IsShared && example.empty()) example = kind.Name;
   }
-  output.Write(context.Name + "Entity.h", Fill(header, {{"Context", context.Name},
-                                                        {"space", SpaceOf(context)},
-                                                        {"SharedRecords", sharedRecords},
-                                                        {"Records", records},
-                                                        {"Listeners", interfaces},
-                                                        {"Example", example},
-                                                        {"Operations", operations}}));
+  output.Write(context.Name + "Entity.h", Fill(entityHeader, {{"Context", context.Name},
+                                                              {"space", SpaceOf(context)},
+                                                              {"SharedRecords", sharedRecords},
+                                                              {"Records", records},
+                                                              {"Listeners", interfaces},
+                                                              {"Example", example},
+                                                              {"Operations", operations}}));
 }
 
 }  // namespace components

@@ -5,7 +5,7 @@
 namespace components {
 namespace {
 
-constexpr std::string_view header = R"(#pragma once
+constexpr std::string_view eventsHeader = R"(#pragma once
 
 #include "engine/entities/EventSystem.h"
 
@@ -23,7 +23,7 @@ class @Context@EventSystems : public engine::entities::EventSystems {
 }  // namespace ecs
 )";
 
-constexpr std::string_view source = R"(#include "ecs/model/@Context@EventSystems.h"
+constexpr std::string_view eventsSource = R"(#include "ecs/model/@Context@EventSystems.h"
 @Includes@
 namespace ecs {
 namespace {
@@ -99,12 +99,12 @@ void WriteEvents(const Context& context, const Model& model, Output& output) {
                               {"IsAny", event.How.IsAny ? "true" : "false"},
                               {"IsRemoved", event.How.IsRemoved ? "true" : "false"}});
   }
-  output.Write(context.Name + "EventSystems.h", Fill(header, {{"Context", context.Name}}));
-  output.Write(context.Name + "EventSystems.cpp", Fill(source, {{"Context", context.Name},
-                                                                {"Includes", includes.Text()},
-                                                                {"Tellers", tellers},
-                                                                {"Events", rows},
-                                                                {"Direct", directs}}));
+  output.Write(context.Name + "EventSystems.h", Fill(eventsHeader, {{"Context", context.Name}}));
+  output.Write(context.Name + "EventSystems.cpp", Fill(eventsSource, {{"Context", context.Name},
+                                                                      {"Includes", includes.Text()},
+                                                                      {"Tellers", tellers},
+                                                                      {"Events", rows},
+                                                                      {"Direct", directs}}));
 }
 
 }  // namespace components

@@ -40,7 +40,7 @@ inline engine::Subscription @Context@Entity::Subscribe@Event@Listener(@space@::I
 void Tell@Event@(@Context@Entity& entity@Parameters@);
 )";
 
-constexpr std::string_view copyingAccessor = R"(
+constexpr std::string_view copyingGetter = R"(
 inline const @Record@ @Context@Entity::@kind@() const { return Read<@Record@>(Number::@Kind@); }
 )";
 
@@ -89,10 +89,10 @@ void WriteKind(const Context& context, const Kind& kind, const Model& model, Out
                               {"Parameters", parameters}});
   }
   if (kind.IsStruct && !kind.IsFlag)
-    operations += Fill(copyingAccessor, {{"Record", RecordOf(context, kind)},
-                                         {"Context", context.Name},
-                                         {"kind", FirstLower(kind.Name)},
-                                         {"Kind", kind.Name}});
+    operations += Fill(copyingGetter, {{"Record", RecordOf(context, kind)},
+                                       {"Context", context.Name},
+                                       {"kind", FirstLower(kind.Name)},
+                                       {"Kind", kind.Name}});
 
   Includes includes;
   includes.Add("ecs/model/" + context.Name + "Entity.h");

@@ -13,12 +13,11 @@
 # SHOWN_BY names headers with a function ToCallValue for arguments that have no description.
 
 add_executable(proxies tools/proxies/main.cpp tools/proxies/Interface.cpp tools/proxies/WriteProxy.cpp)
-add_executable(proxies_tests tests/tools/proxies/ProxiesTest.cpp tools/proxies/Interface.cpp
+add_test_program(proxies_tests)
+target_sources(proxies_tests PRIVATE tests/tools/proxies/ProxiesTest.cpp tools/proxies/Interface.cpp
                tools/proxies/WriteProxy.cpp)
 target_include_directories(proxies_tests PRIVATE ${PROJECT_SOURCE_DIR}/tools)
-target_link_libraries(proxies_tests PRIVATE GTest::gmock GTest::gtest_main)
 add_test(NAME proxies COMMAND proxies_tests)
-add_dependencies(unit_tests proxies_tests)
 
 function(call_proxy target header)
   cmake_parse_arguments(PROXY "" "" "SHOWN_BY" ${ARGN})

@@ -14,7 +14,7 @@ namespace ui::diary {
 class DiaryCollectRewardViewController : public UiController<DiaryCollectRewardView>,
                                          public engine::compose::IInitializable {
  public:
-  DiaryCollectRewardViewController(DiaryCollectRewardView& view, quests::IDiaryService& diary,
+  DiaryCollectRewardViewController(DiaryCollectRewardView& view, ::quests::IDiaryService& diary,
                                    const containers::ItemIcons& icons, engine::compose::SignalBus& signals,
                                    engine::tween::Tweens& tweens)
       : UiController(view), _diary(diary), _icons(icons), _signals(signals), _tweens(tweens) {}
@@ -32,7 +32,7 @@ class DiaryCollectRewardViewController : public UiController<DiaryCollectRewardV
   void GoOn();
   void Close();
 
-  quests::IDiaryService& _diary;
+  ::quests::IDiaryService& _diary;
   const containers::ItemIcons& _icons;
   engine::compose::SignalBus& _signals;
   engine::tween::Tweens& _tweens;

@@ -13,7 +13,7 @@ class DiaryLevelAndRewardsViewController : public UiController<DiaryLevelAndRewa
                                            public engine::compose::IInitializable,
                                            public engine::compose::IDisposable {
  public:
-  DiaryLevelAndRewardsViewController(DiaryLevelAndRewardsView& view, quests::IDiaryService& diary,
+  DiaryLevelAndRewardsViewController(DiaryLevelAndRewardsView& view, ::quests::IDiaryService& diary,
                                      const core::settings::IDiaryBase& diaryBase,
                                      const containers::ItemIcons& icons, engine::compose::SignalBus& signals)
       : UiController(view), _diary(diary), _diaryBase(diaryBase), _icons(icons), _signals(signals) {}
@@ -29,7 +29,7 @@ class DiaryLevelAndRewardsViewController : public UiController<DiaryLevelAndRewa
   float UpdateLevelsAndPoints();
   void UpdateRewards();
 
-  quests::IDiaryService& _diary;
+  ::quests::IDiaryService& _diary;
   const core::settings::IDiaryBase& _diaryBase;
   const containers::ItemIcons& _icons;
   engine::compose::SignalBus& _signals;

@@ -9,7 +9,7 @@ void DiaryMissionsViewController::Initialize() {
 }
 
 void DiaryMissionsViewController::Show() {
-  const quests::PersistenceMission* const mission = _missions.GetRunningOrLastMission();
+  const ::quests::PersistenceMission* const mission = _missions.GetRunningOrLastMission();
   if (!mission) return;
   const core::settings::MissionTexts& texts = _missionBase.GetMissionModelById(mission->Id).Texts;
   View.Root->SetActive(true);
@@ -19,7 +19,7 @@ void DiaryMissionsViewController::Show() {
 }
 
 // The newest record first; the beginning of the mission comes last.
-void DiaryMissionsViewController::ShowRecords(const quests::PersistenceMission& mission,
+void DiaryMissionsViewController::ShowRecords(const ::quests::PersistenceMission& mission,
                                               const core::settings::MissionTexts& texts) {
   std::vector<const std::string*> records;
   for (auto index = mission.RecordIndexes.rbegin(); index != mission.RecordIndexes.rend(); ++index)
@@ -30,9 +30,9 @@ void DiaryMissionsViewController::ShowRecords(const quests::PersistenceMission& 
 }
 
 void DiaryMissionsViewController::ShowQuests(std::int64_t missionId) {
-  std::vector<quests::PersistenceQuest> begun = _quests.GetPersistenceQuestsByMissionId(missionId);
+  std::vector<::quests::PersistenceQuest> begun = _quests.GetPersistenceQuestsByMissionId(missionId);
   std::erase_if(begun, [](const auto& quest) { return quest.Status == ecs::EQuestStatus::Created; });
-  FillRows(View.Quests, begun, [](InGameQuestElement& row, const quests::PersistenceQuest& quest) {
+  FillRows(View.Quests, begun, [](InGameQuestElement& row, const ::quests::PersistenceQuest& quest) {
     const bool isCompleted = quest.Status == ecs::EQuestStatus::Completed;
     row.ShowQuest(quest.Description, quest.Progress(), isCompleted);
     // The stored progress does not count the last step, so a completed quest shows only its tick.

@@ -13,9 +13,9 @@ namespace ui::diary {
 class DiaryMissionsViewController : public UiController<DiaryMissionsView>,
                                     public engine::compose::IInitializable {
  public:
-  DiaryMissionsViewController(DiaryMissionsView& view, quests::IMissionPersistenceService& missions,
+  DiaryMissionsViewController(DiaryMissionsView& view, ::quests::IMissionPersistenceService& missions,
                               const core::settings::IMissionBase& missionBase,
-                              quests::IQuestPersistenceService& quests, engine::compose::SignalBus& signals)
+                              ::quests::IQuestPersistenceService& quests, engine::compose::SignalBus& signals)
       : UiController(view),
         _missions(missions),
         _missionBase(missionBase),
@@ -28,12 +28,12 @@ class DiaryMissionsViewController : public UiController<DiaryMissionsView>,
   void Hide() { View.Root->SetActive(false); }
 
  private:
-  void ShowRecords(const quests::PersistenceMission& mission, const core::settings::MissionTexts& texts);
+  void ShowRecords(const ::quests::PersistenceMission& mission, const core::settings::MissionTexts& texts);
   void ShowQuests(std::int64_t missionId);
 
-  quests::IMissionPersistenceService& _missions;
+  ::quests::IMissionPersistenceService& _missions;
   const core::settings::IMissionBase& _missionBase;
-  quests::IQuestPersistenceService& _quests;
+  ::quests::IQuestPersistenceService& _quests;
   engine::compose::SignalBus& _signals;
   engine::Subscription _closing;
 };

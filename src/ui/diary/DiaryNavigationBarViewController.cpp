@@ -45,7 +45,7 @@ void DiaryNavigationBarViewController::OpenWindow() {
 
 void DiaryNavigationBarViewController::OnShow() {
   _game.isGamePaused(true);
-  View.ToggleDiaryMissions->Owner().SetActive(quests::HasCreatedMission(_mission));
+  View.ToggleDiaryMissions->Owner().SetActive(::quests::HasCreatedMission(_mission));
 }
 
 void DiaryNavigationBarViewController::OnHide() {

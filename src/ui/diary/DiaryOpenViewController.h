@@ -14,7 +14,7 @@ class DiaryOpenViewController : public UiController<DiaryOpenView>,
                                 public engine::compose::IDisposable {
  public:
   DiaryOpenViewController(DiaryOpenView& view, DiaryNavigationBarViewController& navigationBar,
-                          quests::IDiaryService& diary, engine::compose::SignalBus& signals)
+                          ::quests::IDiaryService& diary, engine::compose::SignalBus& signals)
       : UiController(view), _navigationBar(navigationBar), _diary(diary), _signals(signals) {}
 
   void Initialize() override;
@@ -29,7 +29,7 @@ class DiaryOpenViewController : public UiController<DiaryOpenView>,
 
  private:
   DiaryNavigationBarViewController& _navigationBar;
-  quests::IDiaryService& _diary;
+  ::quests::IDiaryService& _diary;
   engine::compose::SignalBus& _signals;
   engine::streams::Subscriptions _heard;
 };

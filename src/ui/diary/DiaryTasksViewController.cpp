@@ -10,7 +10,7 @@
 namespace ui::diary {
 namespace {
 
-void Fill(QuestElement& row, const quests::DiaryQuestModel& quest) {
+void Fill(QuestElement& row, const ::quests::DiaryQuestModel& quest) {
   row.QuestIndex = quest.DiaryQuestVo.Index;
   row.ShowQuest(quest.DiaryQuestVo.Description, quest.CompleteCondition->GetProgress(),
                 quest.CompleteCondition->Completed());
@@ -74,10 +74,10 @@ void DiaryTasksViewController::UpdateRecord(int day) {
   View.ButtonNextRecord->Interactable = record.Day < _diary.GetLastAvailableRecordDay();
 
   FillRows(View.Quests, _diary.GetQuestsByRecordDay(record.Day),
-           [](QuestElement& row, const quests::DiaryQuestModel* quest) { Fill(row, *quest); });
+           [](QuestElement& row, const ::quests::DiaryQuestModel* quest) { Fill(row, *quest); });
 }
 
-void DiaryTasksViewController::UpdateQuest(const quests::DiaryQuestModel& quest) {
+void DiaryTasksViewController::UpdateQuest(const ::quests::DiaryQuestModel& quest) {
   for (QuestElement* row : View.Quests.GetItems())
     if (row->QuestIndex == quest.DiaryQuestVo.Index) Fill(*row, quest);
 }

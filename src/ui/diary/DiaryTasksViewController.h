@@ -14,7 +14,7 @@ class DiaryTasksViewController : public UiController<DiaryTasksView>,
                                  public engine::compose::IInitializable,
                                  public engine::compose::IDisposable {
  public:
-  DiaryTasksViewController(DiaryTasksView& view, quests::IDiaryService& diary,
+  DiaryTasksViewController(DiaryTasksView& view, ::quests::IDiaryService& diary,
                            engine::compose::SignalBus& signals, engine::streams::Scheduler& scheduler)
       : UiController(view), _diary(diary), _signals(signals), _scheduler(scheduler) {}
 
@@ -32,11 +32,11 @@ class DiaryTasksViewController : public UiController<DiaryTasksView>,
   void OnHide() override { _countdown.End(); }
 
  private:
-  void UpdateQuest(const quests::DiaryQuestModel& quest);
+  void UpdateQuest(const ::quests::DiaryQuestModel& quest);
   void OnRecordUnlocked(int day);
   void ShowTimeLeft();
 
-  quests::IDiaryService& _diary;
+  ::quests::IDiaryService& _diary;
   engine::compose::SignalBus& _signals;
   engine::streams::Scheduler& _scheduler;
   engine::streams::Subscriptions _heard;

@@ -13,8 +13,8 @@ namespace {
 using ui::fuel::FuelBurnerView;
 
 // A new game on the ground, with eight planks in the burner.
-struct FuelTest : PlayedWindows {
-  FuelTest() {
+struct PlayedFuelTest : PlayedWindows {
+  PlayedFuelTest() {
     Game.reset();
     std::filesystem::remove_all(Folder);
     Start(false);
@@ -62,7 +62,7 @@ struct FuelTest : PlayedWindows {
   bool IsFlying() { return Get<ecs::MatchContext>().isPlayerFly(); }
 };
 
-TEST_F(FuelTest, FliesAsFarAsTheBurnerSaysThenGathersMoreAndFliesOn) {
+TEST_F(PlayedFuelTest, FliesAsFarAsTheBurnerSaysThenGathersMoreAndFliesOn) {
   OpenBurner();
   EXPECT_EQ(Burner().Fuel->Text(), "8/200");
   EXPECT_EQ(Burner().Duration->Text(), "0:48");
@@ -94,7 +94,7 @@ TEST_F(FuelTest, FliesAsFarAsTheBurnerSaysThenGathersMoreAndFliesOn) {
   EXPECT_GT(Height(), 3);
 }
 
-TEST_F(FuelTest, OneKeyFillsTheEmptyBurner) {
+TEST_F(PlayedFuelTest, OneKeyFillsTheEmptyBurner) {
   Give(ObjectType::Gasoline, 1);
   PullHandle();
   Wait(50);
@@ -105,7 +105,7 @@ TEST_F(FuelTest, OneKeyFillsTheEmptyBurner) {
   EXPECT_EQ(ShownSlots(), "Gasoline None None None ");
 }
 
-TEST_F(FuelTest, FuelIsDraggedOntoASlotThatWasPaidFor) {
+TEST_F(PlayedFuelTest, FuelIsDraggedOntoASlotThatWasPaidFor) {
   Give(ObjectType::Gasoline, 2);
   Give(ObjectType::Stone, 2);
   Give(ObjectType::Coal, 1);
@@ -136,7 +136,7 @@ TEST_F(FuelTest, FuelIsDraggedOntoASlotThatWasPaidFor) {
   EXPECT_EQ(worth(4), "") << "this window burns nothing";
 }
 
-TEST_F(FuelTest, AFlightGoesOnWithTheFuelThatWasLeft) {
+TEST_F(PlayedFuelTest, AFlightGoesOnWithTheFuelThatWasLeft) {
   PullHandle();
   Wait(20);
   Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);

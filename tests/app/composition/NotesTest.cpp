@@ -21,14 +21,14 @@ using ecs::GameEntity;
 using ecs::GameMatcher;
 using engine::Vector3;
 
-struct NotesTest : testing::Test {
-  NotesTest() {
+struct PlayedNotesTest : testing::Test {
+  PlayedNotesTest() {
     std::filesystem::remove_all(Folder);
     Game = std::make_unique<Application>(
         Options{.IsHeadless = true, .DataDir = Folder, .IsDebug = true, .StartsFlight = true});
     Run(1);
   }
-  ~NotesTest() override {
+  ~PlayedNotesTest() override {
     Game.reset();
     std::filesystem::remove_all(Folder);
   }
@@ -44,7 +44,7 @@ struct NotesTest : testing::Test {
   std::unique_ptr<Application> Game;
 };
 
-TEST_F(NotesTest, ANoteLiesInItsOasisAndGoesWithIt) {
+TEST_F(PlayedNotesTest, ANoteLiesInItsOasisAndGoesWithIt) {
   const int errors = engine::LoggedErrorCount();
   auto& game = Get<ecs::GameContext>();
   const auto notes = game.GetGroup(GameMatcher::Note());

@@ -5,10 +5,7 @@
 
 #include "core/signals/WindowSignals.h"
 #include "game/world/GameSignals.h"
-
-namespace persistence {
-struct GameState {};
-}  // namespace persistence
+#include "persistence/state/GameState.h"
 
 namespace app {
 namespace {

@@ -4,7 +4,8 @@
 
 #include <limits>
 
-using namespace ecs;
+namespace ecs {
+namespace {
 
 // The game asks in every frame whether the target has changed.
 TEST(InteractInfo, IsTheSameTargetWhileNothingAboutItChanges) {
@@ -42,3 +43,6 @@ TEST(InteractInfo, NamesTheObjectAndItsType) {
 
   EXPECT_EQ(GetInteractedObjectUid(WeaponInteractParameters{0, ObjectType::Rifle, 1}), Uid::Empty);
 }
+
+}  // namespace
+}  // namespace ecs

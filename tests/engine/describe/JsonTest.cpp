@@ -21,7 +21,7 @@ std::string ErrorOf(const std::function<void()>& action) {
   return "no error";
 }
 
-TEST(RecordFile, WritesEveryMemberThatIsData) {
+TEST(JsonRecord, WritesEveryMemberThatIsData) {
   EXPECT_EQ(ToJson(Tent()), R"({"Name":"","Closed":false,"Warmth":0,"Built":0,"Meals":[],"Beds":null})");
   const Tent tent{.Name = "Zoë's \"den\"\n",
                   .Closed = true,
@@ -36,7 +36,7 @@ TEST(RecordFile, WritesEveryMemberThatIsData) {
   EXPECT_EQ(ToJson(FromJson<Tent>(json)), json);
 }
 
-TEST(RecordFile, IsReadAcrossVersions) {
+TEST(JsonRecord, IsReadAcrossVersions) {
   const Tent tent =
       FromJson<Tent>(R"({"Beds":3,"Smoke":[1,{}],"Name":null,"Meals":[{"Amount":1,"Dish":999}]})");
   EXPECT_EQ(tent.Beds, 3);
@@ -44,7 +44,7 @@ TEST(RecordFile, IsReadAcrossVersions) {
   EXPECT_THAT(tent.Meals, testing::ElementsAre(Meal{Food::None, 1}));  // a dish that we do not know yet
 }
 
-TEST(RecordFile, NamesWhatDoesNotFit) {
+TEST(JsonRecord, NamesWhatDoesNotFit) {
   const std::pair<const char*, const char*> cases[] = {
       {R"({"Meals":[{},{"Amount":"x"}]})", "Meals[1].Amount: a whole number expected, found \"x\""},
       {R"({"Meals":[{"Amount":5000000000}]})",

@@ -10,7 +10,7 @@
 namespace engine::navigation {
 namespace {
 
-TEST(Scripts, TemplatesNameAllOfThem) {
+TEST(NavigationScripts, TemplatesNameAllOfThem) {
   UseAssets("tests/engine/navigation/assets");
   Desert desert;
   compose::Container services("test");

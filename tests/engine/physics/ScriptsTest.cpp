@@ -10,7 +10,7 @@
 namespace engine::physics {
 namespace {
 
-TEST(Scripts, TemplatesNameAllOfThem) {
+TEST(PhysicsScripts, TemplatesNameAllOfThem) {
   UseAssets("tests/engine/physics/assets");
   scene::World world(scene::Layers({"Default", "Interactable"}));
   physics::Physics physics(world);

@@ -4,7 +4,12 @@
 
 #include "engine/describe/Json.h"
 
-using namespace ecs;
+namespace game::items {
+namespace {
+
+using ecs::ItemToContainerSource;
+using ecs::ObjectType;
+using ecs::Uid;
 
 TEST(ContainerSignals, ReadTheSameWhenLoggedAsTheyWereFired) {
   const signals::SignalAddItemInContainer added{.ObjectType = ObjectType::Rope,
@@ -21,3 +26,6 @@ TEST(ContainerSignals, ReadTheSameWhenLoggedAsTheyWereFired) {
   EXPECT_EQ(read.ContainerUid, Uid(42));
   EXPECT_FALSE(read.ItemUid);
 }
+
+}  // namespace
+}  // namespace game::items

@@ -7,16 +7,8 @@
 #include "game/items/CraftSignals.h"
 #include "ui/UiFixture.h"
 #include "ui/crafting/FrictionlessCraftViewController.h"
+#include "ui/hud/indicators/CoinsViewController.h"
 #include "ui/windows/GameWindows.h"
-
-namespace ui::windows {
-
-// As in the game, which has all the other windows too.
-void FrictionlessCraftWindow::AddControllers() {
-  AddController<crafting::FrictionlessCraftViewController>();
-}
-
-}  // namespace ui::windows
 
 namespace ui::crafting {
 namespace {
@@ -41,6 +33,7 @@ struct FrictionlessCraftTest : UiFixture {
     Scene.Single<containers::ItemIcons>();
     BindUiView<FrictionlessCraftViewController, FrictionlessCraftView>(Scene, Canvas)
         .As<FrictionlessCraftViewController, engine::compose::IInitializable, engine::compose::IDisposable>();
+    BindUiView<hud::CoinsViewController, hud::CoinsView>(Scene, Canvas);
     Scene.Single<windows::FrictionlessCraftWindow>().As<windows::FrictionlessCraftWindow, IWindow>();
     Scene.Single<WaitingWindow>().As<IWindow>();
     Scene.Start();

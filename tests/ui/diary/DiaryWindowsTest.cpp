@@ -7,24 +7,10 @@
 #include "ui/UiFixture.h"
 #include "ui/diary/DiaryCollectRewardViewController.h"
 #include "ui/diary/DiaryOpenViewController.h"
+#include "ui/log/NarrativeTipViewController.h"
 #include "ui/windows/GameWindows.h"
 
-namespace ui {
-namespace windows {
-
-void DiaryWindow::AddControllers() {
-  AddController<diary::DiaryNavigationBarViewController>();
-  AddController<diary::DiaryTasksViewController>();
-  AddController<diary::DiaryMissionsViewController>();
-  AddController<diary::DiaryLevelAndRewardsViewController>();
-}
-void DiaryCollectRewardPopup::AddControllers() {
-  AddController<diary::DiaryCollectRewardViewController>();
-}
-
-}  // namespace windows
-
-namespace diary {
+namespace ui::diary {
 namespace {
 
 using engine::compose::IDisposable;
@@ -64,6 +50,7 @@ struct Missions : ::quests::IMissionPersistenceService,
 struct DiaryWindowsTest : UiFixture {
   void Begin(int points) {
     ::quests::DeclareDiarySignals(Signals);
+    Signals.Declare<signals::SignalNarrativeTip>();
     Dao.Kept = std::make_unique<::quests::DiaryFile>(::quests::DiaryFile{.Points = points});
     Days.Today = ::quests::Calendar::Date("03/09/2026 12:10:00");
 
@@ -96,6 +83,8 @@ struct DiaryWindowsTest : UiFixture {
         .As<DiaryNavigationBarViewController, IInitializable>();
     BindUiView<DiaryCollectRewardViewController, DiaryCollectRewardView>(Scene, Canvas)
         .As<DiaryCollectRewardViewController, IInitializable>();
+    BindUiView<log::NarrativeTipViewController, log::NarrativeTipView>(Scene, Canvas)
+        .As<log::NarrativeTipViewController, IInitializable>();
     Scene.Single<Hud>().As<IWindow>();
     Scene.Single<windows::DiaryWindow>().As<IWindow>();
     Scene.Single<windows::DiaryCollectRewardPopup>().As<IWindow>();
@@ -258,5 +247,4 @@ TEST_F(DiaryWindowsTest, NotesBeginWithTheNewest) {
 }
 
 }  // namespace
-}  // namespace diary
-}  // namespace ui
+}  // namespace ui::diary

@@ -34,12 +34,12 @@ struct DiaryController : UiController<DiaryView> {
 struct BareView : UiView {};
 DESCRIBE_FIELDS(BareView)
 
-struct PanelsTest : UiFixture {
-  PanelsTest() { engine::UseAssets("tests/ui/framework/assets"); }
-  ~PanelsTest() override { engine::UseAssets(""); }
+struct UiPanelsTest : UiFixture {
+  UiPanelsTest() { engine::UseAssets("tests/ui/framework/assets"); }
+  ~UiPanelsTest() override { engine::UseAssets(""); }
 };
 
-TEST_F(PanelsTest, APanelIsMadeHiddenWhenItsControllerIsFirstNeeded) {
+TEST_F(UiPanelsTest, APanelIsMadeHiddenWhenItsControllerIsFirstNeeded) {
   BindUiView<DiaryController, DiaryView>(Scene, Canvas);
   Scene.Start();
   EXPECT_TRUE(Canvas.Children().empty());
@@ -53,7 +53,7 @@ TEST_F(PanelsTest, APanelIsMadeHiddenWhenItsControllerIsFirstNeeded) {
   EXPECT_EQ(view.Title->Text(), "DIARY");
 }
 
-TEST_F(PanelsTest, APatchBindsThePanelOfItsKey) {
+TEST_F(UiPanelsTest, APatchBindsThePanelOfItsKey) {
   UiPatch<std::string> patch;
   int bindings = 0;
   patch.Add<DiaryController, DiaryView>("first", "DiaryView")
@@ -69,14 +69,14 @@ TEST_F(PanelsTest, APatchBindsThePanelOfItsKey) {
   EXPECT_EQ(bindings, 1);
 }
 
-TEST_F(PanelsTest, ObjectsOfAPanelAreFoundByNameAlsoWhenTheyAreHidden) {
+TEST_F(UiPanelsTest, ObjectsOfAPanelAreFoundByNameAlsoWhenTheyAreHidden) {
   UiView& view = Scene.Get<UiPanels>().Create<DiaryView>(Canvas);
   EXPECT_EQ(view.GetCustomObjectByName("Heading"), view.Owner().Find("Heading"));
   EXPECT_EQ(view.GetCustomObjectByName("DiaryView"), &view.Owner());
   EXPECT_FALSE(view.GetCustomObjectByName("heading"));
 }
 
-TEST_F(PanelsTest, RowsComeAndGo) {
+TEST_F(UiPanelsTest, RowsComeAndGo) {
   auto& view = Scene.Get<UiPanels>().Create<DiaryView>(Canvas);
   for (const char* text : {"One", "Two", "Three"}) view.Notes.Create().Text->SetText(text);
   const engine::scene::Object& rows = *view.Owner().Find("Rows");
@@ -92,7 +92,7 @@ TEST_F(PanelsTest, RowsComeAndGo) {
   EXPECT_TRUE(rows.Children().empty());
 }
 
-TEST_F(PanelsTest, APanelWithoutItsViewIsRefused) {
+TEST_F(UiPanelsTest, APanelWithoutItsViewIsRefused) {
   try {
     Scene.Get<UiPanels>().Create<BareView>(Canvas);
     ADD_FAILURE();
@@ -102,7 +102,7 @@ TEST_F(PanelsTest, APanelWithoutItsViewIsRefused) {
   EXPECT_TRUE(Canvas.Children().empty());
 }
 
-TEST_F(PanelsTest, APoolUsesItsCopiesAgain) {
+TEST_F(UiPanelsTest, APoolUsesItsCopiesAgain) {
   TemplatePool<NoteView> pool(Scene.Get<UiPanels>(), Canvas, 3);
   std::vector<NoteView*> taken;
   for (int i = 0; i < 3; ++i) {
@@ -129,7 +129,7 @@ TEST_F(PanelsTest, APoolUsesItsCopiesAgain) {
   EXPECT_TRUE(pool.GetActiveTemplates().empty());
 }
 
-TEST_F(PanelsTest, TheCanvasKnowsWhereThingsOfTheScreenLie) {
+TEST_F(UiPanelsTest, TheCanvasKnowsWhereThingsOfTheScreenLie) {
   Canvases.SetScreenSize(1280, 540);  // wide, and half as high
   Frame();
   auto& canvas = Scene.Get<ICanvasHolder>();
@@ -146,7 +146,7 @@ TEST_F(PanelsTest, TheCanvasKnowsWhereThingsOfTheScreenLie) {
   EXPECT_NEAR(point.Y, -540, 0.01);
 }
 
-TEST_F(PanelsTest, AnImageCanBeMirroredWithoutTheTextOnIt) {
+TEST_F(UiPanelsTest, AnImageCanBeMirroredWithoutTheTextOnIt) {
   Scene.Get<engine::scene::Templates>().CreateFrom("Panels", "MirroredView", &Canvas);
   Frame();
   const auto& corners = Canvases.Paint().Vertices;  // four of each picture, the top left one first

@@ -132,8 +132,8 @@ struct Oases : IOasisSpawnService {
   std::vector<Vector3> First, Queued;
 };
 
-struct OasesTest : SpawnTest {
-  OasesTest() {
+struct NextOasisTest : SpawnTest {
+  NextOasisTest() {
     Scene.Instance<IOasisSpawnService>(Service);
     Systems.Add<OasisInitializeSystem>();
     Systems.Add<OasisSpawnSystem>();
@@ -141,7 +141,7 @@ struct OasesTest : SpawnTest {
   Oases Service;
 };
 
-TEST_F(OasesTest, TheSecondOasisLiesAheadToOneSide) {
+TEST_F(NextOasisTest, TheSecondOasisLiesAheadToOneSide) {
   Spawn.OasisObjects = 8;  // as if there were eight starts
   Begin();
   EXPECT_THAT(Service.First, testing::Each(Vector3()));
@@ -153,7 +153,7 @@ TEST_F(OasesTest, TheSecondOasisLiesAheadToOneSide) {
   EXPECT_THAT(sides, testing::ElementsAre(-20, 20));
 }
 
-TEST_F(OasesTest, LaterOnesComeOnTheFarthestTilesBesideTheWay) {
+TEST_F(NextOasisTest, LaterOnesComeOnTheFarthestTilesBesideTheWay) {
   Spawn.OasisObjects = 0;
   Spawn.MinOasisPointDelay = Spawn.MaxOasisPointDelay = 0.1f;
   Begin();
@@ -171,7 +171,7 @@ TEST_F(OasesTest, LaterOnesComeOnTheFarthestTilesBesideTheWay) {
   EXPECT_THAT(columns, testing::ElementsAre(-20, 20));
 }
 
-TEST_F(OasesTest, APauseDoesNotMoveTheNextOneFartherAway) {
+TEST_F(NextOasisTest, APauseDoesNotMoveTheNextOneFartherAway) {
   Spawn.MinOasisPointDelay = Spawn.MaxOasisPointDelay = 50;
   Game.isLoaded(true);
   for (const float z : {-60.0f, 100.0f}) {
@@ -199,7 +199,7 @@ TEST_F(MapWorld, SevenLogsCarryTheBalloonFromTheFirstOasisToTheNext) {
   EXPECT_GE(fuelLasts * speed, farthest);
 }
 
-TEST_F(OasesTest, ANarrowMapHasPlaceForNone) {
+TEST_F(NextOasisTest, ANarrowMapHasPlaceForNone) {
   Map.GroundTileXCount = 1;
   Spawn.OasisObjects = 0;
   Spawn.MinOasisPointDelay = Spawn.MaxOasisPointDelay = 0.1f;

@@ -9,15 +9,6 @@
 #include "ui/containers/slots/ItemInfoViewController.h"
 #include "ui/windows/GameWindows.h"
 
-namespace ui::windows {
-
-// The game defines this together with its other windows, which this test does not need.
-void ItemInfoWindow::AddControllers() {
-  AddController<containers::ItemInfoViewController>();
-}
-
-}  // namespace ui::windows
-
 namespace ui::containers {
 namespace {
 

@@ -111,12 +111,12 @@ TEST_F(WarningsTest, TheWarningOutsideTheAreaFadesWhenItIsNotRepeated) {
   EXPECT_EQ(alpha, 0);
 }
 
-struct FuelTest : IndicatorsFixture {
+struct FuelGaugeTest : IndicatorsFixture {
   ecs::GameEntity& Balloon = Game.CreateEntity();
   BalloonFuelIndicatorView& View = Open<BalloonFuelIndicatorView>();
   BalloonFuelIndicatorViewController Controller{View, Game, Signals, Scheduler};
 
-  FuelTest() {
+  FuelGaugeTest() {
     Signals.Declare<signals::SignalNoFuelInBalloon>();
     Balloon.AddFuel(12.9f);
     Balloon.AddMaxFuel(99.6f);
@@ -127,7 +127,7 @@ struct FuelTest : IndicatorsFixture {
   }
 };
 
-TEST_F(FuelTest, TheGaugeIsThereWhileTheBurnerBurns) {
+TEST_F(FuelGaugeTest, TheGaugeIsThereWhileTheBurnerBurns) {
   Balloon.isBalloon(true);
   Controller.Initialize();
   EXPECT_EQ(View.FuelIndicator->TextValue->Text(), "<b><size=20>12</size></b> / 100");
@@ -143,7 +143,7 @@ TEST_F(FuelTest, TheGaugeIsThereWhileTheBurnerBurns) {
   EXPECT_FALSE(IsSeen());
 }
 
-TEST_F(FuelTest, AnEmptyBurnerShowsItselfForFiveSeconds) {
+TEST_F(FuelGaugeTest, AnEmptyBurnerShowsItselfForFiveSeconds) {
   Balloon.isBalloon(true);
   Balloon.isInProcessing(true);
   Controller.Initialize();
@@ -157,7 +157,7 @@ TEST_F(FuelTest, AnEmptyBurnerShowsItselfForFiveSeconds) {
   EXPECT_FALSE(IsSeen());
 }
 
-TEST_F(FuelTest, WithoutABalloonItSaysSo) {
+TEST_F(FuelGaugeTest, WithoutABalloonItSaysSo) {
   Controller.Initialize();
   EXPECT_EQ(View.FuelIndicator->TextValue->Text(), "No balloon (Tests)");
 }

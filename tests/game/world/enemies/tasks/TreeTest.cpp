@@ -25,7 +25,7 @@ struct Step : AActionBuilder {
   Status Answer = Status::Success;
 };
 
-struct TreeTest : testing::Test, core::settings::IAiBTreeSettingsBase {
+struct EnemyTreeTest : testing::Test, core::settings::IAiBTreeSettingsBase {
   const BTreeTaskVo& Get(ecs::EEnemyType) const override { return Task; }
 
   std::unique_ptr<engine::behaviour::Tree> Build(BTreeTaskVo task) {
@@ -51,10 +51,10 @@ struct TreeTest : testing::Test, core::settings::IAiBTreeSettingsBase {
   ecs::GameContext Game;
   ecs::GameEntity& Enemy = Game.CreateEntity();
 
-  TreeTest() { Enemy.AddEnemyType(ecs::EEnemyType::Beetle); }
+  EnemyTreeTest() { Enemy.AddEnemyType(ecs::EEnemyType::Beetle); }
 };
 
-TEST_F(TreeTest, ARepeaterGoesOnAsLongAsAllBeforeStillHolds) {
+TEST_F(EnemyTreeTest, ARepeaterGoesOnAsLongAsAllBeforeStillHolds) {
   const auto tree = Build({"repeater", {{"a", {}}, {"b", {}}, {"c", {}}}});
   B.Answer = Status::Continue;
   EXPECT_EQ(Tick(*tree), "ab");
@@ -67,7 +67,7 @@ TEST_F(TreeTest, ARepeaterGoesOnAsLongAsAllBeforeStillHolds) {
   EXPECT_EQ(Last, Status::Success);
 }
 
-TEST_F(TreeTest, ASelectorRepeaterTurnsToWhatMattersMore) {
+TEST_F(EnemyTreeTest, ASelectorRepeaterTurnsToWhatMattersMore) {
   const auto tree = Build({"selector repeater", {{"a", {}}, {"b", {}}, {"c", {}}}});
   A.Answer = Status::Failure;
   B.Answer = Status::Continue;
@@ -80,7 +80,7 @@ TEST_F(TreeTest, ASelectorRepeaterTurnsToWhatMattersMore) {
   EXPECT_EQ(Last, Status::Failure);
 }
 
-TEST_F(TreeTest, AnUnknownTaskIsAnError) {
+TEST_F(EnemyTreeTest, AnUnknownTaskIsAnError) {
   try {
     Build({"repeater", {{"dance", {}}}});
     FAIL();
