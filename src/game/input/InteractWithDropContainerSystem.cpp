@@ -3,6 +3,7 @@
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/InteractedWithDropContainer.h"
+#include "ecs/model/common/Owner.h"
 #include "ecs/model/game/ObjectType.h"
 
 namespace game::input {
@@ -21,7 +22,8 @@ bool InteractWithDropContainerSystem::Concerns(const std::optional<ecs::Interact
 
 void InteractWithDropContainerSystem::Answer(const std::optional<ecs::InteractInfo>& aim) {
   const ecs::Uid container = ecs::GetInteractedObjectUid(aim->Parameters);
-  const bool isLeftOfEnemy = _game.GetEntityWithUid(container)->hasOwner();
+  const ecs::GameEntity& object = *_game.GetEntityWithUid(container);
+  const bool isLeftOfEnemy = object.hasOwner() && object.owner().Uid != ecs::Uid::Empty;
   if (isLeftOfEnemy && _clock.Time() < _fightsUntil) return;
   _action.CreateEntity().AddInteractedWithDropContainer(container);
 }

@@ -173,6 +173,14 @@ TEST_F(InteractTest, RemainsStayClosedWhileThePlayerStrikesOn) {
   Run(0.3f);
   Press();
   EXPECT_EQ(opened.Count(), 1);
+
+  ecs::GameEntity& crate = Make(ObjectType::DropContainer);
+  crate.AddOwner(ecs::Uid::Empty);
+  Aim(InteractInfo{InteractType::Weapon, ecs::WeaponInteractParameters{}});
+  Press();
+  Aim(InteractInfo{InteractType::Usable, ecs::UsableInteractParameters{crate.uid().Value}});
+  Press();
+  EXPECT_EQ(opened.Count(), 2) << "a crate of no enemy opens at once";
 }
 
 TEST_F(InteractTest, AWeaponStrikesUnlessItReloads) {

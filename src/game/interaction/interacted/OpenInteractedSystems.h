@@ -29,7 +29,10 @@ class OpenDropContainerInteractedSystem : public InteractedSystem {
       : InteractedSystem(game), _signal(signal) {}
 
  protected:
-  bool Concerns(const ecs::GameEntity& thing) const override { return thing.isDropContainer(); }
+  // A blow that lands on a crate counts like a press, but does not open its lock.
+  bool Concerns(const ecs::GameEntity& thing) const override {
+    return thing.isDropContainer() && !thing.isLocked();
+  }
   void React(engine::entities::EntitySpan<ecs::GameEntity> containers) override;
 
  private:

@@ -274,6 +274,8 @@ TEST_F(InteractedTest, ALockedCrateIsPaidForFirst) {
   open();
   RunFrame();
   EXPECT_TRUE(opened.IsEmpty());
+  Press();
+  EXPECT_TRUE(opened.IsEmpty()) << "a blow that lands on it does not open the lock";
   const signals::SignalVideoAdOrCoins offer =
       Signal.GetGroup(SignalMatcher::SignalExecuteActionForAdsOrCoins())
           .Single()
