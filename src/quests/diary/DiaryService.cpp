@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "ecs/model/ActionContext.h"
+#include "ecs/model/UidGenerator.h"
 #include "ecs/model/action/CollectDiaryLevelReward.h"
 #include "ecs/model/action/UnlockNextDayTasksForCoinsInDiary.h"
 #include "engine/base/Errors.h"
@@ -34,8 +35,10 @@ void DiaryService::Initialize() {
     _persistence.SaveDiaryType(ecs::EDiaryType::FullExtended);
     _persistence.UnlockAllQuests();
   }
-  for (const PersistenceDiaryQuest& stored : _persistence.GetAllPersistenceDiaryQuests())
+  for (const PersistenceDiaryQuest& stored : _persistence.GetAllPersistenceDiaryQuests()) {
     AddQuest(FromStored(stored), stored.Completed);
+    ReserveCounted(stored);
+  }
   // All days so far, since older versions left out those on which the computer slept with the game running.
   AddNewRecordQuests(1, std::max(GetLastAvailableRecordDay(), GetCurrentDay()));
 
@@ -59,6 +62,13 @@ void DiaryService::AddQuest(const DiaryQuestVo& quest, bool isCompleted) {
       [this, &model](const ecs::QuestProgress& progress) { TellProgress(model, progress); }));
   _heard.Add(model.CompleteCondition->OnComplete().On(
       [this, &model](EDailyQuestCompleteType) { AddPoints(model); }));
+}
+
+// After a restart the identifiers of crates and oases that are gone are free again. A new one that got such
+// an identifier would not count.
+void DiaryService::ReserveCounted(const PersistenceDiaryQuest& stored) {
+  for (const int uid : CountOf(stored.ParamsStr, stored.DiaryQuestVo.CompleteConditionType).Counted)
+    _uids.Reserve(ecs::Uid(uid));
 }
 
 void DiaryService::AddNewRecordQuests(int firstDay, int lastDay) {

@@ -13,7 +13,8 @@
 
 namespace ecs {
 class ActionContext;
-}
+class UidGenerator;
+}  // namespace ecs
 
 namespace quests {
 
@@ -27,13 +28,15 @@ class DiaryService : public IDiaryService,
 
   DiaryService(const core::settings::IDiaryBase& diary, DiaryPersistence& persistence,
                const core::IDateTimeService& dates, core::IFirstStartService& firstStart,
-               ecs::ActionContext& action, engine::device::Notifications& notifications,
-               engine::streams::Scheduler& scheduler, engine::compose::SignalBus& signals)
+               ecs::ActionContext& action, ecs::UidGenerator& uids,
+               engine::device::Notifications& notifications, engine::streams::Scheduler& scheduler,
+               engine::compose::SignalBus& signals)
       : _diary(diary),
         _persistence(persistence),
         _dates(dates),
         _firstStart(firstStart),
         _action(action),
+        _uids(uids),
         _notifications(notifications),
         _scheduler(scheduler),
         _signals(signals) {}
@@ -79,6 +82,7 @@ class DiaryService : public IDiaryService,
 
  private:
   void AddQuest(const core::settings::DiaryQuestVo& quest, bool isCompleted);
+  void ReserveCounted(const PersistenceDiaryQuest& stored);
   void AddNewRecordQuests(int firstDay, int lastDay);
   void TellProgress(const DiaryQuestModel& quest, ecs::QuestProgress progress);
   void AddPoints(const DiaryQuestModel& quest);
@@ -93,6 +97,7 @@ class DiaryService : public IDiaryService,
   const core::IDateTimeService& _dates;
   core::IFirstStartService& _firstStart;
   ecs::ActionContext& _action;
+  ecs::UidGenerator& _uids;
   engine::device::Notifications& _notifications;
   engine::streams::Scheduler& _scheduler;
   engine::compose::SignalBus& _signals;

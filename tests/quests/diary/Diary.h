@@ -7,6 +7,7 @@
 #include "core/settings/DiaryDatabase.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/Contexts.h"
+#include "ecs/model/UidGenerator.h"
 #include "game/items/ContainerSignals.h"
 #include "game/items/CraftSignals.h"
 #include "game/world/GameSignals.h"
@@ -59,8 +60,9 @@ struct Diary : testing::Test {
     Close();
     Days.Today = Calendar::Date(date);
     Persistence = std::make_unique<DiaryPersistence>(Dao);
-    Service = std::make_unique<DiaryService>(Base, *Persistence, Days, Days, Contexts.action(), Notifications,
-                                             Scheduler, Signals);
+    Uids = {};
+    Service = std::make_unique<DiaryService>(Base, *Persistence, Days, Days, Contexts.action(), Uids,
+                                             Notifications, Scheduler, Signals);
     Service->Initialize();
     return *Service;
   }
@@ -90,6 +92,7 @@ struct Diary : testing::Test {
   engine::device::Notifications Notifications{{}};
   engine::compose::SignalBus Signals;
   ecs::Contexts Contexts;
+  ecs::UidGenerator Uids;
   std::unique_ptr<DiaryPersistence> Persistence;
   std::unique_ptr<DiaryService> Service;
 };

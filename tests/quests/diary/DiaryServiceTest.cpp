@@ -128,6 +128,18 @@ TEST_F(DiaryServiceTest, TasksBringPointsOnce) {
   EXPECT_EQ(Open().GetCurrentPoints(), 10);
 }
 
+TEST_F(DiaryServiceTest, EachNewOasisCountsAlsoAfterARestart) {
+  const auto land = [this] {
+    Signals.Fire(signals::SignalEnterLocation{.LocationUid = Uids.Next(), .LocationName = "Oasis_first"});
+  };
+  Open("03/08/2026 13:00:00");  // a task of this day asks for two
+  land();
+  EXPECT_EQ(Service->GetCompletedQuests(2), 0);
+  Open("03/08/2026 14:00:00");  // that oasis is gone, so no saved game keeps its identifier
+  land();
+  EXPECT_EQ(Service->GetCompletedQuests(2), 1);
+}
+
 TEST_F(DiaryServiceTest, LevelsHaveRewards) {
   Open();
   const int first = Service->GetAvailableRewardsToCollect();

@@ -60,6 +60,7 @@ struct DiaryWindowsTest : UiFixture {
     Scene.Instance<core::IDateTimeService>(Days);
     Scene.Instance<core::IFirstStartService>(Days);
     Scene.Instance(Notifications);
+    Scene.Instance(Uids);
     Scene.Instance(Contexts.action());
     Scene.Instance(Contexts.game());
     Scene.Instance(Contexts.mission());
@@ -125,6 +126,7 @@ struct DiaryWindowsTest : UiFixture {
   ::quests::Calendar Days;
   engine::device::Notifications Notifications{{}};
   ecs::Contexts Contexts;
+  ecs::UidGenerator Uids;
   diary::Missions Missions;
 };
 
