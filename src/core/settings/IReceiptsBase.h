@@ -7,8 +7,7 @@ namespace core::settings {
 
 class IReceiptsBase : public IPatcher {
  public:
-  // The tutorial shortens one of them for a while.
-  virtual std::vector<ReceiptVo>& Receipts() = 0;
+  virtual const std::vector<ReceiptVo>& Receipts() const = 0;
 };
 
 }  // namespace core::settings

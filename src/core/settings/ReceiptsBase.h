@@ -8,7 +8,7 @@ class ReceiptsBase : public Patchable<ReceiptsBase, IReceiptsBase, RemoteConfigP
  public:
   std::vector<ReceiptVo> Data;
 
-  std::vector<ReceiptVo>& Receipts() override { return Data; }
+  const std::vector<ReceiptVo>& Receipts() const override { return Data; }
   static std::string FaultIn(const ReceiptVo& receipt);  // empty when there is none
   void Check() const;  // throws an Error for a recipe that the game could not follow
   void Take(const ReceiptsBase& patch) { ApplyPatchToList(Data, patch.Data, &ReceiptVo::Name); }

@@ -36,12 +36,13 @@ int ReceiptService::GetPrice(StationType stationType, ObjectType outcomeItem) co
 
 int ReceiptService::GetProcessTimeS(ObjectType outcomeItem, StationType stationType) const {
   const ReceiptVo* receipt = Find(outcomeItem, stationType);
-  return receipt ? receipt->ProcessTimeS : None;
+  if (!receipt) return None;
+  const auto set = _processTimes.find({outcomeItem, stationType});
+  return set == _processTimes.end() ? receipt->ProcessTimeS : set->second;
 }
 
 void ReceiptService::SetProcessTimeS(ObjectType outcomeItem, int processTimeS, StationType stationType) {
-  for (ReceiptVo& receipt : _receiptsBase.Receipts())
-    if (MakesOnly(receipt, outcomeItem, stationType)) receipt.ProcessTimeS = processTimeS;
+  _processTimes[{outcomeItem, stationType}] = processTimeS;
 }
 
 int ReceiptService::GetCount(ObjectType outcomeItem, StationType stationType) const {

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <map>
+#include <utility>
+
 #include "core/settings/IReceiptsBase.h"
 #include "game/items/IReceiptService.h"
 
@@ -7,7 +10,7 @@ namespace game::items {
 
 class ReceiptService : public IReceiptService {
  public:
-  explicit ReceiptService(core::settings::IReceiptsBase& receiptsBase) : _receiptsBase(receiptsBase) {}
+  explicit ReceiptService(const core::settings::IReceiptsBase& receiptsBase) : _receiptsBase(receiptsBase) {}
 
   int GetPrice(ecs::StationType stationType, ecs::ObjectType outcomeItem) const override;
   int GetProcessTimeS(ecs::ObjectType outcomeItem, ecs::StationType stationType) const override;
@@ -25,7 +28,8 @@ class ReceiptService : public IReceiptService {
   // The recipe that makes this and nothing else, or null.
   const core::settings::ReceiptVo* Find(ecs::ObjectType outcomeItem, ecs::StationType stationType) const;
 
-  core::settings::IReceiptsBase& _receiptsBase;
+  const core::settings::IReceiptsBase& _receiptsBase;
+  std::map<std::pair<ecs::ObjectType, ecs::StationType>, int> _processTimes;  // set for this game
 };
 
 }  // namespace game::items

@@ -65,11 +65,13 @@ TEST_F(ReceiptServiceTest, TheFirstRecipeForNothingElseCounts) {
   EXPECT_EQ(Service.GetWatchAdToEquivalent(ObjectType::Fiber, StationType::Bonfire), -1);
 }
 
-TEST_F(ReceiptServiceTest, AllRecipesForAThingAreShortened) {
+TEST_F(ReceiptServiceTest, ShortensACraftForThisGameOnly) {
   Service.SetProcessTimeS(ObjectType::Coal, 1, StationType::Bonfire);
-  std::vector<int> times;
-  for (const auto& recipe : Recipes.Data) times.push_back(recipe.ProcessTimeS);
-  EXPECT_THAT(times, ElementsAre(5, 1, 1, 60));
+  Service.SetProcessTimeS(ObjectType::Fiber, 1, StationType::Bonfire);
+  EXPECT_EQ(Service.GetProcessTimeS(ObjectType::Coal, StationType::Bonfire), 1);
+  EXPECT_EQ(Service.GetProcessTimeS(ObjectType::Coal, StationType::Furnace), 60);
+  EXPECT_EQ(Service.GetProcessTimeS(ObjectType::Fiber, StationType::Bonfire), -1);
+  EXPECT_EQ(ReceiptService(Recipes).GetProcessTimeS(ObjectType::Coal, StationType::Bonfire), 20);
 }
 
 TEST_F(ReceiptServiceTest, KnowsWhatGoesInAndWhatComesOut) {
