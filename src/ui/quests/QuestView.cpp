@@ -14,8 +14,9 @@ void QuestView::Listen(ecs::QuestEntity& quest) {
   SetProgress(quest.progress().Value);
 }
 
+// While a quest is being ticked off, the panel is linked to the next one already. Its bar waits for its text.
 void QuestView::SetProgress(ecs::QuestProgress progress) {
-  Slider->SetActive(progress.TotalValue != 0);
+  Slider->SetActive(progress.TotalValue != 0 && !CheckBox->Owner().IsActive());
   if (progress.TotalValue == 0) return;
   ImageProgress->Amount = static_cast<float>(progress.CurrentValue) / static_cast<float>(progress.TotalValue);
   TextProgress->SetText(engine::ToText(progress.CurrentValue) + "/" + engine::ToText(progress.TotalValue));
@@ -25,6 +26,7 @@ void QuestView::FadeIn(const std::string& text) {
   _folding.Kill(engine::tween::Stop::AtItsEnd);
   DescriptionText->SetText(text);
   CheckBox->Owner().SetActive(false);
+  if (const ecs::QuestEntity* const quest = LinkedEntity()) SetProgress(quest->progress().Value);
   CanvasGroup->Alpha = 0;
   Root->SetLocalScale({1, 0, 1});
   Root->SetActive(true);
@@ -50,6 +52,7 @@ void QuestView::Fold(float height, float alpha, Ease ease, std::function<void()>
 void QuestView::EnableCheckBox(std::function<void()> complete) {
   engine::scene::Object& box = CheckBox->Owner();
   box.SetActive(true);
+  Slider->SetActive(false);  // it does not count the last step
   box.SetLocalScale({0.2f, 0.2f, 0.2f});
   Sequence tick;
   tick.Append(ScaleTo(box, {2, 2, 2}, 0.25f))

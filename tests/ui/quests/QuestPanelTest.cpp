@@ -66,16 +66,19 @@ TEST_F(QuestPanelTest, ShowsWhatIsToBeDoneAndHowFarItIs) {
 }
 
 TEST_F(QuestPanelTest, TicksOneQuestOffBeforeItShowsTheNext) {
-  Panel.Show(Add(Flint));
+  Panel.Show(Add(Flint, {0, 1}));
   Run(0.4f);
   Panel.Complete();
-  Panel.Show(Add(Kiln));
+  EXPECT_FALSE(View.Slider->IsActive());  // a tick beside 0/1 would make no sense
+  Panel.Show(Add(Kiln, {0, 10}));
   Run(1.4f);
   EXPECT_EQ(Shown(), "Find a flint");
   EXPECT_TRUE(View.CheckBox->Owner().IsActive());
+  EXPECT_FALSE(View.Slider->IsActive());
   Run(0.8f);
   EXPECT_EQ(Shown(), "Fly to the kiln");
   EXPECT_FALSE(View.CheckBox->Owner().IsActive());
+  EXPECT_TRUE(View.Slider->IsActive());
 
   Panel.Hide();  // and it stays hidden
   Run(2);
