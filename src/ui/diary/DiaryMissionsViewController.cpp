@@ -1,5 +1,8 @@
 #include "ui/diary/DiaryMissionsViewController.h"
 
+#include <algorithm>
+#include <ranges>
+
 #include "core/signals/WindowSignals.h"
 
 namespace ui::diary {
@@ -9,13 +12,24 @@ void DiaryMissionsViewController::Initialize() {
 }
 
 void DiaryMissionsViewController::Show() {
-  const ::quests::PersistenceMission* const mission = _missions.GetRunningOrLastMission();
+  const ::quests::PersistenceMission* const mission = FindMission();
   if (!mission) return;
   const core::settings::MissionTexts& texts = _missionBase.GetMissionModelById(mission->Id).Texts;
   View.Root->SetActive(true);
   View.Title->SetText(texts.Title);
   ShowRecords(*mission, texts);
   ShowQuests(mission->Id);
+}
+
+// The player may have left an oasis before he was done there. That mission must not hide the note that he
+// reads now, so the newest mission comes first whose quest does not wait for its oasis.
+const ::quests::PersistenceMission* DiaryMissionsViewController::FindMission() {
+  const auto waits = [](const auto& quest) { return quest.Status == ecs::EQuestStatus::Stopped; };
+  for (const auto& mission : std::views::reverse(_missions.GetPersistenceMissions()))
+    if (mission.Status == ecs::EMissionStatus::Running &&
+        std::ranges::none_of(_quests.GetPersistenceQuestsByMissionId(mission.Id), waits))
+      return &mission;
+  return _missions.GetRunningOrLastMission();
 }
 
 // The newest record first; the beginning of the mission comes last.

@@ -28,6 +28,7 @@ class DiaryMissionsViewController : public UiController<DiaryMissionsView>,
   void Hide() { View.Root->SetActive(false); }
 
  private:
+  const ::quests::PersistenceMission* FindMission();  // null before the first
   void ShowRecords(const ::quests::PersistenceMission& mission, const core::settings::MissionTexts& texts);
   void ShowQuests(std::int64_t missionId);
 

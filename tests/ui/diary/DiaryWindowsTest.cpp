@@ -1,3 +1,5 @@
+#include <map>
+
 #include "core/settings/IconsDatabase.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
@@ -29,21 +31,25 @@ struct Missions : ::quests::IMissionPersistenceService,
   const std::vector<::quests::PersistenceMission>& GetPersistenceMissions() override { return Begun; }
   const ::quests::PersistenceMission* GetPersistenceMission(std::int64_t) override { return nullptr; }
   const ::quests::PersistenceMission* GetRunningOrLastMission() override {
-    return Begun.empty() ? nullptr : &Begun.back();
+    return Begun.empty() ? nullptr : &Begun.front();
   }
   void SaveQuest(::quests::PersistenceQuest) override {}
   void SetQuestStatus(std::int64_t, ecs::EQuestStatus) override {}
   void SetQuestProgress(std::int64_t, ecs::QuestProgress) override {}
   const ::quests::PersistenceQuest* GetPersistenceQuest(std::int64_t) override { return nullptr; }
-  std::vector<::quests::PersistenceQuest> GetPersistenceQuestsByMissionId(std::int64_t) override {
-    return Quests;
+  std::vector<::quests::PersistenceQuest> GetPersistenceQuestsByMissionId(std::int64_t id) override {
+    std::vector<::quests::PersistenceQuest> quests = Quests;
+    std::erase_if(quests, [id](const auto& quest) { return quest.MissionId != id; });
+    return quests;
   }
   std::optional<ecs::EQuestStatus> GetQuestStatus(std::int64_t) override { return {}; }
-  const core::settings::MissionVo& GetMissionModelById(std::int64_t) const override { return Written; }
+  const core::settings::MissionVo& GetMissionModelById(std::int64_t id) const override {
+    return Written.at(id);
+  }
 
   std::vector<::quests::PersistenceMission> Begun;
   std::vector<::quests::PersistenceQuest> Quests;
-  core::settings::MissionVo Written;
+  std::map<std::int64_t, core::settings::MissionVo> Written;
 };
 
 // A player on his third day, with a diary of four days and three levels.
@@ -231,12 +237,13 @@ TEST_F(DiaryWindowsTest, NotesBeginWithTheNewest) {
   Scene.Get<DiaryOpenViewController>().OpenNotes();
   EXPECT_FALSE(view.Root->IsActive());
 
-  Missions.Written.Texts = {"A letter", "It lay under a stone.", {{1, "One."}, {2, "Two."}}};
+  Missions.Written[1].Texts = {"A letter", "It lay under a stone.", {{1, "One."}, {2, "Two."}}};
   Missions.Begun = {{.Id = 1, .RecordIndexes = {2, 7, 1}}};
   using enum ecs::EQuestStatus;
-  Missions.Quests = {{.Description = "Land", .Status = Completed, .TotalProgress = 1},
-                     {.Description = "Later", .Status = Created},
-                     {.Description = "Dig", .Status = Running, .CurrentProgress = 1, .TotalProgress = 3}};
+  Missions.Quests = {
+      {.MissionId = 1, .Description = "Land", .Status = Completed, .TotalProgress = 1},
+      {.MissionId = 1, .Description = "Later", .Status = Created},
+      {.MissionId = 1, .Description = "Dig", .Status = Running, .CurrentProgress = 1, .TotalProgress = 3}};
   Scene.Get<DiaryOpenViewController>().OpenNotes();
   EXPECT_TRUE(view.Root->IsActive());
   EXPECT_FALSE(Scene.Get<DiaryLevelAndRewardsView>().Root->IsActive());
@@ -246,6 +253,18 @@ TEST_F(DiaryWindowsTest, NotesBeginWithTheNewest) {
     text += quest->TextDescription->Text() + (quest->ToggleCompleted->IsOn.Value() ? "+" : "-") +
             (quest->TextProgress->Owner().IsActive() ? "/ " : " ");
   EXPECT_EQ(text, "One. Two. It lay under a stone. Land+ Dig-/ ");
+
+  // He has left without having dug, and finds another letter.
+  Missions.Begun[0].Status = ecs::EMissionStatus::Running;
+  Missions.Quests[2].Status = Stopped;
+  Missions.Begun.push_back({.Id = 2, .Status = ecs::EMissionStatus::Running});
+  Missions.Quests.push_back({.MissionId = 2, .Status = Running});
+  Missions.Written[2].Texts.Title = "Another letter";
+  Scene.Get<DiaryOpenViewController>().OpenNotes();
+  EXPECT_EQ(view.Title->Text(), "Another letter");
+  std::swap(Missions.Quests[2].Status, Missions.Quests[3].Status);
+  Scene.Get<DiaryOpenViewController>().OpenNotes();
+  EXPECT_EQ(view.Title->Text(), "A letter");
 }
 
 }  // namespace
