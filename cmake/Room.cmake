@@ -2,11 +2,14 @@
 #
 #   room(USES engine/base engine/scene LIBRARIES PkgConfig::BULLET)
 #
-# Its sources become the library engine_physics, tests/engine/physics/*.cpp the program
-# engine_physics_tests, bench/engine/physics/*.cpp the program engine_physics_bench.
-# New files are found by themselves. LONG_TESTS names test classes that run beside the others, as a test of
-# their own. TEST_PARTS divides the others into so many tests that run side by side. TEST_SOURCES are other files of
-# tests/ that the tests need.
+# Its sources become the library engine_physics, tests/engine/physics/*.cpp the program engine_physics_tests, and
+# bench/engine/physics/*.cpp the program engine_physics_bench. New files are found by themselves. ctest runs the tests
+# of a room as one test, engine_physics. What else a room may say:
+#
+#   TEST_USES      rooms that only its tests and benches need
+#   TEST_SOURCES   other files of tests/ that its tests need
+#   LONG_TESTS     test classes that ctest runs as tests of their own, beside the others
+#   TEST_PARTS     into how many tests ctest divides the others, to run them side by side
 
 add_custom_target(unit_tests)
 # Compiling the tests themselves takes a quarter less time than with -O2. The rooms stay as fast.
@@ -23,8 +26,8 @@ function(add_test_program name)
   add_dependencies(unit_tests ${name})
 endfunction()
 
-# A bundled build has one program for the tests of all rooms. Compiled together, they take a third of the time,
-# since each header is read less often.
+# A bundled build has one program for the tests of all rooms, which ctest starts with the folder of the room to test.
+# Compiled together, the tests take a third of the time, since each header is read less often.
 if(CMAKE_UNITY_BUILD)
   add_test_program(all_tests)
   set_target_properties(all_tests PROPERTIES UNITY_BUILD_BATCH_SIZE 12)
@@ -97,11 +100,12 @@ function(room)
   endif()
 endfunction()
 
-function(open_all_rooms)
-  file(GLOB_RECURSE doors CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/src/*/CMakeLists.txt
+# Adds every folder of src/ and tools/ that has a CMakeLists.txt.
+function(add_all_folders)
+  file(GLOB_RECURSE lists CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/src/*/CMakeLists.txt
        ${PROJECT_SOURCE_DIR}/tools/*/CMakeLists.txt)
-  foreach(door ${doors})
-    get_filename_component(folder ${door} DIRECTORY)
+  foreach(list ${lists})
+    get_filename_component(folder ${list} DIRECTORY)
     add_subdirectory(${folder})
   endforeach()
 endfunction()
