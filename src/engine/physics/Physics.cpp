@@ -14,14 +14,14 @@ namespace {
 // Rounding lets things that only touch overlap a little.
 constexpr float Touch = 0.02f;
 
-Collider& Of(const btCollisionObject* object) {
+Collider& ColliderOf(const btCollisionObject* object) {
   return *static_cast<Collider*>(object->getUserPointer());
 }
 
 // A filter with its layers worked out.
-class Choice {
+class ColliderFilter {
  public:
-  Choice(const scene::World& world, const Filter& filter) : _filter(filter) {
+  ColliderFilter(const scene::World& world, const Filter& filter) : _filter(filter) {
     if (filter.Layers) {
       _mask = *filter.Layers;
     } else if (const int ignored = world.Layers().Find("Ignore Raycast"); ignored >= 0) {
@@ -29,7 +29,7 @@ class Choice {
     }
   }
   bool Takes(const btBroadphaseProxy* proxy) const {
-    const Collider& collider = Of(static_cast<btCollisionObject*>(proxy->m_clientObject));
+    const Collider& collider = ColliderOf(static_cast<btCollisionObject*>(proxy->m_clientObject));
     const scene::Object& owner = collider.Owner();
     return (_mask >> owner.Layer() & 1) && !(collider.IsTrigger() && _filter.Triggers == Triggers::Ignore) &&
            !(_filter.Except && owner.IsBelow(*_filter.Except));
@@ -71,34 +71,34 @@ class Nearest {
 // Calls back wherever a probe has sunk into something.
 template <class Call>
 struct Contacts final : btCollisionWorld::ContactResultCallback {
-  Contacts(const btCollisionObject& probe, const Choice* choice, Call call)
-      : Probe(probe), Who(choice), OnContact(std::move(call)) {}
+  Contacts(const btCollisionObject& probe, const ColliderFilter* allowed, Call call)
+      : Probe(probe), Allowed(allowed), OnContact(std::move(call)) {}
 
-  bool needsCollision(btBroadphaseProxy* proxy) const override { return !Who || Who->Takes(proxy); }
+  bool needsCollision(btBroadphaseProxy* proxy) const override { return !Allowed || Allowed->Takes(proxy); }
   btScalar addSingleResult(btManifoldPoint& point, const btCollisionObjectWrapper* a, int, int,
                            const btCollisionObjectWrapper* b, int, int) override {
     const bool swapped = a->getCollisionObject() != &Probe;
     const Vector3 out = FromBullet(point.m_normalWorldOnB) * (swapped ? -1.0f : 1.0f);
-    OnContact(Overlap{out, -point.getDistance(), &Of((swapped ? a : b)->getCollisionObject())});
+    OnContact(Overlap{out, -point.getDistance(), &ColliderOf((swapped ? a : b)->getCollisionObject())});
     return 0;
   }
 
   const btCollisionObject& Probe;
-  const Choice* Who;
+  const ColliderFilter* Allowed;
   Call OnContact;
 };
 
 // What a shape meets on its way.
 struct ShapeHits final : btCollisionWorld::ConvexResultCallback {
-  ShapeHits(const Choice& choice, btCollisionWorld& space, btCollisionObject& moving, Vector3 direction,
-            float length, Nearest& hits)
-      : Who(choice), Space(space), Moving(moving), Direction(direction), Length(length), Hits(hits) {
+  ShapeHits(const ColliderFilter& allowed, btCollisionWorld& space, btCollisionObject& moving,
+            Vector3 direction, float length, Nearest& hits)
+      : Allowed(allowed), Space(space), Moving(moving), Direction(direction), Length(length), Hits(hits) {
     btVector3 middle;
     Moving.getCollisionShape()->getBoundingSphere(middle, Radius);
   }
 
   bool needsCollision(btBroadphaseProxy* proxy) const override {
-    if (IsBehindTheHits(*proxy) || !Who.Takes(proxy)) return false;
+    if (IsBehindTheHits(*proxy) || !Allowed.Takes(proxy)) return false;
     const auto* object = static_cast<const btCollisionObject*>(proxy->m_clientObject);
     if (Radius > 0 || object->getCollisionShape()->getShapeType() != BOX_SHAPE_PROXYTYPE) return true;
     RayHitsBox(*object);
@@ -127,8 +127,8 @@ struct ShapeHits final : btCollisionWorld::ConvexResultCallback {
     if (enter < 0 || enter > leave) return;  // it starts in it, or passes by
     btVector3 normal(0, 0, 0);
     normal[side] = -std::copysign(1.0f, way[side]);
-    Hits.Add(
-        {FromBullet(place * (from + way * enter)), FromBullet(place.getBasis() * normal), enter, &Of(&box)});
+    Hits.Add({FromBullet(place * (from + way * enter)), FromBullet(place.getBasis() * normal), enter,
+              &ColliderOf(&box)});
   }
   // Halves the time of long casts: Bullet looks closely at all that stand on the way, in any order.
   bool IsBehindTheHits(const btBroadphaseProxy& proxy) const {
@@ -145,7 +145,7 @@ struct ShapeHits final : btCollisionWorld::ConvexResultCallback {
     const float distance = Length * result.m_hitFraction;
     const bool glidesAlong = Dot(normal, Direction) > -0.001f;  // or nothing that stands could start to walk
     if (!glidesAlong && !(distance < Touch && StartsIn(struck)))
-      Hits.Add({FromBullet(result.m_hitPointLocal), normal, distance, &Of(struck)});
+      Hits.Add({FromBullet(result.m_hitPointLocal), normal, distance, &ColliderOf(struck)});
     return m_closestHitFraction = Hits.End();
   }
   bool StartsIn(const btCollisionObject* struck) const {
@@ -155,7 +155,7 @@ struct ShapeHits final : btCollisionWorld::ConvexResultCallback {
     return sunkIn;
   }
 
-  const Choice& Who;
+  const ColliderFilter& Allowed;
   btCollisionWorld& Space;
   btCollisionObject& Moving;
   Vector3 Direction;
@@ -188,8 +188,8 @@ std::span<Hit> Physics::CastAll(const Shape& shape, const Ray& way, const Filter
   if (!probe.Convex()) throw ArgumentError("Meshes and planes can't be cast");
   btCollisionWorld& space = _bodies->Now();
   Nearest nearest(buffer, way.Length);
-  const Choice choice(_world, filter);
-  ShapeHits hits(choice, space, probe.Object(), direction, way.Length, nearest);
+  const ColliderFilter allowed(_world, filter);
+  ShapeHits hits(allowed, space, probe.Object(), direction, way.Length, nearest);
   space.convexSweepTest(probe.Convex(), ToBullet(Place(way.From)),
                         ToBullet(Place(way.From + direction * way.Length)), hits);
   return nearest.Found();
@@ -198,10 +198,10 @@ std::span<Hit> Physics::CastAll(const Shape& shape, const Ray& way, const Filter
 std::size_t Physics::FindOverlaps(const Shape& shape, const Place& place, const Filter& filter,
                                   std::span<Collider*> buffer) {
   Probe probe(shape, place);
-  const Choice choice(_world, filter);
+  const ColliderFilter allowed(_world, filter);
   std::size_t count = 0;
   const Collider* last = nullptr;  // contacts with one collider come together
-  Contacts contacts(probe.Object(), &choice, [&](const Overlap& overlap) {
+  Contacts contacts(probe.Object(), &allowed, [&](const Overlap& overlap) {
     if (overlap.Depth <= Touch || overlap.With == last) return;
     if (count < buffer.size()) buffer[count] = overlap.With;
     last = overlap.With;
@@ -213,9 +213,9 @@ std::size_t Physics::FindOverlaps(const Shape& shape, const Place& place, const 
 
 std::optional<Overlap> Physics::DeepestOverlap(const Shape& shape, const Place& place, const Filter& filter) {
   Probe probe(shape, place);
-  const Choice choice(_world, filter);
+  const ColliderFilter allowed(_world, filter);
   Overlap deepest;
-  Contacts contacts(probe.Object(), &choice, [&](const Overlap& overlap) {
+  Contacts contacts(probe.Object(), &allowed, [&](const Overlap& overlap) {
     if (overlap.Depth > deepest.Depth) deepest = overlap;
   });
   _bodies->Now().contactTest(&probe.Object(), contacts);

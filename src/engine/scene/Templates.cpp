@@ -38,19 +38,20 @@ struct Templates::File {
 
 // Makes all objects first, then their scripts: a link may lead to an object that stands further down.
 struct Templates::Assembler {
-  struct Furniture {
-    const File& From;
+  // An object that has been made and waits for its scripts.
+  struct Unscripted {
+    Object& Made;
     const Template& Form;
-    Object& On;
+    const File& From;   // the file that has the form
+    std::string Path;   // to the form in that file
     Object& LinksFrom;  // names in links are looked up below it
-    std::string Path;
   };
 
   void Build(const File& file, const Template& form, Object& object, Object& linksAbove,
              const std::string& path) {
     Object& linksFrom = form.OwnNames ? object : linksAbove;
     if (!form.Use.empty()) {
-      const File& used = Of.Load("Templates", form.Use);
+      const File& used = Owner.Load("Templates", form.Use);
       Build(used, used.Root, object, object, "");
     }
     object.SetLocalPosition(object.LocalPosition() + form.At);
@@ -59,13 +60,13 @@ struct Templates::Assembler {
     if (form.Off) object.SetActive(false);
     if (!form.Tag.empty()) object.SetTag(form.Tag);
     if (!form.Layer.empty()) {
-      const int layer = Of._world.Layers().Find(form.Layer);
+      const int layer = Owner._world.Layers().Find(form.Layer);
       if (layer < 0) file.Content.AddFault(Join(path, "Layer"), "there is no layer called " + form.Layer);
       object.SetLayer(std::max(layer, 0));
     }
-    All.push_back({file, form, object, linksFrom, path});
+    Waiting.push_back({object, form, file, path, linksFrom});
     for (const auto& [name, child] : form.Children) {
-      Object& below = Of._world.Create(name, &object);
+      Object& below = Owner._world.Create(name, &object);
       below.SetLayer(object.Layer());
       Build(file, child, below, linksFrom, Join(path, "Children." + name));
     }
@@ -73,11 +74,11 @@ struct Templates::Assembler {
 
   // Throws an Error with all faults, once every script had its turn.
   void AddScripts() {
-    for (const Furniture& one : All) {
+    for (const Unscripted& one : Waiting) {
       const LinkScope links(one.LinksFrom);
       for (const auto& [name, settings] : one.Form.Scripts) {
         const std::string path = Join(one.Path, "Scripts." + name);
-        const auto* script = Of._scripts.Find(name);
+        const auto* script = Owner._scripts.Find(name);
         if (!script) {
           one.From.Content.AddFault(path, "there is no such script");
         } else if (const auto* several = settings.As<describe::Value::List>()) {
@@ -89,17 +90,17 @@ struct Templates::Assembler {
       }
     }
     std::string faults;
-    for (const Furniture& one : All) {
+    for (const Unscripted& one : Waiting) {
       const describe::Faults found = std::exchange(one.From.Faults, {});
       for (const std::string& line : found.Lines()) faults += (faults.empty() ? "" : "\n") + line;
     }
     if (!faults.empty()) throw Error(faults);
   }
 
-  void AddScript(const ScriptCatalog::Entry& script, const Furniture& one, const describe::Value& settings,
+  void AddScript(const ScriptCatalog::Entry& script, const Unscripted& one, const describe::Value& settings,
                  const std::string& path) {
     if (!OnlyChecks)
-      script.Make(one.On, Of._services, one.From.Content, settings, path);
+      script.Make(one.Made, Owner._services, one.From.Content, settings, path);
     else if (script.Settings)
       one.From.Content.Read(*script.Settings, nullptr, settings, path);
   }
@@ -108,9 +109,9 @@ struct Templates::Assembler {
     return path.empty() ? key : path + "." + key;
   }
 
-  Templates& Of;
+  Templates& Owner;
   const bool OnlyChecks = false;  // reads the settings, and makes no scripts
-  std::vector<Furniture> All;
+  std::vector<Unscripted> Waiting;
 };
 
 Templates::Templates(World& world, const ScriptCatalog& scripts, compose::Container& services)

@@ -44,17 +44,17 @@ void TutorialFlow::BeginStepAfter(int index) {
 }
 
 void TutorialFlow::HandleStepSatisfied(const Step& step) {
-  const int next = step.Index;
+  const int done = step.Index;
   const int delay = _executing ? _executing->DelayFramesAfterReset() : 0;
-  _completedStepIndex = step.Index;
-  _completed = !GetStepByIndex(step.Index + 1);
+  _completedStepIndex = done;
+  _completed = !GetStepByIndex(done + 1);
   Save();
   ResetExecutor();
   _stepSatisfied.End();
   if (delay == 0)
-    BeginStepAfter(next);
+    BeginStepAfter(done);
   else
-    _delay = _scheduler.AfterFrames(delay, [this, next] { BeginStepAfter(next); });
+    _delay = _scheduler.AfterFrames(delay, [this, done] { BeginStepAfter(done); });
 }
 
 void TutorialFlow::Complete() {
