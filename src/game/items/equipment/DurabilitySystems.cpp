@@ -36,8 +36,9 @@ RestoreEquippedItemDurabilityWhenCountChangedSystem::RestoreEquippedItemDurabili
     : ReactiveSystem(game, {GameMatcher::Count().Added()}), _action(action) {}
 
 bool RestoreEquippedItemDurabilityWhenCountChangedSystem::Filter(GameEntity& item) {
-  return item.isEquipped() && item.hasCount() && item.count().Value > 0 && item.hasInContainer() &&
-         item.hasDurability() && std::abs(item.durability().Value) < 1e-5f && !item.isDestroyed();
+  return (item.isEquipped() || item.isTool()) && item.hasCount() && item.count().Value > 0 &&
+         item.hasInContainer() && item.hasDurability() && std::abs(item.durability().Value) < 1e-5f &&
+         !item.isDestroyed();
 }
 
 void RestoreEquippedItemDurabilityWhenCountChangedSystem::React(

@@ -10,7 +10,8 @@
 
 namespace game::items {
 
-// The player puts on what comes into his equipment, and what leaves it is not worn any more.
+// The player puts on what comes into his equipment. What he moves to any other slot loses the mark Equipped.
+// A tool stays in his hands nevertheless.
 class EquipItemIntoEquipmentSlotSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   EquipItemIntoEquipmentSlotSystem(ecs::GameContext& game, ecs::ActionContext& action)
@@ -18,7 +19,8 @@ class EquipItemIntoEquipmentSlotSystem : public engine::entities::ReactiveSystem
 
  protected:
   bool Filter(ecs::GameEntity& item) override {
-    return _game.equipmentEntity() && item.hasEquippable() && item.hasInContainer() && !item.isDestroyed();
+    return _game.equipmentEntity() && (item.hasEquippable() || item.isEquipped()) && item.hasInContainer() &&
+           !item.isDestroyed();
   }
   void React(engine::entities::EntitySpan<ecs::GameEntity> items) override {
     const ecs::Uid equipment = _game.equipmentEntity()->uid().Value;

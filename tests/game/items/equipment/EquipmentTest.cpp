@@ -115,7 +115,9 @@ TEST_F(EquipmentTest, OnlyWhatIsInTheEquipmentIsWorn) {
 }
 
 TEST_F(EquipmentTest, TheHandsHoldWeaponsAndToolsOneAtATime) {
-  GameEntity& axe = Take(Give(Bag, 0, ObjectType::Axe));
+  GameEntity& axe = Give(Bag, 0, ObjectType::Axe);
+  RunFrame();
+  Take(axe);
   EXPECT_EQ(Held(), &axe);
   Take(Give(Body, 1, ObjectType::Hat));
   EXPECT_EQ(Held(), &axe);
@@ -137,6 +139,10 @@ TEST_F(EquipmentTest, AStackWearsOutPieceByPieceAndNoOtherDoes) {
   GameEntity& other = Give(Bag, 0, ObjectType::Pickaxe);
   GameEntity& held = Take(Give(Bag, 1, ObjectType::Pickaxe, 2));
   const float whole = held.durability().Value;
+  held.ReplaceInContainer(Bag);  // the player moves it to another slot
+  Run(0.1f);
+  EXPECT_FALSE(held.isEquipped()) << "it could never change places with another thing";
+  EXPECT_EQ(Held(), &held);
   WearOut(held);
   EXPECT_EQ(Contents(Bag), "Pickaxe:1 Pickaxe:1 - -");
   EXPECT_EQ(held.durability().Value, whole);
