@@ -76,6 +76,27 @@ void TypesAreComplete(Content& all) {
   }
 }
 
+void TypesLookDifferent(Content& all) {
+  std::map<std::string, ObjectType> known;
+  const auto compare = [&](ObjectType type, const std::string& look, const std::string& file) {
+    const ObjectType first = known.emplace(look, type).first->second;
+    if (first != type) all.BlameFile(file, "", "{0} and {1} look the same", first, type);
+  };
+  const auto compareShapes = [&](const std::vector<ObjectData>& objects) {
+    for (const ObjectData& object : objects)
+      for (const std::string& name : object.Prefabs) {
+        std::string shapes;
+        for (const ScriptAt& shape : all.FindScripts(name, "ModelView"))
+          shapes += engine::describe::ToJson(shape.Settings);
+        if (!shapes.empty()) compare(object.Type, shapes, "Templates/" + name + ".json");
+      }
+  };
+  compareShapes(all.Get<ObjectBase>().Data);
+  compareShapes(all.Get<LootReplacementBase>().Data);
+  for (const IconObject& icon : all.Get<IconsDatabase>().Data.IconObjects)
+    compare(icon.ObjectType, icon.Sprite, core::settings::FileOf<IconsDatabase>());
+}
+
 void SlotsAndStacksFit(Content& all) {
   for (const ObjectSettingVo& object : all.Get<ObjectsSettingBase>().Data.ObjectSettings) {
     const std::string path = engine::Format("ObjectSettings.{0}", object.Type);

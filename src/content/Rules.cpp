@@ -6,6 +6,7 @@ std::span<const Rule> Rules() {
   static constexpr Rule rules[] = {
       {"Types are numbered without gaps, and no table holds one twice", &TypesStandOnce},
       {"Every type has settings, a picture and a template; only None has no texts", &TypesAreComplete},
+      {"No two types have the same shape or the same picture", &TypesLookDifferent},
       {"Only weapons, hats, clothes and boots are worn; tools, weapons and stations do not stack",
        &SlotsAndStacksFit},
       {"A stack holds what recipes and scenarios put into one slot", &StacksHoldEnough},

@@ -18,6 +18,7 @@ std::span<const Rule> Rules();
 // Types and items.
 void TypesStandOnce(Content& all);
 void TypesAreComplete(Content& all);
+void TypesLookDifferent(Content& all);
 void SlotsAndStacksFit(Content& all);
 void StacksHoldEnough(Content& all);
 void HandsHoldWhatTheyCan(Content& all);

@@ -59,6 +59,8 @@ TEST_F(PlayerPanelsTest, HealthIsABarWithWholeNumbers) {
 TEST_F(PlayerPanelsTest, HungerAndThirstBlinkOnlyWhenLittleIsLeft) {
   auto& view = Open<VitalParametersView>();
   view.LinkTo(Player);
+  EXPECT_EQ(view.HungerIndicator->Owner().GetBelow<engine::canvas::ImageView>().back()->Sprite,
+            Theme.Sprites().Find("Food"));
   const auto brightest = [&](const HudIndicatorBlinkableView& warning) {
     float alpha = 0;
     for (int i = 0; i < 40; ++i, Frame()) alpha = std::max(alpha, warning.CanvasGroup->Alpha);
