@@ -83,6 +83,11 @@ TEST_F(SeekerTest, WaitsForAPlayerOnDeckAndSinksAway) {
   MakeNoise(100);
   ASSERT_TRUE(RunUntil([&] { return IsSeen(); }, 1)) << "it can be woken again";
   EXPECT_EQ(Seekers(), 1);
+
+  ASSERT_TRUE(RunUntil([&] { return State() == EAiState::Move && IsHeard(); }, 2));
+  Seeker().ReplaceHealth(0.0f);
+  RunUntil([&] { return !IsHeard(); }, 5);
+  EXPECT_FALSE(RunUntil([&] { return IsHeard(); }, 5)) << "the dead do not slither";
 }
 
 // Enemies can't walk on the deck.
