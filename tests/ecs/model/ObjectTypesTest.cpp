@@ -1,6 +1,7 @@
 #include "ecs/model/ObjectTypes.h"
 
 #include <gmock/gmock.h>
+#include <unistd.h>
 
 #include <filesystem>
 #include <fstream>
@@ -17,7 +18,7 @@ constexpr auto Settings = "Settings/Game/ObjectsSettingBase.json";
 TEST(ObjectTypesTest, ComeFromTheSettingsAndMustFitWhatTheCodeNames) {
   std::ostringstream text;
   text << std::ifstream(engine::AssetPath(Settings)).rdbuf();
-  const auto folder = std::filesystem::temp_directory_path() / "wickerwind-object-types";
+  const std::filesystem::path folder = testing::TempDir() + "object-types" + std::to_string(getpid());
   std::filesystem::create_directories(folder);
   engine::UseAssets(folder);
   const auto with = [&](const std::string& old, const std::string& mine) {
