@@ -78,6 +78,7 @@ TEST_F(LessonsTest, Land) {
   EXPECT_NEAR(Height(), 0, 0.01f);
   EXPECT_TRUE(flow->Info().Completed);
   EXPECT_EQ(Tip(), "");
+  LookAt({0, 1, 20});  // as he could not during the lesson
   Tap(Key::Tab);
   EXPECT_EQ(Window(), "Equipment");
   EXPECT_FALSE(Lessons().Land.Create(AtOnce()));

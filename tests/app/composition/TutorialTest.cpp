@@ -10,6 +10,7 @@
 #include "ecs/model/game/Rotation.h"
 #include "game/GameExtensions.h"
 #include "game/TutorialState.h"
+#include "game/interaction/IDetectInteractableService.h"
 #include "game/items/ContainerSignals.h"
 #include "game/items/EcsEquipmentUtils.h"
 #include "game/world/GameSignals.h"
@@ -160,9 +161,12 @@ TEST_F(TutorialTest, TheLessonsLeadToTheNextOasisAndRunOnlyOnce) {
   EXPECT_EQ(Get<ui::hud::BalloonFuelIndicatorView>().Canvas->Alpha, 0);
   LookAt(game::GetPosition(*game::GetBalloonHandle(World())));
   Tap(Key::E);
+  const auto& hands = Get<game::interaction::IDetectInteractableService>();
+  const float reach = hands.RayCastDistance();
   FlyUntilFuelIsOut();  // the handle is locked until then
   EXPECT_EQ(Tip(), "");
   EXPECT_FALSE(IsTutorial());
+  EXPECT_EQ(hands.RayCastDistance(), reach / 2) << "he reaches farther only during the lessons";
   EXPECT_TRUE(Get<core::settings::INoiseSettingsBase>().EnableNoiseCreation());
   EXPECT_FALSE(IsSeen("PlayerMoveLimits"));
   EXPECT_TRUE(HasIndicators());
