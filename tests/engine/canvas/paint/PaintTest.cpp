@@ -140,6 +140,16 @@ TEST_F(PaintTest, AFullAtlasStartsAfreshWithTheNextFrame) {
   EXPECT_EQ(Light(30, 20), 0);
 }
 
+// Only the rows with new pictures are uploaded.
+TEST_F(PaintTest, NewLettersAreSeenWhereverTheAtlasHasRoom) {
+  Text("H", {.Size = 20}).Draw(Fonts, Brush, {0, 0}, {});
+  Show();
+  Text("I", {.Size = 60, .Bold = true}).Draw(Fonts, Brush, {0, 0}, {});  // below the H
+  Text("I", {.Size = 20}).Draw(Fonts, Brush, {40, 0}, {});               // beside it
+  Show();
+  EXPECT_EQ(Light(11, 40), 1);
+}
+
 TEST_F(PaintTest, AMissingFontIsNamed) {
   EXPECT_THROW(paint::Fonts(Atlas, {{"no.ttf"}, {}}), Error);
 }
