@@ -1,3 +1,4 @@
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/QuestMatcher.h"
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/mission/ActivateMission.h"
@@ -50,6 +51,7 @@ struct MissionCourseTest : MissionsTest {
 
   // How often the player has been asked to read.
   int Pages() { return Signal.GetGroup(ecs::SignalMatcher::OpenDiaryNotes()).Count(); }
+  int Saves() { return Contexts.action().GetGroup(ecs::ActionMatcher::SaveGame()).Count(); }
 };
 
 TEST_F(MissionCourseTest, GoesFromTheNoteToTheLastTick) {
@@ -62,9 +64,11 @@ TEST_F(MissionCourseTest, GoesFromTheNoteToTheLastTick) {
   EXPECT_EQ(Quests().GetPersistenceQuest(11)->Progress(), (ecs::QuestProgress{0, 1}));
 
   Told.clear();
+  EXPECT_EQ(Saves(), 0);
   FindFlint();
   RunFrame();
   EXPECT_THAT(Told, ElementsAre("quest completed"));
+  EXPECT_EQ(Saves(), 1) << "a crash must not take what the quest gave";
   EXPECT_EQ(Pages(), 1);
   EXPECT_THAT(Scene.Get<IMissionPersistenceService>().GetPersistenceMission(1)->RecordIndexes,
               ElementsAre(2));
