@@ -12,7 +12,7 @@ using engine::Vector3;
 using engine::scene::Template;
 
 struct Search {
-  Content& In;
+  Content& All;
   const std::string& Root;
   const std::string& Script;
   std::vector<ScriptAt> Found;
@@ -22,7 +22,7 @@ struct Search {
     position = position + rotation * form.At;
     rotation = rotation * Quaternion::Euler(form.Turn);
     if (!form.Use.empty())
-      if (const Template* used = In.FindTemplate(form.Use)) Look(*used, position, rotation, depth + 1);
+      if (const Template* used = All.FindTemplate(form.Use)) Look(*used, position, rotation, depth + 1);
     if (const auto* settings = form.Scripts.Find(Script)) {
       if (const auto* several = settings->As<engine::describe::Value::List>())
         for (const auto& one : *several) Found.push_back({position, one});

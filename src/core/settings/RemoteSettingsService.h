@@ -33,16 +33,12 @@ class RemoteSettingsService {
     });
   }
   template <class Model, class Key>
-  requires std::is_enum_v<Key> std::optional<Model> GetModel(Key key)
-  const { return GetModel<Model>(engine::NameOf(key)); }
-  // A database, in the form of its own file in assets/Settings/Game. Nothing may be missing in it.
-  template <class Database>
-  std::unique_ptr<Database> GetPatch(RemoteConfigParameter parameter) const {
-    const std::string_view key = engine::NameOf(parameter);
-    return Read<Database>(key, [key](const std::string& json) { return ReadPatch<Database>(key, json); });
+    requires std::is_enum_v<Key>
+  std::optional<Model> GetModel(Key key) const {
+    return GetModel<Model>(engine::NameOf(key));
   }
-  // Applies the server's patch to a database in use, if there is one. Whole lists and values that it leaves
-  // out stay as they are. An invalid patch changes nothing.
+  // Applies the server's patch to a database in use, if there is one. It has the form of the database's own
+  // file. Whole lists and values that it leaves out stay as they are. An invalid patch changes nothing.
   template <class Database>
   void ApplyPatch(Database& database) const {
     const std::string_view key = engine::NameOf(database.GetRemoteConfigParameter());
@@ -57,7 +53,7 @@ class RemoteSettingsService {
   // Adds to the patch what it leaves out. One with a form of its own, such as the oases', must be whole.
   template <class Database>
   static std::string Completed(const std::string& patch, Database& database) {
-    if constexpr (requires(engine::describe::ContentFile & file) { database.Read(file); })
+    if constexpr (requires(engine::describe::ContentFile& file) { database.Read(file); })
       return patch;
     else
       return AddMissing(patch, engine::describe::ToJson(database.Data));

@@ -5,14 +5,6 @@
 #include "engine/base/Text.h"
 
 namespace engine::canvas {
-namespace {
-
-Color Mix(const Color& from, const Color& to, float way) {
-  const auto mix = [way](float a, float b) { return a * (1 - way) + b * way; };
-  return {mix(from.R, to.R), mix(from.G, to.G), mix(from.B, to.B), mix(from.A, to.A)};
-}
-
-}  // namespace
 
 tween::Tween FadeTo(Group& group, float alpha, float seconds) {
   return tween::ChangeTo([&] { return group.Alpha; }, [&](float now) { group.Alpha = now; }, alpha, seconds)
@@ -22,14 +14,6 @@ tween::Tween FadeTo(Group& group, float alpha, float seconds) {
 tween::Tween FadeTo(Graphic& graphic, float alpha, float seconds) {
   return tween::ChangeTo([&] { return graphic.Color.A; }, [&](float now) { graphic.Color.A = now; }, alpha,
                          seconds)
-      .For(graphic);
-}
-
-tween::Tween ColorTo(Graphic& graphic, Color color, float seconds) {
-  const auto from = std::make_shared<Color>();
-  return tween::Change(
-             seconds, [=, &graphic](float way) { graphic.Color = Mix(*from, color, way); },
-             [=, &graphic] { *from = graphic.Color; })
       .For(graphic);
 }
 

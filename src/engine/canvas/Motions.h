@@ -11,7 +11,6 @@ namespace engine::canvas {
 
 tween::Tween FadeTo(Group& group, float alpha, float seconds);
 tween::Tween FadeTo(Graphic& graphic, float alpha, float seconds);
-tween::Tween ColorTo(Graphic& graphic, Color color, float seconds);
 tween::Tween SlideTo(Rectangle& rectangle, Vector2 anchoredPosition, float seconds);
 // Letter by letter over what stood there; tags are never seen half.
 tween::Tween TypeText(TextView& view, std::string text, float seconds);

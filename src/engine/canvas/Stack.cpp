@@ -26,8 +26,8 @@ std::vector<Stack::Item>& Stack::Measure(const Ruler& ruler, float width) const 
   if (Line == Line::Across) Share(items, &Item::Width, room);
   for (Item& item : items) {
     if (Line == Line::Down)
-      item.Width = Align == Side::Fill && item.Of->FitWidth ? room : std::min(item.Width, room);
-    item.Height = item.Of->WishedHeight(ruler, item.Width);
+      item.Width = Align == Side::Fill && item.Element->FitWidth ? room : std::min(item.Width, room);
+    item.Height = item.Element->WishedHeight(ruler, item.Width);
   }
   return items;
 }
@@ -40,10 +40,10 @@ float Stack::LengthOf(const std::vector<Item>& items, float Item::*side) const {
 
 void Stack::Share(std::vector<Item>& items, float Item::*side, float room) const {
   float shares = 0;
-  for (const Item& item : items) shares += item.Of->Grow;
+  for (const Item& item : items) shares += item.Element->Grow;
   if (shares <= 0) return;
   const float left = room - LengthOf(items, side);
-  for (Item& item : items) item.*side = std::max(0.0f, item.*side + left * item.Of->Grow / shares);
+  for (Item& item : items) item.*side = std::max(0.0f, item.*side + left * item.Element->Grow / shares);
 }
 
 float Stack::WidthOfContent(const Ruler& ruler) const {
@@ -73,10 +73,10 @@ void Stack::Arrange(const Ruler& ruler) {
   const float left = down ? height - LengthOf(items, &Item::Height) : width - LengthOf(items, &Item::Width);
   float along = StartOf(Pack, left);
   for (Item& item : items) {
-    if (!down && Align == Side::Fill && item.Of->FitHeight) item.Height = height;
+    if (!down && Align == Side::Fill && item.Element->FitHeight) item.Height = height;
     const float x = Padding.X + (down ? StartOf(Align, width - item.Width) : along);
     const float y = Padding.Y + (down ? along : StartOf(Align, height - item.Height));
-    item.Of->PlaceAt({area.X + x, area.Top() - y - item.Height, item.Width, item.Height});
+    item.Element->PlaceAt({area.X + x, area.Top() - y - item.Height, item.Width, item.Height});
     along += Gap + (down ? item.Height : item.Width);
   }
 }

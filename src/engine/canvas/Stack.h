@@ -26,7 +26,7 @@ class Stack : public scene::Script, public ILayout {
 
  private:
   struct Item {
-    Rectangle* Of = nullptr;
+    Rectangle* Element = nullptr;
     float Width = 0;
     float Height = 0;
   };

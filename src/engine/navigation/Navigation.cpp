@@ -13,7 +13,7 @@ constexpr float AnyDistance = 1000;
 }  // namespace
 
 struct Navigation::Spot {
-  const NavigationSurface* On = nullptr;
+  const NavigationSurface* Surface = nullptr;
   Vector3 Local;
   Vector3 Point;
 };
@@ -40,7 +40,7 @@ std::optional<float> Navigation::DistanceToEdge(Vector3 point, AreaMask areas) c
   const auto spot = Find(point, AnyDistance, areas);
   if (!spot) return {};
   const float outside = (point - spot->Point).Flat().Length();
-  return outside > 0.001f ? outside : spot->On->Mesh()->DistanceToEdge(spot->Local);
+  return outside > 0.001f ? outside : spot->Surface->Mesh()->DistanceToEdge(spot->Local);
 }
 
 bool Navigation::IsOnSurface(Vector3 point, AreaMask areas) const {
@@ -50,15 +50,15 @@ bool Navigation::IsOnSurface(Vector3 point, AreaMask areas) const {
 Path Navigation::FindPath(Vector3 from, Vector3 to, AreaMask areas) const {
   const auto start = Find(from, StepOff, areas);
   if (!start) return {};
-  Path path = start->On->Mesh()->FindPath(start->Local, start->On->ToLocal(to));
-  for (Vector3& corner : path) corner = start->On->ToWorld(corner);
+  Path path = start->Surface->Mesh()->FindPath(start->Local, start->Surface->ToLocal(to));
+  for (Vector3& corner : path) corner = start->Surface->ToWorld(corner);
   return path;
 }
 
 Vector3 Navigation::Walk(Vector3 from, Vector3 to, AreaMask areas) const {
   const auto start = Find(from, StepOff, areas);
   if (!start) return from;
-  return start->On->ToWorld(start->On->Mesh()->Walk(start->Local, start->On->ToLocal(to)));
+  return start->Surface->ToWorld(start->Surface->Mesh()->Walk(start->Local, start->Surface->ToLocal(to)));
 }
 
 bool Navigation::TakeTurnToBuild() {

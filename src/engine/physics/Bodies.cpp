@@ -15,25 +15,25 @@ btDefaultCollisionConstructionInfo FewContacts() {
 }  // namespace
 
 struct Bodies::Body final : Subscribed {
-  Body(Bodies& bodies, Collider& collider) : All(bodies), Of(collider) {
+  Body(Bodies& bodies, Collider& collider) : Owner(bodies), Followed(collider) {
     Object.setUserPointer(&collider);
     TakeShape();
-    Object.setWorldTransform(ToBullet(Of.Place()));
+    Object.setWorldTransform(ToBullet(Followed.Place()));
   }
   void TakeShape() {
-    Scale = Of.Owner().Scale();
-    Shape = MakeBulletShape(Of.Shape());
+    Scale = Followed.Owner().Scale();
+    Shape = MakeBulletShape(Followed.Shape());
     Object.setCollisionShape(Shape.get());
   }
   void Follow() {
-    if (Of.Owner().Scale() != Scale) TakeShape();
-    Object.setWorldTransform(ToBullet(Of.Place()));
-    All._space.updateSingleAabb(&Object);
+    if (Followed.Owner().Scale() != Scale) TakeShape();
+    Object.setWorldTransform(ToBullet(Followed.Place()));
+    Owner._space.updateSingleAabb(&Object);
   }
-  void Ended() override { All.Remove(*this); }
+  void Ended() override { Owner.Remove(*this); }
 
-  Bodies& All;
-  Collider& Of;
+  Bodies& Owner;
+  Collider& Followed;
   Vector3 Scale;
   std::unique_ptr<btCollisionShape> Shape;
   btCollisionObject Object;
@@ -65,7 +65,7 @@ Subscription Bodies::Add(Collider& collider) {
 }
 
 void Bodies::Remove(const Body& body) {
-  const auto at = _bodies.find(&body.Of.Owner());
+  const auto at = _bodies.find(&body.Followed.Owner());
   _space.removeCollisionObject(const_cast<btCollisionObject*>(&body.Object));
   std::erase_if(at->second, [&](const auto& one) { return one.get() == &body; });
   if (at->second.empty()) _bodies.erase(at);

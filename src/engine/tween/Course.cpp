@@ -75,11 +75,11 @@ void Tween::Timeline::Show(float fraction) {
 
 void Tween::Timeline::ShowBeginning() {
   for (auto part = _parts.rbegin(); part != _parts.rend(); ++part)
-    if (!part->Of->IsOrphaned()) part->Of->GoBack();
+    if (!part->Child->IsOrphaned()) part->Child->GoBack();
 }
 
 void Tween::Timeline::EndParts() {
-  for (const Part& part : _parts) part.Of->End();
+  for (const Part& part : _parts) part.Child->End();
 }
 
 }  // namespace engine::tween

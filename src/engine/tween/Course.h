@@ -28,7 +28,6 @@ class Tween::Course {
   void StepTo(double now);
   void GoTo(float time);  // completes when it reaches its end
   void End();
-  bool IsAtItsEnd() const { return _atItsEnd; }
   void GoBack();  // to set off again
 
  protected:
@@ -64,7 +63,7 @@ class Tween::Timeline : public Course {
  private:
   struct Part {
     float At = 0;
-    std::shared_ptr<Course> Of;
+    std::shared_ptr<Course> Child;
   };
   std::vector<Part> _parts;  // by their time
 };

@@ -37,7 +37,7 @@ void WindowsController::Dispose() {
 
 void WindowsController::Open(const signals::SignalOpenWindow& request) {
   IWindow& window = Find(request);
-  for (const Change& change : ChangesBelow(window)) change.Of->SetState(change.To);
+  for (const Change& change : ChangesBelow(window)) change.Window->SetState(change.State);
   _windows.push_back(&window);
   window.SetState(UiWindowState::IsActiveAndFocus);
   Announce(window);
@@ -50,7 +50,7 @@ void WindowsController::Back() {
   IWindow& closed = *_windows.back();
   _windows.pop_back();
   closed.Back();
-  for (const Change& change : ChangesBelow(closed)) change.Of->Back();
+  for (const Change& change : ChangesBelow(closed)) change.Window->Back();
 
   IWindow* const top = _windows.empty() ? nullptr : _windows.back();
   _signals.Fire(signals::SignalCloseWindow{&closed, closed.Name()});

@@ -29,8 +29,8 @@ class WindowsController : public IWindowsController,
 
  private:
   struct Change {
-    IWindow* Of;
-    UiWindowState To;
+    IWindow* Window;
+    UiWindowState State;
   };
 
   void Open(const signals::SignalOpenWindow& request);
