@@ -5,6 +5,7 @@
 #include "core/settings/PlayerBase.h"
 #include "core/settings/PlayerXpProgressionVo.h"
 #include "core/storage/DaoEmpty.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/ClaimReward.h"
 #include "ecs/model/action/ConsumeItem.h"
 #include "ecs/model/action/PlayerAction.h"
@@ -111,6 +112,7 @@ TEST_F(ChangesTest, OfCoinsAreAnnouncedAndStored) {
   RunFrame();
   EXPECT_EQ(Player().coins().Value, 5);
   EXPECT_EQ(Store.Load()->Coins, 5);
+  EXPECT_GT(Action.GetGroup(ecs::ActionMatcher::SaveGame()).Count(), 0) << "with what they have paid for";
 
   Ask().AddChangeCoins(ecs::VirtualBalanceSource{"InstantCraft", ""}, Me(), -30);
   RunFrame();
