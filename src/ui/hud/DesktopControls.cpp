@@ -15,9 +15,12 @@ void DesktopControls::Update() {
   if (isPlaying && _input.WasPressed(Key::Space)) _moveView.JumpCommand.Fire();
 
   const bool looks = isPlaying && !_input.IsHeld(Key::Alt) && !_input.IsHeld(Key::Control);
+  // While the cursor is free, the mouse points at something. A click that closes a window must not also turn
+  // the view.
+  const bool wasFree = !_input.IsCursorLocked();
   _input.LockCursor(looks);
   _input.ShowCursor(!looks);
-  if (looks && _input.MouseMovement() != Vector2{}) Look(_input.MouseMovement());
+  if (looks && !wasFree && _input.MouseMovement() != Vector2{}) Look(_input.MouseMovement());
 }
 
 // The view turns by the drag times the frame's length. Dividing by that length here makes the same movement

@@ -152,7 +152,8 @@ TEST_F(MoveAndLookTest, KeysAndMouseDoTheSame) {
     EXPECT_FALSE(Input.IsCursorLocked());
     EXPECT_TRUE(Input.IsCursorVisible());
     Input.Release(key);
-    Frame();
+    Input.MoveMouse({}, {15, 5});  // on the way to a button, when the cursor was still free
+    EXPECT_FALSE(Turn());
     EXPECT_TRUE(Input.IsCursorLocked());
   }
 }
