@@ -6,6 +6,7 @@ find_package(PNG REQUIRED)
 find_package(glm REQUIRED)
 find_package(nlohmann_json 3.11 REQUIRED)
 find_package(SQLite3 REQUIRED)
+find_package(ZLIB REQUIRED)
 find_package(CURL REQUIRED)
 find_package(OpenAL REQUIRED)
 find_package(spdlog REQUIRED)
@@ -25,3 +26,12 @@ foreach(part DetourCrowd Detour Recast)
   find_library(RECAST_${part} ${part} REQUIRED)
   target_link_libraries(recast INTERFACE ${RECAST_${part}})
 endforeach()
+
+# What the game links; tests and benches add GTest and benchmark.
+set(LIBRARIES SDL2::SDL2 PkgConfig::EPOXY glm::glm PNG::PNG Freetype::Freetype PkgConfig::BULLET recast OpenAL::OpenAL
+    PkgConfig::SNDFILE nlohmann_json::nlohmann_json SQLite::SQLite3 ZLIB::ZLIB CURL::libcurl spdlog::spdlog
+    Threads::Threads)
+
+# What nearly every source includes: compiled once for all of them.
+set(STANDARD_HEADERS <algorithm> <array> <functional> <map> <memory> <optional> <span> <stdexcept> <string>
+    <string_view> <tuple> <unordered_map> <utility> <variant> <vector>)

@@ -1,4 +1,4 @@
-#include "app/InstallSettings.h"
+#include "app/Installers.h"
 
 #include "core/settings/AllDatabases.h"
 #include "core/settings/Databases.h"

@@ -1,4 +1,4 @@
-#include "app/InstallSettings.h"
+#include "app/Installers.h"
 #include "core/settings/IConsumableObjectsBase.h"
 #include "core/settings/IObjectsSettingBase.h"
 #include "core/settings/IStationsSettingBase.h"

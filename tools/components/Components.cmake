@@ -2,20 +2,6 @@
 # target. They are included as "ecs/model/game/Health.h". Whatever stays the same is not written again, so that a
 # change compiles only what uses it.
 
-set(COMPONENTS_FOLDER ${CMAKE_CURRENT_LIST_DIR})
-
-if(NOT TARGET components)
-  file(GLOB sources CONFIGURE_DEPENDS ${COMPONENTS_FOLDER}/*.cpp)
-  add_executable(components ${sources})
-
-  list(FILTER sources EXCLUDE REGEX "/main.cpp$")
-  file(GLOB tests CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/tests/tools/components/*.cpp)
-  add_test_program(components_tests)
-  target_sources(components_tests PRIVATE ${tests} ${sources})
-  target_include_directories(components_tests PRIVATE ${PROJECT_SOURCE_DIR}/tools)
-  add_test(NAME components COMMAND components_tests WORKING_DIRECTORY ${PROJECT_SOURCE_DIR})
-endif()
-
 # Ninja must know each file beforehand, or it does not see that one has changed while it builds.
 function(list_component_classes tables result)
   foreach(table ${tables})
@@ -58,9 +44,9 @@ function(component_classes target folder)
     COMMAND components ${CMAKE_CURRENT_SOURCE_DIR}/${folder} ${out}/ecs/model
     DEPENDS components ${tables}
     COMMENT "Writing the component classes of ${target}")
-  set(events ${files})
-  list(FILTER events INCLUDE REGEX "EventSystems.cpp$")
-  set_source_files_properties(${events} PROPERTIES SKIP_UNITY_BUILD_INCLUSION ON)  # each has its own "events"
+  set(together ${files})
+  list(FILTER together EXCLUDE REGEX "EventSystems.cpp$")  # each has its own "events"
+  set_source_files_properties(${together} PROPERTIES UNITY_GROUP ${target}_classes)
   target_sources(${target} PRIVATE ${files})
   target_include_directories(${target} PUBLIC ${out})
 endfunction()

@@ -12,13 +12,6 @@
 #
 # SHOWN_BY names headers with a function ToCallValue for arguments that have no description.
 
-add_executable(proxies tools/proxies/main.cpp tools/proxies/Interface.cpp tools/proxies/WriteProxy.cpp)
-add_test_program(proxies_tests)
-target_sources(proxies_tests PRIVATE tests/tools/proxies/ProxiesTest.cpp tools/proxies/Interface.cpp
-               tools/proxies/WriteProxy.cpp)
-target_include_directories(proxies_tests PRIVATE ${PROJECT_SOURCE_DIR}/tools)
-add_test(NAME proxies COMMAND proxies_tests)
-
 function(call_proxy target header)
   cmake_parse_arguments(PROXY "" "" "SHOWN_BY" ${ARGN})
   get_filename_component(interface ${header} NAME_WE)

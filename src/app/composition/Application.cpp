@@ -1,9 +1,7 @@
 #include "app/composition/Application.h"
 
-#include "app/composition/Installers.h"
+#include "app/Installers.h"
 #include "app/develop/DevelopScenes.h"
-#include "app/installers/InstallDailyQuests.h"
-#include "app/installers/InstallPlayer.h"
 #include "content/Check.h"
 #include "core/settings/IDailyQuestsBase.h"
 #include "engine/base/Errors.h"

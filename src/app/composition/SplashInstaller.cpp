@@ -1,5 +1,4 @@
-#include "app/composition/Installers.h"
-#include "app/installers/InstallTemplates.h"
+#include "app/Installers.h"
 #include "app/loading/SplashManager.h"
 #include "app/loading/SplashView.h"
 #include "ui/framework/UiBindExtensions.h"

@@ -1,11 +1,7 @@
-#include "app/develop/AdsInstaller.h"
+#include "app/Installers.h"
 
 #include "analytics/ads/AbstractAdWrapper.h"
 #include "app/develop/AdsPlayableController.h"
-#include "app/installers/InstallAdverts.h"
-#include "app/installers/InstallLocalization.h"
-#include "app/installers/InstallMessages.h"
-#include "app/installers/InstallTemplates.h"
 #include "core/signals/WindowSignals.h"
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/windows/GameWindows.h"

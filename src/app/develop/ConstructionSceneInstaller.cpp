@@ -1,9 +1,6 @@
-#include "app/develop/ConstructionSceneInstaller.h"
+#include "app/Installers.h"
 
 #include "app/develop/ConstructionBehaviour.h"
-#include "app/installers/InstallBuilding.h"
-#include "app/installers/InstallMap.h"
-#include "app/installers/InstallTemplates.h"
 #include "ecs/runtime/EcsInstaller.h"
 #include "engine/navigation/Navigation.h"
 #include "game/building/AddBuildingSystem.h"

@@ -1,12 +1,7 @@
 #include "app/develop/DevelopScenes.h"
 
-#include "app/develop/AdsInstaller.h"
+#include "app/Installers.h"
 #include "app/develop/CameraRotation.h"
-#include "app/develop/ConstructionSceneInstaller.h"
-#include "app/develop/GameResultsInstaller.h"
-#include "app/develop/UIDevelopSceneInstaller.h"
-#include "app/develop/UIDevelopSceneInstallerNotificationTest.h"
-#include "app/develop/UiDevelopSceneInstallerQuestsCongratulationsTest.h"
 
 namespace app::develop {
 

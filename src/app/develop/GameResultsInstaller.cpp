@@ -1,9 +1,5 @@
-#include "app/develop/GameResultsInstaller.h"
+#include "app/Installers.h"
 
-#include "app/installers/InstallAudio.h"
-#include "app/installers/InstallLocalization.h"
-#include "app/installers/InstallStores.h"
-#include "app/installers/InstallTemplates.h"
 #include "engine/canvas/DebugGui.h"
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/rewards/GameResultView.h"

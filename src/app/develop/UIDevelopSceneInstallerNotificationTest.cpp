@@ -1,6 +1,5 @@
-#include "app/develop/UIDevelopSceneInstallerNotificationTest.h"
+#include "app/Installers.h"
 
-#include "app/installers/InstallTemplates.h"
 #include "core/signals/MessageSignals.h"
 #include "game/world/helpers/QueueHelper.h"
 #include "ui/framework/UiBindExtensions.h"

@@ -1,8 +1,8 @@
-#include "app/develop/UiDevelopSceneInstallerQuestsCongratulationsTest.h"
+#include "app/Installers.h"
 
 #include "app/develop/GameHudWindowTest.h"
-#include "app/installers/InstallTemplates.h"
 #include "core/signals/WindowSignals.h"
+#include "ecs/model/Contexts.h"
 #include "engine/streams/Scheduler.h"
 #include "game/world/helpers/QueueHelper.h"
 #include "quests/DailyQuestSignals.h"

@@ -1,4 +1,4 @@
-#include "app/installers/DrawIcons.h"
+#include "app/Installers.h"
 
 #include <optional>
 

@@ -1,4 +1,4 @@
-#include "app/installers/InstallAdverts.h"
+#include "app/Installers.h"
 
 #include "analytics/ads/AbstractAdsService.h"
 #include "analytics/ads/AdManagerEmulator.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallAnalyticsClient.h"
+#include "app/Installers.h"
 
 #include "analytics/client/services/ZxAnalytics.h"
 #include "analytics/client/twin/ZxAnalyticsWrapper.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallAudio.h"
+#include "app/Installers.h"
 
 #include "core/audio/ZxAudioManager.h"
 #include "core/audio/ZxAudioUiPlayables.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallBuilding.h"
+#include "app/Installers.h"
 
 #include "core/proxies/BindToProxy.h"
 #include "game/building/ConstructionsService.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallContainers.h"
+#include "app/Installers.h"
 
 #include "ui/containers/ChestViewController.h"
 #include "ui/containers/DropContainerViewController.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallCrafting.h"
+#include "app/Installers.h"
 
 #include "core/proxies/BindToProxy.h"
 #include "game/items/crafting/CraftService.h"

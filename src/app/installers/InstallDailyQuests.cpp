@@ -1,4 +1,4 @@
-#include "app/installers/InstallDailyQuests.h"
+#include "app/Installers.h"
 
 #include "core/settings/DailyQuestsBase.h"
 #include "core/settings/DatabaseFile.h"

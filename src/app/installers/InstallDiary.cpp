@@ -1,4 +1,4 @@
-#include "app/installers/InstallDiary.h"
+#include "app/Installers.h"
 
 #include "core/storage/LocalStorageDao.h"
 #include "quests/diary/DiaryService.h"

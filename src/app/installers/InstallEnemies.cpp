@@ -1,4 +1,4 @@
-#include "app/installers/InstallEnemies.h"
+#include "app/Installers.h"
 
 #include "engine/navigation/Navigation.h"
 #include "game/world/enemies/AiService.h"

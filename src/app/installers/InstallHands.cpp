@@ -1,4 +1,4 @@
-#include "app/installers/InstallHands.h"
+#include "app/Installers.h"
 
 #include "core/settings/IObjectBase.h"
 #include "engine/compose/Container.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallIndicators.h"
+#include "app/Installers.h"
 
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/hud/indicators/BackgroundViewController.h"

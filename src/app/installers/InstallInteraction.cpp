@@ -1,4 +1,4 @@
-#include "app/installers/InstallInteraction.h"
+#include "app/Installers.h"
 
 #include "game/interaction/aim/DetectInteractableService.h"
 #include "game/interaction/aim/DetectTargetService.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallItems.h"
+#include "app/Installers.h"
 
 #include "game/items/containers/AddItemProcessorChainFactory.h"
 #include "game/items/containers/ContainerService.h"

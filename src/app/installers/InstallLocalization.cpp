@@ -1,4 +1,4 @@
-#include "app/installers/InstallLocalization.h"
+#include "app/Installers.h"
 
 #include "engine/device/Facts.h"
 #include "ui/localization/LocalizationSetter.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallLogCollector.h"
+#include "app/Installers.h"
 
 #include "analytics/ads/AbstractAdsService.h"
 #include "analytics/logs/Loggly.h"

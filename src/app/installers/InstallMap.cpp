@@ -1,4 +1,4 @@
-#include "app/installers/InstallMap.h"
+#include "app/Installers.h"
 
 #include "game/interaction/ItemRepository.h"
 #include "game/interaction/binding/LinkedEntityRepository.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallMenu.h"
+#include "app/Installers.h"
 
 #include "app/RebindValue.h"
 #include "app/installers/ReportedControls.h"

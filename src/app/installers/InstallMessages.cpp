@@ -1,4 +1,4 @@
-#include "app/installers/InstallMessages.h"
+#include "app/Installers.h"
 
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/messages/AlertController.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallNews.h"
+#include "app/Installers.h"
 
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/log/DisplayLogViewController.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallOases.h"
+#include "app/Installers.h"
 
 #include "game/items/drops/DropContainerService.h"
 #include "game/items/drops/DropContainerSpawnService.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallPlayer.h"
+#include "app/Installers.h"
 
 #include "game/world/SoundView.h"
 #include "game/world/balloon/BalloonUseHandler.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallProfile.h"
+#include "app/Installers.h"
 
 #include "core/profile/GameResultRewardCalculator.h"
 #include "core/profile/NicknameService.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallProxies.h"
+#include "app/Installers.h"
 
 #include "core/eventbus/EventBus.h"
 #include "core/proxies/ProxySignalNotifier.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallQuests.h"
+#include "app/Installers.h"
 
 #include "core/storage/LocalStorageDao.h"
 #include "quests/builders/MissionModels.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallReports.h"
+#include "app/Installers.h"
 
 #include "analytics/adapters/AppMetricaInitializer.h"
 #include "analytics/adapters/CountlyInitializer.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallSavedGame.h"
+#include "app/Installers.h"
 
 #include "app/loading/GameStateService.h"
 #include "persistence/state/GameAccess.h"

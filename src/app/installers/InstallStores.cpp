@@ -1,4 +1,4 @@
-#include "app/installers/InstallStores.h"
+#include "app/Installers.h"
 
 #include "core/storage/AppVersionService.h"
 #include "core/storage/FirstStartService.h"

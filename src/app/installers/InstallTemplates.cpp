@@ -1,4 +1,4 @@
-#include "app/installers/InstallTemplates.h"
+#include "app/Installers.h"
 
 #include "engine/canvas/panels/Panels.h"
 #include "engine/scene/Templates.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallTutorial.h"
+#include "app/Installers.h"
 
 #include "tutorial/course/TutorialService.h"
 #include "tutorial/flow/TutorialPersistenceManager.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallViews.h"
+#include "app/Installers.h"
 
 #include <algorithm>
 #include <set>

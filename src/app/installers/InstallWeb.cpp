@@ -1,4 +1,4 @@
-#include "app/installers/InstallWeb.h"
+#include "app/Installers.h"
 
 #include "core/device/VibrationService.h"
 #include "core/web/GeoLocationService.h"

@@ -4,9 +4,6 @@
 #include "engine/describe/EachOf.h"
 #include "engine/describe/TypeOf.h"
 
-// Offsets are sound for every record without virtual bases, though the standard promises less.
-#pragma GCC diagnostic ignored "-Winvalid-offsetof"
-
 // A record names its members once, straight after its declaration and in its own namespace. Files, logs,
 // analytics and templates then read and write it by name.
 //

@@ -1,4 +1,4 @@
-#include "game/building/AddBuildingSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/building/AddBuildingSystem.h"

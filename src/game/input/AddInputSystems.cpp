@@ -1,4 +1,4 @@
-#include "game/input/AddInputSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/input/AttackTargetSystem.h"

@@ -1,4 +1,4 @@
-#include "persistence/state/AddStateSystems.h"
+#include "persistence/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "persistence/state/GameEntitiesLoadingSystem.h"

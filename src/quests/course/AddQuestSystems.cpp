@@ -1,4 +1,4 @@
-#include "quests/course/AddQuestSystems.h"
+#include "quests/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "quests/course/CompleteQuestSystem.h"

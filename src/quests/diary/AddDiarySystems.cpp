@@ -1,4 +1,4 @@
-#include "quests/diary/AddDiarySystems.h"
+#include "quests/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "quests/diary/CollectDiaryLevelRewardSystem.h"

@@ -1,7 +1,6 @@
-#include "quests/missions/AddMissionSystems.h"
+#include "quests/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
-#include "quests/course/AddQuestSystems.h"
 #include "quests/missions/ActivateMissionSystem.h"
 #include "quests/missions/AddMissionRecordSystem.h"
 #include "quests/missions/CreateMissionSystem.h"

@@ -1,4 +1,4 @@
-#include "quests/notes/AddNoteSystems.h"
+#include "quests/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "quests/notes/CreateNoteSystem.h"

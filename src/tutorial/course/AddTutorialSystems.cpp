@@ -1,4 +1,4 @@
-#include "tutorial/course/AddTutorialSystems.h"
+#include "tutorial/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "tutorial/course/TutorialSystems.h"

@@ -1,4 +1,4 @@
-#include "ui/debug/AddDebugSystems.h"
+#include "ui/AddSystems.h"
 
 #ifndef WICKERWIND_RELEASE
 #include "ecs/runtime/SystemCatalog.h"

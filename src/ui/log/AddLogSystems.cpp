@@ -1,4 +1,4 @@
-#include "ui/log/AddLogSystems.h"
+#include "ui/AddSystems.h"
 
 #include "ecs/runtime/ConfigureLaterSystem.h"
 #include "ecs/runtime/SystemCatalog.h"

@@ -1,4 +1,4 @@
-#include "ui/markers/AddMarkerSystems.h"
+#include "ui/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "ui/markers/MarkedSystems.h"

@@ -1,4 +1,4 @@
-#include "app/installers/InstallAdverts.h"
+#include "app/Installers.h"
 
 #include <gtest/gtest.h>
 

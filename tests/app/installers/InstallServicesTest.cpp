@@ -1,11 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
-#include "app/installers/InstallAudio.h"
-#include "app/installers/InstallProfile.h"
-#include "app/installers/InstallProxies.h"
-#include "app/installers/InstallStores.h"
-#include "app/installers/InstallWeb.h"
+#include "app/Installers.h"
 #include "core/audio/ZxAudio.h"
 #include "core/profile/IPlayerService.h"
 #include "core/services/DateTimeService.h"

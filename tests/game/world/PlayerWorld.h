@@ -6,10 +6,9 @@
 #include "ecs/model/game/Rotation.h"
 #include "ecs/model/input/Stick.h"
 #include "engine/physics/CharacterController.h"
-#include "game/input/AddInputSystems.h"
+#include "game/AddSystems.h"
 #include "game/interaction/views/PlayerView.h"
 #include "game/world/SmallWorld.h"
-#include "game/world/player/AddPlayerSystems.h"
 
 namespace game::world {
 

@@ -18,9 +18,9 @@
 #include "game/items/ContainerSignals.h"
 #include "game/items/containers/ContainersTest.h"
 #include "game/world/GameSignals.h"
+#include "quests/AddSystems.h"
 #include "quests/MissionSignals.h"
 #include "quests/builders/MissionModels.h"
-#include "quests/missions/AddMissionSystems.h"
 #include "quests/records/MissionPersistenceService.h"
 #include "quests/records/QuestPersistenceService.h"
 

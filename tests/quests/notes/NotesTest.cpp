@@ -28,9 +28,9 @@
 #include "game/world/GameSignals.h"
 #include "game/world/SmallWorld.h"
 #include "game/world/start/ParentSystem.h"
+#include "quests/AddSystems.h"
 #include "quests/Sketches.h"
 #include "quests/notes/AddNoteScripts.h"
-#include "quests/notes/AddNoteSystems.h"
 
 namespace quests {
 namespace {

@@ -2,7 +2,7 @@
 
 #include <deque>
 
-#include "app/composition/PlayedGame.h"
+#include "played/PlayedGame.h"
 #include "engine/base/Log.h"
 
 namespace scenarios {

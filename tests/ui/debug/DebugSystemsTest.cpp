@@ -18,7 +18,7 @@
 #include "game/items/changes/ChangeVitalSystems.h"
 #include "game/world/IOasisSpawnService.h"
 #include "game/world/SmallWorld.h"
-#include "ui/debug/AddDebugSystems.h"
+#include "ui/AddSystems.h"
 #include "ui/hud/IDesktopControls.h"
 #include "ui/hud/IInteractController.h"
 

@@ -12,8 +12,8 @@
 #include "ecs/runtime/EcsInstaller.h"
 #include "engine/base/Maths.h"
 #include "game/world/helpers/PlayerCameraHolder.h"
+#include "ui/AddSystems.h"
 #include "ui/UiFixture.h"
-#include "ui/markers/AddMarkerSystems.h"
 #include "ui/markers/MarkerService.h"
 #include "ui/markers/MarkerViewController.h"
 

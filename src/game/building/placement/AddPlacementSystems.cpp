@@ -1,4 +1,4 @@
-#include "game/building/placement/AddPlacementSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/building/placement/DoPlacementSystem.h"

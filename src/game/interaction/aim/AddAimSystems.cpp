@@ -1,4 +1,4 @@
-#include "game/interaction/aim/AddAimSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/interaction/aim/DetectInteractableObjectSystem.h"

@@ -1,4 +1,4 @@
-#include "game/interaction/attack/AddAttackSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/interaction/attack/AttackCleanupSystem.h"

@@ -1,4 +1,4 @@
-#include "game/interaction/binding/AddBindingSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/interaction/binding/InstantiateSystem.h"

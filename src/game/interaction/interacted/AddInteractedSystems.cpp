@@ -1,4 +1,4 @@
-#include "game/interaction/interacted/AddInteractedSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/interaction/interacted/CollectItemInteractedSystem.h"

@@ -1,4 +1,4 @@
-#include "game/interaction/signals/AddSignalSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/interaction/signals/SignalBalloonOutOfFuelSystem.h"

@@ -1,4 +1,4 @@
-#include "game/items/changes/AddChangeSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/items/changes/ChangeCoinsSystem.h"

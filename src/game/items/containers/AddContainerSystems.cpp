@@ -1,4 +1,4 @@
-#include "game/items/containers/AddContainerSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/items/containers/AddAllRewardsInContainerSystem.h"

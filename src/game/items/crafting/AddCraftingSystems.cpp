@@ -1,4 +1,4 @@
-#include "game/items/crafting/AddCraftingSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/items/crafting/CraftSignalSystems.h"

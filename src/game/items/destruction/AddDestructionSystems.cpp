@@ -1,4 +1,4 @@
-#include "game/items/destruction/AddDestructionSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/items/destruction/DestroyChildsSystem.h"

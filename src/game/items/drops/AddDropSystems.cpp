@@ -1,4 +1,4 @@
-#include "game/items/drops/AddDropSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/items/drops/FillDropContainerWithItemsSystem.h"

@@ -1,4 +1,4 @@
-#include "game/items/equipment/AddEquipmentSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/items/equipment/DurabilitySystems.h"

@@ -1,4 +1,4 @@
-#include "game/items/fuel/AddFuelSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/items/fuel/AddFuelItemsFromContainerToConsumerSystem.h"

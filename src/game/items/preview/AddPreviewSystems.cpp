@@ -1,4 +1,4 @@
-#include "game/items/preview/AddPreviewSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/items/preview/PreviewObjectWhenDestroyedSystem.h"

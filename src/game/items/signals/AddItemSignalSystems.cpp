@@ -1,4 +1,4 @@
-#include "game/items/signals/AddItemSignalSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/items/signals/ContainerSignalSystems.h"

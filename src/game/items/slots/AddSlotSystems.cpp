@@ -1,4 +1,4 @@
-#include "game/items/slots/AddSlotSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/items/slots/DragSystems.h"

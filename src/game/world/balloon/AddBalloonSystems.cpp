@@ -1,4 +1,4 @@
-#include "game/world/balloon/AddBalloonSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/world/balloon/BalloonOutOfFuelSystem.h"

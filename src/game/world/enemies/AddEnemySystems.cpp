@@ -1,4 +1,4 @@
-#include "game/world/enemies/AddEnemySystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/world/enemies/AiAttackingSystem.h"

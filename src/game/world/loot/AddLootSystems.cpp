@@ -1,4 +1,4 @@
-#include "game/world/loot/AddLootSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/world/loot/FlyingBoxInitializeSystem.h"

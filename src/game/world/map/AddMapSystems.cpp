@@ -1,4 +1,4 @@
-#include "game/world/map/AddMapSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/world/map/DespawnInAirSystem.h"

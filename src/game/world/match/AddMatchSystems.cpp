@@ -1,4 +1,4 @@
-#include "game/world/match/AddMatchSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/world/match/FpsSystem.h"

@@ -1,4 +1,4 @@
-#include "game/world/player/AddPlayerSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/world/player/CameraAttachPlayerSystem.h"

@@ -1,4 +1,4 @@
-#include "game/world/start/AddStartSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/world/start/FuelBurnerInitializeSystem.h"

@@ -1,4 +1,4 @@
-#include "game/world/survival/AddSurvivalSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/world/survival/CheckPlayerInSafeAreaSystem.h"

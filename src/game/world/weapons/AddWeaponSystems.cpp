@@ -1,4 +1,4 @@
-#include "game/world/weapons/AddWeaponSystems.h"
+#include "game/AddSystems.h"
 
 #include "ecs/runtime/SystemCatalog.h"
 #include "game/world/weapons/DeathTimeDestroySystem.h"

@@ -17,14 +17,13 @@
 #include "ecs/model/game/Target.h"
 #include "ecs/model/game/Weapon.h"
 #include "engine/render/CameraView.h"
+#include "game/AddSystems.h"
 #include "game/building/IConstructionsService.h"
-#include "game/interaction/aim/AddAimSystems.h"
 #include "game/interaction/aim/DetectInteractableService.h"
 #include "game/interaction/aim/DetectTargetService.h"
 #include "game/world/SmallWorld.h"
 #include "game/world/helpers/PlayerCameraHolder.h"
 #include "game/world/helpers/RayCastProvider.h"
-#include "game/world/weapons/AddWeaponSystems.h"
 
 namespace game::interaction {
 namespace {

@@ -18,7 +18,7 @@
 #include "ecs/model/signal/SignalOpenStation.h"
 #include "ecs/model/signal/SignalRevive.h"
 #include "engine/base/NumberText.h"
-#include "game/interaction/signals/AddSignalSystems.h"
+#include "game/AddSystems.h"
 #include "game/world/GameSignals.h"
 #include "game/world/INoiseService.h"
 #include "game/world/SmallWorld.h"

@@ -10,7 +10,7 @@
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Parent.h"
 #include "ecs/model/game/Station.h"
-#include "game/items/destruction/AddDestructionSystems.h"
+#include "game/AddSystems.h"
 #include "game/world/GameSignals.h"
 #include "game/world/SmallWorld.h"
 

@@ -3,11 +3,11 @@
 #include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/MaxDurability.h"
 #include "ecs/model/game/Owner.h"
+#include "game/AddSystems.h"
 #include "game/items/ActionExtensions.h"
 #include "game/items/EcsEquipmentUtils.h"
 #include "game/items/changes/ChangeVitalSystems.h"
 #include "game/items/containers/ContainersTest.h"
-#include "game/items/equipment/AddEquipmentSystems.h"
 #include "game/items/receipts/ReceiptService.h"
 #include "game/items/slots/DropSlotStrategies.h"
 

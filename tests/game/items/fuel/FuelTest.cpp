@@ -8,9 +8,9 @@
 #include "ecs/model/game/Station.h"
 #include "ecs/model/signal/SignalExecuteActionForAd.h"
 #include "ecs/model/signal/SignalExecuteActionForCoins.h"
+#include "game/AddSystems.h"
 #include "game/items/changes/ChangeVitalSystems.h"
 #include "game/items/containers/ContainersTest.h"
-#include "game/items/fuel/AddFuelSystems.h"
 
 namespace game::items {
 namespace {

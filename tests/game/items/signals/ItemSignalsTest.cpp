@@ -8,7 +8,7 @@
 #include "ecs/model/signal/SignalAddItemInContainer.h"
 #include "ecs/model/signal/SignalExecuteActionForCoins.h"
 #include "ecs/model/signal/SignalFailAddItemToContainer.h"
-#include "game/items/signals/AddItemSignalSystems.h"
+#include "game/AddSystems.h"
 #include "game/world/SmallWorld.h"
 
 namespace game::items {

@@ -6,11 +6,11 @@
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/signal/SignalAddItemInContainer.h"
 #include "engine/base/NumberText.h"
+#include "game/AddSystems.h"
 #include "game/items/ActionExtensions.h"
 #include "game/items/DragSignals.h"
 #include "game/items/containers/ContainersTest.h"
 #include "game/items/containers/Stacks.h"
-#include "game/items/slots/AddSlotSystems.h"
 #include "game/items/slots/DropSlotStrategies.h"
 
 namespace game::items {

@@ -14,7 +14,7 @@
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Parent.h"
 #include "ecs/model/game/SpawnPoints.h"
-#include "game/world/loot/AddLootSystems.h"
+#include "game/AddSystems.h"
 #include "game/world/loot/FlyingBoxSpawnService.h"
 #include "game/world/loot/LootSpawnService.h"
 #include "game/world/map/MapWorld.h"

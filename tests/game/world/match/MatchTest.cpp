@@ -10,8 +10,8 @@
 #include "ecs/model/match/GroundSpeed.h"
 #include "ecs/model/match/PersistenceTimer.h"
 #include "ecs/model/match/Settings.h"
+#include "game/AddSystems.h"
 #include "game/world/SmallWorld.h"
-#include "game/world/match/AddMatchSystems.h"
 #include "game/world/match/FpsService.h"
 #include "game/world/match/SkyService.h"
 

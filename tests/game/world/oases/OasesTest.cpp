@@ -13,9 +13,9 @@
 #include "ecs/model/game/SpawnEnemyPoints.h"
 #include "ecs/model/game/SpawnPoints.h"
 #include "engine/base/Log.h"
+#include "game/AddSystems.h"
 #include "game/world/GameSignals.h"
 #include "game/world/map/MapWorld.h"
-#include "game/world/oases/AddOasisSystems.h"
 #include "game/world/oases/OasisSpawnService.h"
 
 namespace game::world {

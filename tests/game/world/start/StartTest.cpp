@@ -26,8 +26,8 @@
 #include "ecs/model/game/Rotation.h"
 #include "ecs/model/game/Station.h"
 #include "ecs/model/signal/SignalGameStart.h"
+#include "game/AddSystems.h"
 #include "game/world/SmallWorld.h"
-#include "game/world/start/AddStartSystems.h"
 
 namespace game::world {
 namespace {

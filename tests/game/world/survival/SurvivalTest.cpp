@@ -28,6 +28,7 @@
 #include "ecs/model/match/GroundSpeed.h"
 #include "ecs/model/signal/SignalEnterLocation.h"
 #include "ecs/model/signal/SignalLeaveArea.h"
+#include "game/AddSystems.h"
 #include "game/TutorialState.h"
 #include "game/items/changes/ChangeVitalSystems.h"
 #include "game/items/drops/DropContainerSpawnService.h"
@@ -38,7 +39,6 @@
 #include "game/world/PlayerWorld.h"
 #include "game/world/helpers/PlayerCameraHolder.h"
 #include "game/world/helpers/RayCastProvider.h"
-#include "game/world/survival/AddSurvivalSystems.h"
 #include "game/world/survival/GameReviveService.h"
 
 namespace game::world {

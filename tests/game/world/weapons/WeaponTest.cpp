@@ -13,8 +13,8 @@
 #include "ecs/model/game/Rotation.h"
 #include "ecs/model/game/Speed.h"
 #include "ecs/model/game/Weapon.h"
+#include "game/AddSystems.h"
 #include "game/world/SmallWorld.h"
-#include "game/world/weapons/AddWeaponSystems.h"
 
 namespace game::world {
 namespace {

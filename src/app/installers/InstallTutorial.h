@@ -1,9 +1,0 @@
-#pragma once
-
-#include "app/ResourceSubstitute.h"
-
-namespace app {
-
-void InstallTutorial(engine::compose::Container& game, const ResourceSubstitute& substitutes);
-
-}  // namespace app

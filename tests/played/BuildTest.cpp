@@ -1,0 +1,218 @@
+#include "played/PlayedWindows.h"
+#include "core/settings/IConstructionsBase.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/action/ChangeHealth.h"
+#include "ecs/model/game/Coins.h"
+#include "ecs/model/game/GameMode.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Place.h"
+#include "ecs/model/game/Rotation.h"
+#include "engine/canvas/Button.h"
+#include "engine/render/Looks.h"
+#include "engine/render/ModelView.h"
+#include "game/building/IConstructionPreviewService.h"
+#include "game/items/IContainerService.h"
+
+namespace app {
+namespace {
+
+using ecs::ConstructionPlace;
+
+// The player builds on his deck, in flight. He stands behind the burner and looks ahead (z); the way off the
+// deck is in his back.
+struct BuildTest : PlayedWindows {
+  // In degrees. The mouse does one in ten pixels.
+  void Turn(float right, float down) { MoveMouse({right * 10, -down * 10}); }
+  void Choose(ObjectType type) {
+    Tap(Key::Tab);
+    for (const ui::containers::LinkableItemSlot* slot : Get<ui::containers::InventoryView>().GetItems())
+      if (slot->IsBound() && slot->ObjectType() == type) {
+        Click(slot->Owner());
+        return Click("[InventoryView] Button - Placement");
+      }
+    throw engine::Error("That is not in the bag");
+  }
+  int InBag(ObjectType type) {
+    const ecs::Uid bag = Get<ecs::GameContext>().inventoryEntity()->uid().Value;
+    return Get<game::items::IContainerService>().GetCurrentItemCountInContainerByType(type, bag);
+  }
+  const ecs::GameEntity* Find(ObjectType type, ConstructionPlace place) {
+    for (const ecs::GameEntity& object : Get<ecs::GameContext>().GetGroup(ecs::GameMatcher::Place()))
+      if (object.objectType().Value == type && object.place().Value == place) return &object;
+    return nullptr;
+  }
+  // What the preview's colour says.
+  std::string Preview() {
+    const auto& settings = Get<core::settings::IConstructionsBase>();
+    auto& looks = Get<engine::render::Looks>();
+    std::string seen = "nothing";
+    Game->World().ForEach([&](engine::scene::Object& object) {
+      const auto* shape = object.IsActive() ? object.Get<engine::render::ModelView>() : nullptr;
+      if (!shape) return;
+      if (shape->GetMaterial() == looks.GetMaterial(settings.PreviewSuccess())) seen = "it fits";
+      if (shape->GetMaterial() == looks.GetMaterial(settings.PreviewFail())) seen = "no";
+    });
+    return seen;
+  }
+};
+
+TEST_F(BuildTest, TheDeckGrowsAndThePlayerWalksOnIt) {
+  Give(ObjectType::WoodenFloor, 2);
+  Choose(ObjectType::WoodenFloor);
+  EXPECT_TRUE(IsSeen("[PlacementView] Button - Interact"));
+  Turn(180, 60);
+  EXPECT_EQ(Preview(), "no");  // there is one already
+  Tap(Key::E);
+  EXPECT_EQ(InBag(ObjectType::WoodenFloor), 2);
+
+  Turn(0, -24);
+  EXPECT_EQ(Preview(), "it fits");
+  Tap(Key::E);
+  EXPECT_TRUE(Find(ObjectType::WoodenFloor, {0, 0, -4}));
+  EXPECT_EQ(InBag(ObjectType::WoodenFloor), 1);
+  EXPECT_EQ(Preview(), "no");
+
+  Tap(Key::Escape);
+  EXPECT_FALSE(IsSeen("[PlacementView] Button - Interact"));
+  EXPECT_EQ(Preview(), "nothing");
+  Hold(Key::W, 0.8f);
+  EXPECT_LT(At("Player").Z, -3.2f);
+  EXPECT_NEAR(At("Player").Y, At("FurnitureContainer").Y + 0.1f, 0.05f);
+
+  Wait(6);  // until it is saved
+  Start(false);
+  Wait(4);  // it sinks, since the player is not flying
+  EXPECT_TRUE(Find(ObjectType::WoodenFloor, {0, 0, -4}));
+  EXPECT_EQ(InBag(ObjectType::WoodenFloor), 1);
+  EXPECT_NEAR(At("Player").Y, At("FurnitureContainer").Y + 0.1f, 0.05f);
+}
+
+TEST_F(BuildTest, ABedThatWouldStickThroughTheRailingIsTurnedOn) {
+  Give(ObjectType::Bed, 1);
+  Choose(ObjectType::Bed);
+  Turn(90, 38);
+  const auto& preview = Get<game::building::IConstructionPreviewService>();
+  EXPECT_NEAR(preview.Rotation().EulerAngles().Y, 270, 0.01f) << "its foot is not towards him";
+  std::string fits;
+  for (int step = 0; step < 4; ++step) {
+    fits += Preview() == "it fits" ? '+' : '-';
+    Tap(Key::R);
+  }
+  EXPECT_EQ(fits, "+--+");
+  Tap(Key::Q);
+  Tap(Key::E);
+  const ecs::GameEntity* bed = Find(ObjectType::Bed, {2, 1, -2});
+  ASSERT_TRUE(bed);
+  EXPECT_NEAR(bed->rotation().Value.EulerAngles().Y, 0, 0.01f);
+}
+
+TEST_F(BuildTest, TheNextPieceIsMadeWhileHeBuildsAndTheLastOneEndsIt) {
+  Give(ObjectType::WoodenFloor, 1);
+  Give(ObjectType::Plank, 3);
+  Choose(ObjectType::WoodenFloor);
+  Turn(180, 36);
+  Tap(Key::E);
+  ASSERT_TRUE(Find(ObjectType::WoodenFloor, {0, 0, -4}));
+  Turn(0, -17);
+  EXPECT_EQ(Preview(), "it fits");
+  Tap(Key::E);
+  Wait(1);
+  EXPECT_TRUE(Find(ObjectType::WoodenFloor, {0, 0, -6}));
+  EXPECT_EQ(InBag(ObjectType::Plank), 0);
+  EXPECT_FALSE(IsSeen("[PlacementView] Button - Interact"));
+  EXPECT_EQ(Preview(), "nothing");
+}
+
+TEST_F(BuildTest, TheNextPieceCanBeBoughtWhileBuilding) {
+  Give(ObjectType::WoodenFloor, 1);
+  Player().ReplaceCoins(100);
+  Choose(ObjectType::WoodenFloor);
+  Turn(180, 36);
+  Tap(Key::E);
+  ASSERT_TRUE(Find(ObjectType::WoodenFloor, {0, 0, -4}));
+  Turn(0, -17);
+  EXPECT_EQ(Preview(), "it fits");
+  Tap(Key::E);
+  EXPECT_FALSE(Find(ObjectType::WoodenFloor, {0, 0, -6}));
+  Click("[FrictionlessCraftView] Button - AddResourcesForCoins");
+  EXPECT_TRUE(Find(ObjectType::WoodenFloor, {0, 0, -6}));
+  EXPECT_EQ(InBag(ObjectType::WoodenFloor), 0);
+  EXPECT_LT(Player().coins().Value, 100);
+  EXPECT_TRUE(IsSeen("[PlacementView] Button - Interact"));
+}
+
+TEST_F(BuildTest, WhatStandsCanBeMovedAndTheMoveTakenBack) {
+  Give(ObjectType::Chest, 1);
+  Choose(ObjectType::Chest);
+  Turn(90, 38);
+  Tap(Key::E);
+  const ecs::GameEntity* chest = Find(ObjectType::Chest, {2, 1, -2});
+  ASSERT_TRUE(chest);
+  const ecs::Uid uid = chest->uid().Value;
+  Add(ObjectType::Wood, 5, *chest);
+
+  const auto take = [this] {
+    // Its key would not do: what the player has marked in the world may hang over it.
+    Game->World().Find("[InteractView] Button - Edit place")->Get<engine::canvas::Button>()->Click();
+    Wait(0.2f);
+    Tap(Key::E);
+  };
+  take();
+  EXPECT_TRUE(chest->isHidden());
+  Turn(180, 0);
+  Tap(Key::Escape);
+  EXPECT_FALSE(chest->isHidden());
+  EXPECT_EQ(chest->place().Value, (ConstructionPlace{2, 1, -2}));
+
+  Turn(180, 0);
+  take();
+  Turn(180, 0);
+  EXPECT_EQ(Preview(), "it fits");
+  Tap(Key::E);
+  EXPECT_FALSE(IsSeen("[PlacementView] Button - Interact"));
+  EXPECT_EQ(Find(ObjectType::Chest, {-2, 1, -2}), chest);
+  EXPECT_FALSE(chest->isHidden());
+
+  take();
+  EXPECT_TRUE(chest->isHidden());
+  Get<ecs::ActionContext>().CreateEntity().AddChangeHealth(Player().uid().Value, -1000);
+  Wait(5);
+  EXPECT_FALSE(chest->isHidden()) << "he has died meanwhile";
+  Wait(6);
+  Start(false);
+  chest = Find(ObjectType::Chest, {-2, 1, -2});
+  ASSERT_TRUE(chest);
+  EXPECT_EQ(chest->uid().Value, uid);
+  EXPECT_EQ(Get<game::items::IContainerService>().GetCurrentItemCountInContainerByType(ObjectType::Wood, uid),
+            5);
+}
+
+TEST_F(BuildTest, EscapeEndsTheMovingOfThingsBeforeItOpensTheSettings) {
+  Tap(Key::B);
+  EXPECT_TRUE(IsSeen("[InteractView] Button - Close edit place"));
+  Tap(Key::Escape);
+  EXPECT_FALSE(IsSeen("[InteractView] Button - Close edit place"));
+  EXPECT_FALSE(IsSeen("[InGameSettingsView] Button - Save"));
+  Tap(Key::Escape);
+  EXPECT_TRUE(IsSeen("[InGameSettingsView] Button - Save"));
+}
+
+TEST_F(BuildTest, DeathEndsBuilding) {
+  Give(ObjectType::WoodenFloor, 1);
+  Choose(ObjectType::WoodenFloor);
+  Get<ecs::ActionContext>().CreateEntity().AddChangeHealth(Player().uid().Value, -1000);
+  Wait(5);
+  EXPECT_EQ(Get<ecs::GameContext>().gameMode().Value, ecs::GameMode::Game);
+  EXPECT_FALSE(IsSeen("[PlacementView] Button - Interact"));
+  EXPECT_TRUE(IsSeen("[InteractView] Button - Interact"));
+  Turn(0, 40);
+  EXPECT_EQ(Preview(), "nothing");
+
+  Tap(Key::B);
+  Get<ecs::ActionContext>().CreateEntity().AddChangeHealth(Player().uid().Value, -1000);
+  Wait(5);
+  EXPECT_EQ(Get<ecs::GameContext>().gameMode().Value, ecs::GameMode::Game) << "while choosing what to move";
+}
+
+}  // namespace
+}  // namespace app

@@ -1,0 +1,134 @@
+#include <gmock/gmock.h>
+
+#include "played/PlayedGame.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/action/PlayerLook.h"
+#include "ecs/model/common/Position.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Durability.h"
+#include "ecs/model/game/Health.h"
+#include "ecs/model/game/ItemInHands.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Rotation.h"
+#include "engine/base/Log.h"
+#include "game/GameExtensions.h"
+#include "game/items/IContainerService.h"
+#include "game/items/IObjectFactory.h"
+
+namespace app {
+namespace {
+
+using ecs::GameEntity;
+using ecs::ObjectType;
+using engine::Vector3;
+
+struct FightTest : PlayedGame {
+  // Into the slot for weapons, as the window of his equipment would do it.
+  GameEntity& Arm(ObjectType type) {
+    const auto given =
+        Get<game::items::IContainerService>().AddItem(type, 1, 1, Entities.equipmentEntity()->uid().Value);
+    Wait(0.2f);
+    return *Entities.GetEntityWithUid(given.CreateOrUpdateItemUid);
+  }
+  void LookAt(Vector3 place) {
+    Get<ecs::ActionContext>().CreateEntity().AddPlayerLook(
+        engine::Quaternion::LookRotation(place - At("Camera")));
+    Wait(0.1f);
+  }
+
+  ecs::GameContext& Entities = Get<ecs::GameContext>();
+};
+
+TEST_F(FightTest, ABeetleThatComesNearIsStruckDown) {
+  const int errors = engine::LoggedErrorCount();
+  Press(Key::F);
+  Wait(5);
+  Hold(Key::S, 2);
+  const GameEntity& spear = Arm(ObjectType::StoneSpear);
+  EXPECT_EQ(Entities.playerEntity()->itemInHands().ItemUid, spear.uid().Value);
+  const float whole = spear.durability().Value;
+
+  const GameEntity& beetle = game::CreateAi(Entities, Get<ecs::UidGenerator>(), ecs::EEnemyType::Beetle,
+                                            At("Player") + Vector3{6, 0, -4});
+  int blows = 0;
+  for (; blows < 60 && !beetle.isDead(); ++blows) {
+    LookAt(beetle.position().Value + Vector3{0, 0.5f, 0});
+    Press(Key::MouseLeft);
+    Wait(0.3f);
+  }
+  EXPECT_TRUE(beetle.isDead()) << "after " << blows << " blows it has " << beetle.health().Value;
+  EXPECT_LT(spear.durability().Value, whole);
+  EXPECT_EQ(engine::LoggedErrorCount(), errors);
+}
+
+TEST_F(FightTest, FlyingBoxesAreShotFromTheDeck) {
+  Arm(ObjectType::Rifle);
+  const auto boxes = Entities.GetGroup(ecs::GameMatcher::FlyingBox());
+  const auto distance = [this](const GameEntity& box) {
+    return Distance(box.position().Value, At("Camera"));
+  };
+  bool isHit = false;
+  for (int shots = 0; shots < 60 && !isHit; ++shots) {
+    Wait(1.5f);
+    const auto all = boxes.ToVector();
+    const auto nearest =
+        std::ranges::min_element(all, {}, [&](const GameEntity* box) { return distance(*box); });
+    if (nearest == all.end() || distance(**nearest) > 60) continue;
+    LookAt((*nearest)->position().Value + Vector3{0, 0.3f, 0});
+    Press(Key::MouseLeft);
+    Wait(0.1f);
+    isHit = boxes.Count() < static_cast<int>(all.size());
+  }
+  EXPECT_TRUE(isHit);
+}
+
+TEST_F(FightTest, TheToolForATreeComesOutOfTheBagByItself) {
+  const int errors = engine::LoggedErrorCount();
+  Press(Key::F);
+  Wait(5);
+  Hold(Key::S, 2);
+  const ecs::Uid bag = Entities.inventoryEntity()->uid().Value;
+  auto& containers = Get<game::items::IContainerService>();
+  containers.AddItem(ObjectType::Axe, 1, 1, bag);
+  const GameEntity& spear = Arm(ObjectType::StoneSpear);
+
+  GameEntity& tree = Get<game::items::IObjectFactory>().Create(ObjectType::Tree);
+  tree.AddPosition(At("Player") + Vector3{0, 0, -2});
+  tree.AddRotation(engine::Quaternion());
+  tree.isInstantiate(true);
+  Wait(0.1f);
+  const ecs::Uid uid = tree.uid().Value;
+  LookAt(tree.position().Value + Vector3{0, 1.2f, 0});
+  Wait(0.2f);
+  EXPECT_EQ(Entities.playerEntity()->itemInHands().ObjectType, ObjectType::Axe);
+
+  Press(Key::E);
+  Wait(0.2f);
+  EXPECT_EQ(containers.GetCurrentItemCountInContainerByType(ObjectType::Wood, bag), 0)
+      << "the axe is still up";
+  for (int blows = 0; blows < 30 && Entities.GetEntityWithUid(uid); ++blows) {
+    Wait(0.6f);
+    Press(Key::E);
+  }
+  EXPECT_FALSE(Entities.GetEntityWithUid(uid));
+  EXPECT_GT(containers.GetCurrentItemCountInContainerByType(ObjectType::Wood, bag), 0);
+  Wait(1);
+  EXPECT_EQ(Entities.playerEntity()->itemInHands().ItemUid, spear.uid().Value);
+  EXPECT_EQ(engine::LoggedErrorCount(), errors);
+}
+
+TEST_F(FightTest, HoldsHisWeaponStillWhenTheGameGoesOn) {
+  Arm(ObjectType::Rifle);
+  Wait(30);
+  Start(false);
+  Wait(1);
+  const GameEntity& player = *Get<ecs::GameContext>().playerEntity();
+  ASSERT_TRUE(player.hasItemInHands());
+  EXPECT_EQ(player.itemInHands().ObjectType, ObjectType::Rifle);
+  EXPECT_FALSE(Game->World().Find("Right hand")->Children().empty());
+}
+
+}  // namespace
+}  // namespace app

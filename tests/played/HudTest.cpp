@@ -1,0 +1,57 @@
+#include "played/PlayedGame.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/common/Position.h"
+#include "ecs/model/game/Health.h"
+#include "engine/base/Log.h"
+#include "game/GameExtensions.h"
+#include "ui/hud/indicators/DamageView.h"
+#include "ui/hud/indicators/LeaveAreaView.h"
+#include "ui/hud/indicators/VitalParametersView.h"
+
+namespace app {
+namespace {
+
+using engine::Vector3;
+
+struct HudTest : PlayedGame {};
+
+TEST_F(HudTest, AnArrowShowsWhereABiteCameFrom) {
+  const int errors = engine::LoggedErrorCount();
+  Press(Key::F);
+  Wait(7);
+  Hold(Key::S, 2);  // off the deck, with his eyes on it
+  ecs::GameEntity& player = *Get<ecs::GameContext>().playerEntity();
+  const Vector3 at = player.position().Value;
+  const ecs::GameEntity& beetle = game::CreateAi(Get<ecs::GameContext>(), Get<ecs::UidGenerator>(),
+                                                 ecs::EEnemyType::Beetle, at + Vector3{6, 0, 0});
+  for (int i = 0; i < 100 && player.health().Value == 100; ++i) Wait(0.1f);
+  ASSERT_EQ(player.health().Value, 92);
+  Wait(0.1f);
+
+  const auto& arrows = Get<ui::hud::DamageView>().DamageDirectionCollection.GetItems();
+  ASSERT_EQ(arrows.size(), 1u);
+  const Vector3 shown = arrows[0]->Owner().LocalRotation() * Vector3::Up();
+  const Vector3 beetleIs = (beetle.position().Value - player.position().Value).Flat();
+  EXPECT_GT(shown.X, 0.7f);
+  EXPECT_LT(Angle({shown.X, 0, shown.Y}, beetleIs), 15);
+  EXPECT_EQ(Get<ui::hud::VitalParametersView>().HealthIndicator->TextValue->Text(),
+            "<b><size=20>92</size></b> / 100");
+  EXPECT_EQ(engine::LoggedErrorCount(), errors);
+}
+
+TEST_F(HudTest, APlayerWhoWalksTooFarIsCalledBack) {
+  Press(Key::F);
+  Wait(7);
+  const ui::hud::LeaveAreaView& view = Get<ui::hud::LeaveAreaView>();
+  const float& shown = view.LeaveSafeAreaMessageGroup->Alpha;
+  Hold(Key::S, 16);
+  EXPECT_EQ(shown, 0);
+  Hold(Key::S, 4);
+  EXPECT_EQ(shown, 1);
+  EXPECT_NEAR(std::stoi(view.LeaveSafeAreaSecondsText->Text()), 8, 1);
+  Hold(Key::W, 6);
+  EXPECT_EQ(shown, 0);
+}
+
+}  // namespace
+}  // namespace app

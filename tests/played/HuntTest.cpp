@@ -1,0 +1,60 @@
+#include "played/PlayedGame.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/game/AiState.h"
+#include "ecs/model/game/EnemyType.h"
+#include "ecs/model/game/Health.h"
+#include "ecs/model/game/Transform.h"
+#include "game/GameExtensions.h"
+
+namespace app {
+namespace {
+
+using engine::Vector3;
+
+// On the sand behind the landed balloon.
+struct HuntTest : PlayedGame {
+  HuntTest() {
+    Press(Key::F);
+    Wait(7);
+    Hold(Key::S, 3);
+  }
+  ecs::GameEntity& Add(ecs::EEnemyType type, Vector3 at) {
+    return game::CreateAi(Entities, Get<ecs::UidGenerator>(), type, at);
+  }
+  float Health() { return Entities.playerEntity()->health().Value; }
+
+  ecs::GameContext& Entities = Get<ecs::GameContext>();
+};
+
+TEST_F(HuntTest, BeetlesBiteThePlayerOnTheSandButNotOnDeck) {
+  const Vector3 at = At("Player");
+  Add(ecs::EEnemyType::Beetle, at + Vector3{7, 0, -4});
+  Add(ecs::EEnemyType::Beetle, at + Vector3{-7, 0, -4});
+  Wait(4);
+  EXPECT_LT(Health(), 90);
+
+  Hold(Key::W, 3);
+  const float onDeck = Health();
+  Wait(8);
+  EXPECT_NEAR(Health(), onDeck, 3);
+}
+
+TEST_F(HuntTest, TheSeekerHuntsALoudPlayerUntilHeIsOnDeck) {
+  game::CreateTempNoise(Entities, At("Player"), 100);
+  Wait(1);
+  const auto seekers = Entities.GetGroup(ecs::GameMatcher::Ai());
+  ASSERT_EQ(seekers.Count(), 1);
+  const engine::scene::Object& body = *seekers.First()->transform().Value;
+  EXPECT_TRUE(body.IsActive());
+  EXPECT_LT(Distance(body.Position(), At("Player")), 16);
+
+  Hold(Key::W, 3.5f);
+  EXPECT_EQ(seekers.First()->aiState().Value, ecs::EAiState::Wait);
+  Wait(14);
+  EXPECT_FALSE(body.IsActive());
+  EXPECT_GT(Health(), 40);
+}
+
+}  // namespace
+}  // namespace app

@@ -1,0 +1,128 @@
+#include "played/PlayedGame.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/action/AddItemToFuelSlot.h"
+#include "ecs/model/action/PlayerLook.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/InteractInfo.h"
+#include "ecs/model/game/Position.h"
+#include "ecs/model/game/Rotation.h"
+#include "engine/base/Log.h"
+#include "game/GameExtensions.h"
+#include "game/building/IFurnitureFactory.h"
+#include "game/items/IContainerService.h"
+#include "game/items/IObjectFactory.h"
+#include "ui/framework/IWindowsController.h"
+
+namespace app {
+namespace {
+
+using ecs::ObjectType;
+using engine::Vector3;
+
+// A new game, in which the player has to do everything himself.
+struct InteractionTest : PlayedGame {
+  InteractionTest() {
+    Game.reset();
+    std::filesystem::remove_all(Folder);
+    Start(false);
+  }
+
+  ecs::GameEntity& Lay(ObjectType type, Vector3 at) {
+    ecs::GameEntity& thing = Get<game::items::IObjectFactory>().Create(type);
+    thing.AddPosition(at);
+    thing.AddRotation(engine::Quaternion());
+    thing.isInstantiate(true);
+    Wait(0.1f);
+    return thing;
+  }
+  int InBag(ObjectType type) {
+    const ecs::Uid bag = Get<ecs::GameContext>().inventoryEntity()->uid().Value;
+    return Get<game::items::IContainerService>().GetCurrentItemCountInContainerByType(type, bag);
+  }
+  float Height() { return At("FurnitureContainer").Y; }
+};
+
+TEST_F(InteractionTest, TakesOffAndLandsByTheHandle) {
+  const int errors = engine::LoggedErrorCount();
+  const ecs::GameEntity& slot = *Get<ecs::GameContext>().GetGroup(ecs::GameMatcher::FuelSlot()).First();
+  Get<ecs::ActionContext>().CreateEntity().AddAddItemToFuelSlot(ObjectType::Plank, 4, slot.uid().Value,
+                                                                nullptr);
+  Press(Key::E);
+  Wait(2);
+  EXPECT_NEAR(Height(), 0, 0.01f) << "he looks at the horizon";
+  MoveMouse({-160, -160});
+  Press(Key::E);
+  Wait(5);
+  EXPECT_GT(Height(), 5);
+  Press(Key::MouseLeft);
+  Wait(10);
+  EXPECT_NEAR(Height(), 0, 0.01f);
+  EXPECT_EQ(engine::LoggedErrorCount(), errors);
+}
+
+TEST_F(InteractionTest, PicksUpWhatLiesOnTheSandAndOpensCrates) {
+  const int errors = engine::LoggedErrorCount();
+  Hold(Key::S, 2);
+  const Vector3 feet = At("Player");
+  const int before = InBag(ObjectType::Apple);
+  Lay(ObjectType::Apple, feet + Vector3{0, 0, 2});
+  Press(Key::E);
+  EXPECT_EQ(InBag(ObjectType::Apple), before) << "he does not look at it yet";
+  MoveMouse({0, -350});
+  Press(Key::E);
+  Wait(0.2f);
+  EXPECT_EQ(InBag(ObjectType::Apple), before + 1);
+  Press(Key::E);
+  Wait(0.2f);
+  EXPECT_EQ(InBag(ObjectType::Apple), before + 1) << "it is gone";
+
+  Lay(ObjectType::DropContainer, feet + Vector3{0, 0, 2});
+  Press(Key::E);
+  Wait(0.2f);
+  EXPECT_EQ(Get<ui::IWindowsController>().Windows().front()->Name(), "DropContainer");
+  EXPECT_EQ(engine::LoggedErrorCount(), errors);
+}
+
+// The eyes of a player who leans on a tree are as near to it as can be.
+TEST_F(InteractionTest, AimsAtWhatHeLeansOn) {
+  auto& game = Get<ecs::GameContext>();
+  const auto look = [&](Vector3 way) {
+    Get<ecs::ActionContext>().CreateEntity().AddPlayerLook(engine::Quaternion::LookRotation(way));
+    Wait(0.1f);
+  };
+  const auto aimedAt = [&] {
+    const auto& info = game.interactInfo().Value;
+    return info ? ecs::GetInteractedObjectUid(info->Parameters) : ecs::Uid::Empty;
+  };
+  const auto lean = [&](const ecs::GameEntity& thing, Vector3 way) {
+    game::MoveAtOnce(*game.playerEntity(), game::GetPosition(thing).Flat() - way * 2);
+    look(way);
+    Hold(Key::W, 1);
+  };
+  const Vector3 far{0, 0, 14};
+  for (const ObjectType type :
+       {ObjectType::Tree, ObjectType::PalmTree, ObjectType::Cactus, ObjectType::GoldVein, ObjectType::OreVein,
+        ObjectType::StoneBoulder, ObjectType::Furnace, ObjectType::Smelter, ObjectType::Smithy}) {
+    SCOPED_TRACE(engine::NameOf(type));
+    const bool isStation =
+        type == ObjectType::Furnace || type == ObjectType::Smelter || type == ObjectType::Smithy;
+    ecs::GameEntity& thing =
+        isStation ? Get<game::building::IFurnitureFactory>().Create(type, {0, 1, 14}, {}) : Lay(type, far);
+    Wait(0.2f);
+    for (const Vector3 way : {Vector3{0, 0, 1}, Vector3{1, 0, 0}, Vector3{0, 0, -1}, Vector3{-1, 0, 0}}) {
+      lean(thing, way);
+      EXPECT_LT(Distance(At("Player").Flat(), far), 1.5f);
+      look(way - Vector3{0, 0.5f, 0});
+      EXPECT_EQ(aimedAt(), thing.uid().Value) << way.X << ", " << way.Z;
+      look(-way);
+      EXPECT_EQ(aimedAt(), ecs::Uid::Empty) << "with his back to it";
+    }
+    thing.isDestroyed(true);
+    Wait(0.1f);
+  }
+}
+
+}  // namespace
+}  // namespace app

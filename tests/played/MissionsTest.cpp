@@ -1,0 +1,221 @@
+#include <gmock/gmock.h>
+
+#include "played/PlayedWindows.h"
+#include "core/settings/IPlayerBase.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/MatchContext.h"
+#include "ecs/model/SignalContext.h"
+#include "ecs/model/action/PlayerLook.h"
+#include "ecs/model/common/Position.h"
+#include "ecs/model/game/Experience.h"
+#include "ecs/model/game/Health.h"
+#include "ecs/model/game/InContainer.h"
+#include "ecs/model/game/Marked.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Prefab.h"
+#include "ecs/model/game/Rotation.h"
+#include "ecs/model/game/Transform.h"
+#include "ecs/model/match/OasisSpawnIndex.h"
+#include "ecs/model/signal/SignalOpenDropContainer.h"
+#include "game/items/IContainerService.h"
+#include "game/items/IObjectFactory.h"
+#include "game/world/IOasisSpawnService.h"
+#include "quests/IMissionPersistenceService.h"
+#include "quests/IQuestPersistenceService.h"
+#include "ui/diary/DiaryMissionsView.h"
+#include "ui/framework/IWindowsController.h"
+#include "ui/quests/QuestView.h"
+
+namespace app {
+namespace {
+
+using ecs::EQuestStatus;
+using ecs::GameEntity;
+using ecs::GameMatcher;
+using engine::Vector3;
+
+// A player on the sand, to whom the oases come as they are.
+struct MissionsTest : PlayedWindows {
+  static constexpr int FirstOasis = 0, SecondOasis = 1, FifthOasis = 4;
+
+  MissionsTest() {
+    Game.reset();
+    std::filesystem::remove_all(Folder);
+    Start(false);
+    Hold(Key::S, 2);
+  }
+  ecs::GameContext& Entities() { return Get<ecs::GameContext>(); }
+
+  // The one at this place of the queue, instead of those that are there. The player stands at this point of
+  // it.
+  GameEntity& Bring(int index, Vector3 standing) {
+    for (GameEntity& old : Entities().GetGroup(GameMatcher::Oasis())) old.isDestroyed(true);
+    Wait(0.2f);
+    Get<ecs::MatchContext>().ReplaceOasisSpawnIndex(index);
+    const Vector3 feet = At("Player");
+    Get<game::world::IOasisSpawnService>().SpawnOasisByQueue(Vector3{feet.X, 0, feet.Z} - standing);
+    Wait(0.5f);
+    return *Entities().GetGroup(GameMatcher::Oasis()).First();
+  }
+  void ReachLevel(int level) {
+    Player().ReplaceExperience(Get<core::settings::IPlayerBase>().GetExperienceByLevel(level));
+    Wait(0.2f);
+  }
+  GameEntity* Find(ObjectType type) {
+    GameEntity* nearest = nullptr;
+    const auto distance = [this](const GameEntity& thing) {
+      return Distance(thing.transform().Value->Position(), At("Player"));
+    };
+    for (GameEntity& thing :
+         Entities().GetGroup(GameMatcher::AllOf(GameMatcher::ObjectType(), GameMatcher::Link())))
+      if (thing.objectType().Value == type && (!nearest || distance(thing) < distance(*nearest)))
+        nearest = &thing;
+    return nearest;
+  }
+  // He looks at it and presses the key.
+  void Take(const GameEntity& thing) {
+    LookAt(thing.transform().Value->Position() + Vector3{0, 0.1f, 0});
+    Tap(Key::E);
+    Wait(0.2f);
+  }
+  void Lay(ObjectType type, Vector3 from) {
+    GameEntity& thing = Get<game::items::IObjectFactory>().Create(type);
+    thing.AddPosition(At("Player") + from);
+    thing.AddRotation(engine::Quaternion());
+    thing.isInstantiate(true);
+    Wait(0.2f);
+  }
+  void LookAt(Vector3 place) {
+    Get<ecs::ActionContext>().CreateEntity().AddPlayerLook(
+        engine::Quaternion::LookRotation(place - At("Camera")));
+    Wait(0.2f);
+  }
+  void StrikeAllDown() {
+    Get<game::items::IContainerService>().AddItem(ObjectType::StoneSpear, 1, 1,
+                                                  Entities().equipmentEntity()->uid().Value);
+    const auto beetles =
+        Entities().GetGroup(GameMatcher::AllOf(GameMatcher::Ai()).NoneOf(GameMatcher::Dead()));
+    for (int blows = 0; blows < 100 && !beetles.IsEmpty(); ++blows) {
+      Player().ReplaceHealth(100);
+      LookAt(beetles.First()->position().Value + Vector3{0, 0.5f, 0});
+      Press(Key::MouseLeft);
+      Wait(0.3f);
+    }
+  }
+  GameEntity* FindCrateWith(ObjectType type) {
+    for (GameEntity& crate : Entities().GetGroup(GameMatcher::DropContainer()))
+      for (const GameEntity& stack : Entities().GetEntitiesWithInContainer(crate.uid().Value))
+        if (stack.objectType().Value == type) return &crate;
+    return nullptr;
+  }
+  void Empty(GameEntity* crate) {
+    if (!crate) throw engine::Error("no crate has it");
+    crate->isLocked(false);
+    Get<ecs::SignalContext>().CreateEntity().AddSignalOpenDropContainer(crate->uid().Value);
+    Wait(0.2f);
+    Click("[DropContainer] Button - TakeAll");
+    Wait(0.2f);
+    while (Get<ui::IWindowsController>().Windows().front()->Name() != "Gameplay") Tap(Key::Escape);
+  }
+  // What the diary shows of his mission: the newest first.
+  std::string Page() {
+    const auto& view = Get<ui::diary::DiaryMissionsView>();
+    return view.Root->IsActive() ? view.MissionRecords.GetItems().front()->Description->Text() : "";
+  }
+  std::string Quest() {
+    const auto& view = Get<ui::quests::QuestView>();
+    return view.Root->IsActive() ? view.DescriptionText->Text() : "";
+  }
+  EQuestStatus StatusOf(std::int64_t quest) {
+    return Get<quests::IQuestPersistenceService>().GetQuestStatus(quest).value_or(EQuestStatus::Created);
+  }
+  ecs::EMissionStatus MissionStatus(std::int64_t mission) {
+    return Get<quests::IMissionPersistenceService>().GetPersistenceMission(mission)->Status;
+  }
+};
+
+TEST_F(MissionsTest, TheFirstLetterLeadsFromOasisToOasis) {
+  Bring(FirstOasis, {});
+  EXPECT_EQ(Find(ObjectType::Note), nullptr) << "it waits for the second level";
+  ReachLevel(2);
+  ASSERT_TRUE(Find(ObjectType::Note));
+  Take(*Find(ObjectType::Note));
+  EXPECT_EQ(Find(ObjectType::Note), nullptr);
+  EXPECT_THAT(Page(), testing::StartsWith("A letter lay under a stone"));
+  Tap(Key::Escape);
+  Wait(0.5f);
+  EXPECT_THAT(Quest(), testing::StartsWith("Pick up a flint."));
+  EXPECT_EQ(Entities().GetGroup(GameMatcher::Marked()).Count(), 1);
+
+  Lay(ObjectType::Flint, {0, 0, -1.5f});
+  Take(*Find(ObjectType::Flint));
+  EXPECT_THAT(Page(), testing::StartsWith("Second page."));
+  Tap(Key::Escape);
+  Wait(3);
+  EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Broken Kiln"));
+
+  Start(false);
+  EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Broken Kiln"));
+  Bring(SecondOasis, {0, 0, 6});
+  Wait(3);
+  EXPECT_EQ(Quest(), "");
+  EXPECT_EQ(MissionStatus(1), ecs::EMissionStatus::Completed);
+  Bring(FirstOasis, {});
+  EXPECT_EQ(Find(ObjectType::Note), nullptr) << "he has read that one";
+}
+
+TEST_F(MissionsTest, WhatTheKeeperHidIsThereWheneverTheOasisComes) {
+  ReachLevel(2);
+  Bring(SecondOasis, {0, 0, 6});
+  Take(*Find(ObjectType::Note));
+  Tap(Key::Escape);
+  EXPECT_THAT(Quest(), testing::StartsWith("Clear the beetles"));
+  StrikeAllDown();
+  Wait(0.2f);
+  EXPECT_EQ(StatusOf(201), EQuestStatus::Completed);
+  EXPECT_TRUE(FindCrateWith(ObjectType::IronBar));
+  Start(false);
+  EXPECT_TRUE(FindCrateWith(ObjectType::IronBar)) << "the quest has given it, and gives it only once";
+
+  Bring(FirstOasis, {});
+  EXPECT_EQ(StatusOf(202), EQuestStatus::Stopped);
+  Start(false);
+  EXPECT_EQ(StatusOf(202), EQuestStatus::Stopped);
+  EXPECT_EQ(Quest(), "");
+  Bring(SecondOasis, {0, 0, 6});
+  EXPECT_THAT(Quest(), testing::StartsWith("Take the keeper's last iron"));
+  Empty(FindCrateWith(ObjectType::IronBar));
+  EXPECT_EQ(StatusOf(202), EQuestStatus::Completed);
+
+  Wait(6);  // the game has been saved since
+  Start(false);
+  EXPECT_THAT(Quest(), testing::StartsWith("Take the page"));
+  Empty(FindCrateWith(ObjectType::Note));
+  EXPECT_EQ(MissionStatus(2), ecs::EMissionStatus::Completed);
+  Wait(3);
+  EXPECT_EQ(Quest(), "");
+}
+
+TEST_F(MissionsTest, ThePilotsTrunkIsTheCrateBesideTheBasket) {
+  ReachLevel(4);
+  Bring(FifthOasis, {0, 0, 2});
+  Take(*Find(ObjectType::Note));
+  Tap(Key::Escape);
+  EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk"));
+  const auto marked = Entities().GetGroup(GameMatcher::Marked());
+  ASSERT_EQ(marked.Count(), 1);
+  Empty(marked.First());
+  Wait(0.2f);
+  EXPECT_EQ(StatusOf(301), EQuestStatus::Completed);
+
+  for (const ObjectType type : {ObjectType::Cloth, ObjectType::Gear})
+    if (GameEntity* const crate = FindCrateWith(type)) Empty(crate);
+  EXPECT_EQ(StatusOf(302), EQuestStatus::Completed);
+  Lay(ObjectType::Rope, {0, 0, -1.5f});
+  Take(*Find(ObjectType::Rope));
+  Wait(0.2f);
+  EXPECT_EQ(MissionStatus(3), ecs::EMissionStatus::Completed);
+}
+
+}  // namespace
+}  // namespace app

@@ -1,0 +1,154 @@
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include <cmath>
+#include <filesystem>
+#include <memory>
+#include <string>
+#include <utility>
+#include <vector>
+
+#include "app/composition/Application.h"
+#include "played/EmptyFolder.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/game/Position.h"
+#include "ecs/model/game/Rotation.h"
+#include "engine/canvas/Pointers.h"
+#include "engine/files/DataFolder.h"
+#include "engine/input/Input.h"
+#include "engine/threads/Background.h"
+
+namespace app {
+
+// The whole game without a window, played with keys and mouse as a person at a desktop does. The balloon
+// takes off by itself; F lands it and takes off again.
+struct PlayedGame : testing::Test {
+  using Key = engine::input::Key;
+
+  PlayedGame() { Start(true); }
+  ~PlayedGame() override {
+    Game.reset();
+    std::filesystem::remove_all(Folder);
+  }
+
+  // Ends the game that runs, as suddenly as a power cut, and starts it again.
+  void Start(bool takesOff, bool hasTutorial = false) {
+    CutPower();
+    Begin({.IsHeadless = true,
+           .DataDir = Folder,
+           .Scene = FirstScene,
+           .IsDebug = takesOff,
+           .StartsFlight = takesOff,
+           .ForcesTutorial = hasTutorial});
+    Wait(1);
+  }
+
+  void Wait(float seconds) {
+    for (float t = 0; t < seconds - 0.01f; t += engine::Clock::FixedStep) {
+      Game->RunFrame();
+      Highest = std::max(Highest, At("Player").Y);
+    }
+  }
+  void Press(Key key) {
+    _pressed.push_back(key);
+    Game->RunFrame();
+    Game->Project().Get<engine::input::Input>().Release(key);
+  }
+  void Hold(Key key, float seconds) {
+    _pressed.push_back(key);
+    Wait(seconds);
+    Game->Project().Get<engine::input::Input>().Release(key);
+    Wait(0.1f);
+  }
+  void MoveMouse(engine::Vector2 by) {
+    _mouse = by;
+    Wait(0.1f);
+  }
+  // A free mouse on the screen, in pixels from the bottom left.
+  void Mouse(engine::input::PointerStep step, engine::Vector2 at) {
+    _pointer.push_back({engine::input::PointerChange::Mouse, step, at});
+    Wait(0.1f);
+  }
+  engine::Vector3 At(std::string_view name) {
+    const engine::scene::Object* object = Game->World().Find(name);
+    return object ? object->Position() : engine::Vector3{};
+  }
+  // One movement of the mouse. Answers how many degrees were missing before it.
+  float TurnTo(engine::Vector3 at) {
+    const ecs::GameEntity& camera = *Get<ecs::GameContext>().cameraEntity();
+    const engine::Vector3 wanted =
+        engine::Quaternion::LookRotation((at - camera.position().Value).Normalized()).EulerAngles();
+    const engine::Vector3 now = camera.rotation().Value.EulerAngles();
+    const engine::Vector2 left{std::remainder(wanted.Y - now.Y, 360.0f),
+                               -std::remainder(wanted.X - now.X, 360.0f)};
+    if (left.Length() >= 0.5f) MoveMouse(left * 9);
+    return left.Length();
+  }
+  void LookAt(engine::Vector3 at) {
+    for (int i = 0; i < 40; ++i)
+      if (TurnTo(at) < 0.5f) return;
+    ADD_FAILURE() << "he can't turn there";
+  }
+  void GoTo(engine::Vector3 at, float near) {
+    for (int i = 0; i < 100; ++i) {
+      const engine::Vector3 way = at - At("Player");
+      const float distance = std::hypot(way.X, way.Z);
+      if (distance < near) return;
+      LookAt({at.X, Get<ecs::GameContext>().cameraEntity()->position().Value.Y, at.Z});
+      Hold(Key::W, std::min(0.4f, distance / 4));
+    }
+    ADD_FAILURE() << "he can't get there";
+  }
+  // Of the running game scene.
+  template <class Service>
+  Service& Get() {
+    return Game->World().FindFirst<SceneContext>()->Services().Get<Service>();
+  }
+
+  const std::string Folder =
+      EmptyFolder(std::string("wickerwind-") + testing::UnitTest::GetInstance()->current_test_info()->name());
+  std::string FirstScene = "Splash";
+  std::unique_ptr<Application> Game;
+  float Highest = 0;  // the player's
+
+ protected:
+  // For a test that prepares something first, and calls Begin itself.
+  enum class Starts { Later };
+  explicit PlayedGame(Starts) {}
+
+  void Begin(const Options& options) {
+    Game = std::make_unique<Application>(options, Substitutes);
+    _hands =
+        Game->Project().Get<engine::frame::FrameDriver>().On(engine::frame::Phase::Input, "hands", [this] {
+          auto& input = Game->Project().Get<engine::input::Input>();
+          for (const Key key : std::exchange(_pressed, {})) input.Press(key);
+          input.MoveMouse({}, std::exchange(_mouse, {}));
+          for (const auto& change : std::exchange(_pointer, {})) input.MovePointer(change);
+          // They have had their turn in this frame, before there was anything to take.
+          Game->Project().Get<engine::canvas::Pointers>().Update();
+        });
+  }
+
+  ResourceSubstitute Substitutes;
+
+ private:
+  // What was handed over to be written is on the disk. What the program would save at its end is not.
+  void CutPower() {
+    if (!Game) return;
+    EXPECT_TRUE(Game->Project().Get<engine::threads::Background>().Finish(20));
+    Game->Project().Get<engine::files::DataFolder>().Finish();
+    const std::string copy = Folder + "-copy";
+    std::filesystem::copy(Folder, copy);
+    Game.reset();
+    std::filesystem::remove_all(Folder);
+    std::filesystem::rename(copy, Folder);
+  }
+
+  std::vector<Key> _pressed;
+  engine::Vector2 _mouse;
+  std::vector<engine::input::PointerChange> _pointer;
+  engine::Subscription _hands;
+};
+
+}  // namespace app

@@ -1,0 +1,288 @@
+#include <gmock/gmock.h>
+
+#include "played/PlayedLessons.h"
+#include "core/settings/INoiseSettingsBase.h"
+#include "ecs/model/GameMatcher.h"
+#include "ecs/model/action/ChangeHealth.h"
+#include "ecs/model/game/Fuel.h"
+#include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Position.h"
+#include "ecs/model/game/Rotation.h"
+#include "game/GameExtensions.h"
+#include "game/TutorialState.h"
+#include "game/interaction/IDetectInteractableService.h"
+#include "game/items/ContainerSignals.h"
+#include "game/items/EcsEquipmentUtils.h"
+#include "game/world/GameSignals.h"
+#include "tutorial/course/CollectLootTutorialFactory.h"
+#include "ui/hud/indicators/BalloonFuelIndicatorView.h"
+#include "ui/hud/indicators/NoiseIndicatorView.h"
+#include "ui/hud/indicators/VitalParametersView.h"
+#include "ui/log/NarrativeTipView.h"
+
+namespace app {
+namespace {
+
+using engine::Vector3;
+
+// A new player. He looks where the marker is, goes there and presses E.
+struct TutorialTest : PlayedLessons {
+  TutorialTest() {
+    Game.reset();
+    std::filesystem::remove_all(Folder);
+    StartAgain();
+  }
+  void StartAgain() { Start(false, true); }
+  // Starts the game again with these tutorials stored as completed.
+  void StartAfter(std::initializer_list<const char*> tutorials) {
+    for (const char* name : tutorials)
+      Get<tutorial::ITutorialPersistenceManager>().SaveTutorialInfo({name, 0, true, {}});
+    StartAgain();
+  }
+
+  bool IsTutorial() { return Get<game::TutorialState>().IsTutorial; }
+  float Fuel() { return World().balloonEntity()->fuel().Value; }
+
+  Vector3 Marked() {
+    const ecs::GameEntity* marked = World().GetGroup(ecs::GameMatcher::Marked()).First();
+    return marked ? game::GetPosition(*marked) : Vector3{};
+  }
+  Vector3 Find(ObjectType type) {
+    for (const ecs::GameEntity& item : World().GetGroup(ecs::GameMatcher::Item()))
+      if (item.hasObjectType() && item.objectType().Value == type && item.hasPosition())
+        return item.position().Value;
+    return {};
+  }
+  bool HasIndicators() {
+    const bool hasHealth = Get<ui::hud::VitalParametersView>().HealthIndicator->Owner().IsActive();
+    EXPECT_EQ(Get<ui::hud::NoiseIndicatorView>().Root->IsActive(), hasHealth);
+    return hasHealth;
+  }
+  int CratesAround() {  // all of them open
+    int crates = 0;
+    for (const ecs::GameEntity& crate : World().GetGroup(ecs::GameMatcher::DropContainer()))
+      if (game::GetPosition(crate).Length() < 25) {
+        ++crates;
+        EXPECT_FALSE(crate.isLocked());
+      }
+    return crates;
+  }
+  Vector3 NearestNote() {
+    Vector3 nearest{1000, 0, 0};
+    for (const ecs::GameEntity& note : World().GetGroup(ecs::GameMatcher::Note()))
+      if (Distance(game::GetPosition(note), At("Player")) < Distance(nearest, At("Player")))
+        nearest = game::GetPosition(note);
+    return nearest;
+  }
+  float AngleTo(Vector3 place) {  // from where the player looks
+    return engine::Angle(engine::Quaternion::LookRotation((place - At("Camera")).Normalized()),
+                         World().cameraEntity()->rotation().Value);
+  }
+  void LeaveDeck() { GoTo({0, 0, -4.5f}, 0.5f); }
+  void Take(Vector3 thing) {
+    GoTo(thing, 3);
+    LookAt(thing + Vector3{0, 0.1f, 0});
+    Tap(Key::E);
+    Wait(2.5f);  // until the tip is ticked off, and the next one there
+  }
+  void FlyUntilFuelIsOut() {
+    for (int i = 0; i < 70 && Fuel() > 0; ++i) Wait(1);
+    EXPECT_EQ(Fuel(), 0);
+    Wait(10);
+    EXPECT_NEAR(Height(), 0, 0.01f);
+  }
+};
+
+constexpr char Searching[] =
+    "Searching for a safety place...\n <color=#BADBAF>Take down flying boxes!</color>";
+
+TEST_F(TutorialTest, TheLessonsLeadToTheNextOasisAndRunOnlyOnce) {
+  EXPECT_EQ(Tip(), "Swipe and rotate camera.");
+  EXPECT_GE(CratesAround(), 2);
+  EXPECT_FALSE(HasIndicators());
+  EXPECT_TRUE(IsSeen("FingerMoveTutorialView"));
+  EXPECT_FALSE(Get<core::settings::INoiseSettingsBase>().EnableNoiseCreation());
+  Tap(Key::Tab);
+  EXPECT_FALSE(Get<ui::containers::InventoryView>().IsShow()) << "first things first";
+  MoveMouse({200, 0});
+  Wait(2.5f);
+  EXPECT_FALSE(IsSeen("FingerMoveTutorialView"));
+
+  LeaveDeck();
+  for (const char* wanted : {"Collect Plank", "Collect Ore", "Collect Axe", "Collect Rifle"}) {
+    EXPECT_EQ(Tip(), wanted);
+    EXPECT_TRUE(IsSeen("TutorialArrow_1"));
+    Take(Marked());
+  }
+  Tap(Key::Tab);
+  EXPECT_EQ(Bag(5), "Apple:2 BottleOfWater:2 Plank:1 Ore:1 Axe:1");
+  Tap(Key::Tab);
+  EXPECT_TRUE(game::items::FindEquippedItem(World(), ecs::EEquipmentType::Weapon));
+
+  EXPECT_EQ(Tip(), "Interact with handle and take off");
+  EXPECT_EQ(Fuel(), 8);
+  PullHandle();
+  Wait(4);
+  EXPECT_FALSE(IsSeen("TutorialArrow_1"));
+  EXPECT_EQ(Marked(), Vector3{}) << "he has pulled it";
+  EXPECT_LT(Distance(At("Player"), At("FurnitureContainer")), 2) << "the balloon takes him along";
+  LookAt(At("FurnitureContainer") + Vector3{0, 1, -4});
+  Hold(Key::W, 3);
+  EXPECT_NEAR(At("Player").Y, Height(), 0.5f) << "he can't fall down, not even at the gap of the railing";
+
+  StartAgain();  // in flight
+  EXPECT_GT(Height(), 5);
+  EXPECT_EQ(Tip(), "Let's take a look at the diary.");
+  Wait(1.5f);
+  EXPECT_TRUE(IsSeen("FingerTutorialView"));
+  Tap(Key::Escape);
+  EXPECT_FALSE(IsSeen("FingerTutorialView")) << "the settings hide the button that it taps on";
+  Tap(Key::Escape);
+  std::vector<std::string> steps;
+  const auto told = Game->Project().Get<engine::compose::SignalBus>().On<signals::SignalTutorialStepComplete>(
+      [&](const auto& step) { steps.push_back(step.StepName); });
+  Tap(Key::J);
+  Wait(1);
+  EXPECT_THAT(Tip(), testing::HasSubstr("2 rewards to collect."));
+  EXPECT_TRUE(IsSeen("FingerTutorialView"));
+  Tap(Key::E);
+  Wait(1);
+  EXPECT_EQ(Tip(), "Take these rewards!");
+  Tap(Key::E);
+  Wait(4);
+  EXPECT_THAT(Tip(), testing::HasSubstr("Your rewards are in the inventory."));
+  Tap(Key::Escape);
+  Wait(1);
+  EXPECT_FALSE(IsSeen("FingerTutorialView"));
+  EXPECT_THAT(steps, testing::ElementsAre("OpenDiary", "StartCollectRewards", "CompleteCollectRewards",
+                                          "CloseDiaryQuests"));
+
+  EXPECT_EQ(Tip(), Searching);
+  EXPECT_EQ(Get<ui::hud::BalloonFuelIndicatorView>().Canvas->Alpha, 0);
+  LookAt(game::GetPosition(*game::GetBalloonHandle(World())));
+  Tap(Key::E);
+  const auto& hands = Get<game::interaction::IDetectInteractableService>();
+  const float reach = hands.RayCastDistance();
+  FlyUntilFuelIsOut();  // the handle is locked until then
+  EXPECT_EQ(Tip(), "");
+  EXPECT_FALSE(IsTutorial());
+  EXPECT_EQ(hands.RayCastDistance(), reach / 2) << "he reaches farther only during the lessons";
+  EXPECT_TRUE(Get<core::settings::INoiseSettingsBase>().EnableNoiseCreation());
+  EXPECT_FALSE(IsSeen("PlayerMoveLimits"));
+  EXPECT_TRUE(HasIndicators());
+  EXPECT_LT(AngleTo(NearestNote()), 5) << "he sees what comes next";
+
+  StartAgain();
+  EXPECT_EQ(Tip(), "");
+  EXPECT_FALSE(IsTutorial());
+}
+
+// A thing lies about only once, so it must not be asked for again.
+TEST_F(TutorialTest, ThingsCollectedInAnotherOrderCountAlsoAfterARestart) {
+  MoveMouse({200, 0});
+  Wait(2.5f);
+  LeaveDeck();
+  Take(Find(ObjectType::Axe));
+  EXPECT_EQ(Tip(), "Collect Plank");
+  Take(Marked());
+  EXPECT_EQ(Tip(), "Collect Ore");
+  Wait(6);  // until the game is saved
+
+  StartAgain();
+  EXPECT_EQ(Tip(), "Collect Ore");
+  Take(Marked());
+  EXPECT_EQ(Tip(), "Collect Rifle");
+}
+
+// Here the player dies in flight, and the balloon lands. Its handle must not stay locked.
+TEST_F(TutorialTest, ThePlayerCanTakeOffAgainAfterAFlightThatEndedEarly) {
+  StartAfter({"CameraControl", "CollectPlank", "CollectOre", "CollectAxe", "CollectRifle", "Diary"});
+  Wait(1);
+  EXPECT_EQ(Tip(), "Interact with handle and take off");
+  PullHandle();
+  Wait(5);
+  EXPECT_GT(Height(), 5);
+  Get<ecs::ActionContext>().CreateEntity().AddChangeHealth(Player().uid().Value, -1000);
+  Wait(8);
+  EXPECT_NEAR(Height(), 0, 0.01f);
+
+  GoTo({-2, 0, 1}, 0.5f);  // round the burner
+  PullHandle();
+  Wait(5);
+  EXPECT_GT(Height(), 5);
+  FlyUntilFuelIsOut();
+  EXPECT_FALSE(IsTutorial());
+}
+
+TEST_F(TutorialTest, TheHandleIsLockedInFlightAlsoAfterAPowerCutAtTakeOff) {
+  StartAfter({"CameraControl", "CollectPlank", "CollectOre", "CollectAxe", "CollectRifle", "Diary"});
+  Wait(6);                   // until the game is saved, with its fuel
+  StartAfter({"StartFly"});  // he has taken off since then
+  EXPECT_EQ(Tip(), Searching);
+  EXPECT_EQ(Fuel(), 8);
+  PullHandle();
+  Wait(5);
+  EXPECT_GT(Height(), 5);
+  PullHandle();
+  Wait(5);
+  EXPECT_GT(Height(), 5) << "he must not land before the next oasis";
+  FlyUntilFuelIsOut();
+  EXPECT_FALSE(IsTutorial());
+}
+
+TEST_F(TutorialTest, ANewGameStartsItsOwnLessons) {
+  StartAfter({"CameraControl", "CollectPlank", "CollectOre", "CollectAxe", "CollectRifle", "Diary"});
+  Wait(1);
+  Get<engine::compose::SignalBus>().Fire(signals::SignalNewGame{});
+  Wait(4);
+  EXPECT_EQ(Tip(), "Interact with handle and take off");
+  int arrows = 0;
+  Game->World().ForEach([&](engine::scene::Object& object) { arrows += object.Name() == "TutorialArrow_1"; });
+  EXPECT_EQ(arrows, 1);
+  PullHandle();
+  Wait(5);
+  EXPECT_GT(Height(), 5);
+  FlyUntilFuelIsOut();
+  EXPECT_FALSE(IsTutorial());
+}
+
+TEST_F(TutorialTest, LessonsStartAlsoAfterAFirstGameWithoutThem) {
+  Game.reset();
+  std::filesystem::remove_all(Folder);
+  Start(false);
+  Wait(6);  // until the game is saved
+  StartAgain();
+  EXPECT_EQ(Tip(), "Swipe and rotate camera.");
+}
+
+TEST_F(TutorialTest, TheCountOfCollectedItemsSurvivesARestart) {
+  MoveMouse({200, 0});
+  Wait(2.5f);
+  const auto create = [this] {
+    return Get<tutorial::CollectLootTutorialFactory>().Create(tutorial::ETutorialType::HarvestTree,
+                                                              ObjectType::Plank, 3, false);
+  };
+  const auto find = [this](int planks) {
+    Get<engine::compose::SignalBus>().Fire(
+        signals::SignalAddItemInContainer{.ObjectType = ObjectType::Plank,
+                                          .AddedCount = planks,
+                                          .Source = ecs::ItemToContainerSource::Loot,
+                                          .IsInventory = true});
+  };
+  auto flow = create();
+  flow->ActivateTutorialFlow();
+  Wait(1);
+  EXPECT_EQ(Tip(), "Collect all Plank items");
+  find(2);
+  Wait(0.1f);
+  EXPECT_EQ(flow->Info().Data, "2");
+  flow.reset();
+
+  flow = create();
+  find(1);
+  EXPECT_TRUE(flow->Info().Completed);
+  EXPECT_FALSE(create());
+}
+
+}  // namespace
+}  // namespace app
