@@ -116,7 +116,7 @@ Samples Make(const Effect& effect) {
     for (float& sample : samples) sample = std::tanh(sample * effect.Drive);
   CutLow(samples, 15, effect.Rate, effect.Loop);  // the distortion may have shifted the middle
   AddRoom(samples, effect.Room, effect.Rate, effect.Loop);
-  Finish(samples, effect.Peak, effect.Loop);
+  Finish(samples, effect.Peak, effect.Loop ? 0 : 0.2f);
   return samples;
 }
 

@@ -77,7 +77,7 @@ class Strings {
 
     const float kept = std::pow(0.001f, 1 / (hertz * ring * 1.8f));
     const auto first = static_cast<std::size_t>((second + _random.Value() * 0.014f) * MusicRate);
-    const auto count = static_cast<std::size_t>(ring * MusicRate);
+    const auto count = std::min(static_cast<std::size_t>(ring * MusicRate), _samples.size() - first);
     float tuned = 0, untuned = 0;
     for (std::size_t i = 0; i < count; ++i) {
       float& held = string[i % string.size()];
@@ -86,8 +86,7 @@ class Strings {
       held = kept * std::lerp(out, tuned, dullness);
       tuned = out;
       const float fading = std::min(1.0f, (count - i) / (0.1f * MusicRate));
-      _samples[(first + i) % _samples.size()] +=
-          out * strength * fading;  // what rings beyond the end is heard at the beginning
+      _samples[first + i] += out * strength * fading;
     }
   }
 
@@ -97,18 +96,17 @@ class Strings {
 };
 
 void AddDrone(Samples& samples, float loudness) {
+  constexpr double Rise = 6, Fall = 12;  // seconds
   const float whole = static_cast<float>(samples.size()) / MusicRate;
   for (const auto& [hertz, share] : {std::pair{73.416f, 1.0f}, {110.0f, 0.55f}, {146.83f, 0.2f}})
-    for (const float detuned : {-0.11f, 0.13f}) {
-      // A whole number of waves in the track, so that it repeats without a seam.
-      const double turns = std::round((hertz + detuned) * whole) / samples.size();
-      const double swell = std::round(whole / (11 + hertz / 20)) / samples.size();
+    for (const float detuned : {-0.11f, 0.13f})
       for (std::size_t i = 0; i < samples.size(); ++i) {
-        const double turn = 2 * std::numbers::pi * i;
-        const double breath = 0.65 + 0.35 * std::sin(turn * swell + hertz);
-        samples[i] += static_cast<float>(loudness * share * breath * std::sin(turn * turns));
+        const double second = static_cast<double>(i) / MusicRate, turn = 2 * std::numbers::pi * second;
+        const double near = std::min({1.0, second / Rise, (whole - second) / Fall});
+        const double breath = 0.65 + 0.35 * std::sin(turn / (11 + hertz / 20) + hertz);
+        samples[i] +=
+            static_cast<float>(loudness * share * near * near * breath * std::sin(turn * (hertz + detuned)));
       }
-    }
 }
 
 void PlayChords(Strings& strings, const Phrase& phrase, const std::vector<std::string>& picking,
@@ -156,9 +154,9 @@ Samples Make(const Track& track) {
     start += BeatsInBar * BarsInPhrase * Beat;
   }
   AddDrone(samples, track.Drone);
-  AddRoom(samples, 0.35f, MusicRate, true);
+  AddRoom(samples, 0.35f, MusicRate, false);
   for (float& sample : samples) sample = std::tanh(sample);  // evens out the loudest notes
-  Finish(samples, 0.5f, true);
+  Finish(samples, 0.5f, 0.02f);
   // The last two of sixteen bits can't be heard here, but they are a fifth of the file.
   for (float& sample : samples) sample = std::round(sample * 8192) / 8192;
   return samples;

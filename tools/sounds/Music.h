@@ -7,7 +7,7 @@ namespace sounds {
 
 constexpr int MusicRate = 22050;
 
-// Plucked strings over a low drone. It lasts three minutes and repeats without a seam.
+// Plucked strings over a low drone. It lasts three minutes, and begins and ends in silence.
 // Throws an engine::Error for a note or a phrase that it cannot read.
 Samples Make(const Track& track);
 

@@ -69,8 +69,8 @@ void CutLow(Samples& samples, float hertz, int rate, bool loop) {
   for (float& sample : samples) sample = filter.Run(sample, hertz, 0.7f, rate).High;
 }
 
-void Finish(Samples& samples, float peak, bool loop) {
-  const std::size_t edge = loop ? 0 : samples.size() / 5;
+void Finish(Samples& samples, float peak, float fading) {
+  const auto edge = static_cast<std::size_t>(samples.size() * fading);
   for (std::size_t i = 0; i < edge; ++i) samples[samples.size() - 1 - i] *= static_cast<float>(i) / edge;
   float most = 0;
   for (const float sample : samples) most = std::max(most, std::abs(sample));

@@ -32,7 +32,7 @@ void CloseLoop(Samples& samples, std::size_t length);
 // Removes what lies below a pitch. No speaker plays the lowest tones, but they use up loudness.
 void CutLow(Samples& samples, float hertz, int rate, bool loop);
 
-// Brings the loudest sample to the peak, and fades out the end of a clip that does not repeat.
-void Finish(Samples& samples, float peak, bool loop);
+// Brings the loudest sample to the peak, and fades out the last share of the clip.
+void Finish(Samples& samples, float peak, float fading);
 
 }  // namespace sounds

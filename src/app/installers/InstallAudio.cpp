@@ -10,7 +10,9 @@ using namespace engine::compose;
 
 void InstallAudio(Container& scene) {
   scene.Single<ZxAudioSources>().OnlyFor<ZxAudio>();
-  scene.Single<ZxAudio>().As<ZxAudio, IZxAudio, IZxAudioSettings, IInitializable, IDisposable>().Eager();
+  scene.Single<ZxAudio>()
+      .As<ZxAudio, IZxAudio, IZxAudioSettings, IInitializable, ITickable, IDisposable>()
+      .Eager();
   scene.Single<ZxAudioManager>().As<ZxAudioManager, IInitializable>().Eager();
 }
 

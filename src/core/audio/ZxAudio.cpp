@@ -8,17 +8,20 @@ namespace core::audio {
 namespace {
 
 constexpr char MusicFolder[] = "Sound/Music";
+constexpr double SecondsBetweenTracks = 30;
 
 }  // namespace
 
 using core::PlayerPrefsKeys;
 
 ZxAudio::ZxAudio(core::IPlayerPrefsManager& playerPrefsManager, engine::compose::SignalBus& signalBus,
-                 engine::audio::Audio& audio, ZxAudioSources& zxAudioSources, IRandomProvider& randomProvider)
+                 engine::audio::Audio& audio, ZxAudioSources& zxAudioSources, IRandomProvider& randomProvider,
+                 const engine::Clock& clock)
     : _signalBus(signalBus),
       _audio(audio),
       _zxAudioSources(zxAudioSources),
       _randomProvider(randomProvider),
+      _clock(clock),
       _musicTracks(audio.ClipsIn(MusicFolder)),
       _musicEnabled(playerPrefsManager, PlayerPrefsKeys::MusicOn),
       _soundFxEnabled(playerPrefsManager, PlayerPrefsKeys::SoundFxOn) {}
@@ -33,8 +36,26 @@ void ZxAudio::Initialize() {
 
 void ZxAudio::PlayMusic() {
   if (!MusicEnabled() || _musicTracks.empty()) return;
-  const int drawn = _randomProvider.Range(0, static_cast<int>(_musicTracks.size()));
-  _zxAudioSources.MusicAudioSource.Clip = _audio.FindLong(MusicFolder, _musicTracks[drawn]);
+  PlayTrack(_randomProvider.Range(0, static_cast<int>(_musicTracks.size())));
+}
+
+void ZxAudio::StopMusic() {
+  _track.reset();
+  _zxAudioSources.MusicAudioSource.Stop();
+}
+
+void ZxAudio::Tick() {
+  if (!_track) return;
+  if (_zxAudioSources.MusicAudioSource.IsPlaying())
+    _musicHeardAt = _clock.RealTime();
+  else if (_clock.RealTime() - _musicHeardAt >= SecondsBetweenTracks)
+    PlayTrack((*_track + 1) % static_cast<int>(_musicTracks.size()));
+}
+
+void ZxAudio::PlayTrack(int track) {
+  _track = track;
+  _musicHeardAt = _clock.RealTime();
+  _zxAudioSources.MusicAudioSource.Clip = _audio.FindLong(MusicFolder, _musicTracks[track]);
   _zxAudioSources.MusicAudioSource.Play();
 }
 

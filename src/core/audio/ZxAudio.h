@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <set>
 #include <string>
 #include <vector>
@@ -8,6 +9,7 @@
 #include "core/services/IRandomProvider.h"
 #include "core/storage/StoredSwitch.h"
 #include "engine/audio/Source.h"
+#include "engine/base/Clock.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
 
@@ -15,27 +17,29 @@ namespace core::audio {
 
 // Where the game's sounds come from.
 struct ZxAudioSources {
-  explicit ZxAudioSources(engine::audio::Audio& audio) : MusicAudioSource(audio), UiAndFxAudioSource(audio) {
-    MusicAudioSource.Loop = true;
-  }
+  explicit ZxAudioSources(engine::audio::Audio& audio) : MusicAudioSource(audio), UiAndFxAudioSource(audio) {}
   engine::audio::Source MusicAudioSource;
   engine::audio::Source UiAndFxAudioSource;
 };
 
-// A missing clip is logged once, and nothing is played.
+// When a track of music has ended, only the wind is heard for a while, and then the next track. A missing clip
+// is logged once, and nothing is played.
 class ZxAudio final : public IZxAudio,
                       public IZxAudioSettings,
                       public engine::compose::IInitializable,
+                      public engine::compose::ITickable,
                       public engine::compose::IDisposable {
  public:
   ZxAudio(core::IPlayerPrefsManager& playerPrefsManager, engine::compose::SignalBus& signalBus,
-          engine::audio::Audio& audio, ZxAudioSources& zxAudioSources, IRandomProvider& randomProvider);
+          engine::audio::Audio& audio, ZxAudioSources& zxAudioSources, IRandomProvider& randomProvider,
+          const engine::Clock& clock);
 
   void Initialize() override;
+  void Tick() override;
   void Dispose() override { _calls.End(); }
 
   void PlayMusic() override;
-  void StopMusic() override { _zxAudioSources.MusicAudioSource.Stop(); }
+  void StopMusic() override;
   void PauseMusic() override { _audio.Pause(true); }
   void UnpauseMusic() override { _audio.Pause(false); }
   void PlayFx(std::string_view clip) override { PlayOnce("Sound/Fx", clip); }
@@ -49,6 +53,7 @@ class ZxAudio final : public IZxAudio,
   bool SoundFxEnabled() const override { return _soundFxEnabled.IsOn(); }
 
  private:
+  void PlayTrack(int track);
   void PlayOnce(const std::string& folder, std::string_view clip);
   const engine::audio::Clip* Find(const std::string& folder, std::string_view clip);
 
@@ -56,7 +61,10 @@ class ZxAudio final : public IZxAudio,
   engine::audio::Audio& _audio;
   ZxAudioSources& _zxAudioSources;
   IRandomProvider& _randomProvider;
+  const engine::Clock& _clock;
   const std::vector<std::string> _musicTracks;
+  std::optional<int> _track;  // none while music is stopped
+  double _musicHeardAt = 0;
   core::StoredSwitch _musicEnabled;
   core::StoredSwitch _soundFxEnabled;
   std::set<std::string> _missing;

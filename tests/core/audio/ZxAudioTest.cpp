@@ -29,7 +29,9 @@ struct ZxAudioTest : testing::Test {
   // A scene that begins with what the player has set.
   struct Scene {
     explicit Scene(ZxAudioTest& test)
-        : Sources(test.Ears), Random(test.Chance), Audio(test.Prefs, test.Bus, test.Ears, Sources, Random) {
+        : Sources(test.Ears),
+          Random(test.Chance),
+          Audio(test.Prefs, test.Bus, test.Ears, Sources, Random, test.Clock) {
       Audio.Initialize();
       ZxAudioManager(Audio, test.Player).Initialize();
     }
@@ -53,6 +55,7 @@ struct ZxAudioTest : testing::Test {
   core::InMemoryPlayerPrefsManager Prefs;
   engine::compose::SignalBus Bus;
   engine::Random Chance;
+  engine::Clock Clock;
   PlayerSettings Player;
 };
 
@@ -74,6 +77,30 @@ TEST_F(ZxAudioTest, BeginsAsThePlayerWantsIt) {
   silent.Audio.PlayFx("Thump");
   EXPECT_FALSE(Heard());
   EXPECT_FALSE(Prefs.GetValue("soundfxon", true));
+}
+
+TEST_F(ZxAudioTest, PlaysAllTracksInTurnWithAPauseBetweenThem) {
+  Scene scene(*this);
+  const auto wait = [&](int seconds) {
+    for (int i = 0; i < seconds; ++i) {
+      Ears.Poll(1);
+      Clock.Advance(1);
+      scene.Audio.Tick();
+    }
+  };
+  const engine::audio::Source& music = scene.Sources.MusicAudioSource;
+  std::set<const engine::audio::Clip*> heard;
+  for (int i = 0; i < 3; ++i) {
+    heard.insert(music.Clip);
+    EXPECT_TRUE(music.IsPlaying());
+    wait(185);
+    EXPECT_FALSE(music.IsPlaying());
+    wait(30);
+  }
+  EXPECT_EQ(heard.size(), 3u);
+  scene.Audio.StopMusic();
+  wait(60);
+  EXPECT_FALSE(music.IsPlaying());
 }
 
 TEST_F(ZxAudioTest, IsHeardWhileMusicIsPaused) {
