@@ -111,7 +111,7 @@ TEST_F(InteractPanelTest, SaysWhatAPressWillDo) {
        ResourceInteractParameters{thing, ObjectType::Tree, ObjectType::Axe, 0.5f}, true},
       {"No Tool", InteractType::Resource,
        ResourceInteractParameters{thing, ObjectType::Tree, ObjectType::Axe, -1}, false},
-      {"Open (Lever)", InteractType::Usable, UsableInteractParameters{crate.uid().Value}, true},
+      {"Open (Hand)", InteractType::Usable, UsableInteractParameters{crate.uid().Value}, true},
       {"Take: Note with quests", InteractType::Note, UsableInteractParameters{thing}, true},
       {"-", InteractType::Weapon, WeaponInteractParameters{0.25f, ObjectType::Rifle, 0.5f}, true},
   };
@@ -142,13 +142,13 @@ TEST_F(InteractPanelTest, TheHandleTellsWhetherTheBalloonCanFly) {
     return Shown();
   };
   const auto hasGround = [&] { return View().InteractObjectText->ShadowText->IsEnabled(); };
-  EXPECT_EQ(look(), "Use: <color=#FF6B57>Balloon out of fuel</color> (Lever)");
+  EXPECT_EQ(look(), "Use: <color=#FF6B57>Balloon out of fuel</color> (Hand)");
   EXPECT_TRUE(hasGround()) << "red can't be read on wood";
   balloon.AddFuel(1.0f);
   Scene.Get<InteractViewController>().OnShow();
-  EXPECT_EQ(Shown(), "Use: Balloon handle (Lever)") << "the burner was filled in its window";
+  EXPECT_EQ(Shown(), "Use: Balloon handle (Hand)") << "the burner was filled in its window";
   Tutorial = {true, "Collect wood first"};
-  EXPECT_EQ(look(), "Use: Collect wood first (Lever)");
+  EXPECT_EQ(look(), "Use: Collect wood first (Hand)");
   EXPECT_TRUE(hasGround());
   Tutorial.BalloonHandleError = "";
   look();
