@@ -94,6 +94,7 @@ void Photographer::Prepare(const Shot& shot) {
   if (shot.Holds != ecs::ObjectType::None) {
     const ecs::Uid bag = Get<ecs::GameContext>().inventoryEntity()->uid().Value;
     const auto item = Get<game::items::IContainerService>().AddItem(shot.Holds, 1, 1, bag);
+    Wait(0.1f);  // only what has come to the bag can be taken in the hand
     Get<ecs::ActionContext>().CreateEntity().AddEquipItem(item.CreateOrUpdateItemUid);
   }
 }
