@@ -4,6 +4,7 @@
 #include "ecs/model/game/Coins.h"
 #include "engine/base/NumberText.h"
 #include "engine/canvas/PointerTarget.h"
+#include "ui/containers/slots/LinkableItemSlot.h"
 
 namespace ui::fuel {
 
@@ -58,7 +59,9 @@ void LinkableFuelSlotView::SetPrice(int coins) {
 
 engine::Subscription LinkableFuelSlotView::SubscribeDrop(std::function<void()> onDrop) {
   return engine::canvas::PointerTarget::Of(Owner()).On(
-      engine::canvas::Gesture::Drop, [onDrop = std::move(onDrop)](const auto&) { onDrop(); });
+      engine::canvas::Gesture::Drop, [onDrop = std::move(onDrop)](const engine::canvas::PointerEvent& drop) {
+        if (containers::IsStackDropped(drop)) onDrop();
+      });
 }
 
 }  // namespace ui::fuel

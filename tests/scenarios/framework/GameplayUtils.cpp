@@ -103,12 +103,17 @@ void GameplayUtils::PressOnReceipt(ObjectType product) {
 
 void GameplayUtils::PressSpeedUpItemFromSlot(int slot) {
   AssertUiViewActive<CraftSlotsView>();
-  Press(Find<CraftSlotsView>().CollectionCraftSlotItems.GetItems().at(slot)->ButtonSpeedUp->Owner());
+  Object& button =
+      Find<CraftSlotsView>().CollectionCraftSlotItems.GetItems().at(slot)->ButtonSpeedUp->Owner();
+  ASSERT_TRUE(button.IsActiveItself());
+  Press(button);
 }
 
 void GameplayUtils::PressTakeItemFromSlot(int slot) {
   AssertUiViewActive<CraftSlotsView>();
-  Press(Find<CraftSlotsView>().CollectionCraftSlotItems.GetItems().at(slot)->ButtonTake->Owner());
+  Object& button = Find<CraftSlotsView>().CollectionCraftSlotItems.GetItems().at(slot)->ButtonTake->Owner();
+  ASSERT_TRUE(button.IsActiveItself());
+  Press(button);
 }
 
 void GameplayUtils::PressInventoryItem(ObjectType type) {
@@ -143,7 +148,7 @@ void GameplayUtils::DragAndDrop(Object& from, Object& to) {
     PointerTarget::Send(from, gesture);
     Game->RunFrame();  // which selects the stack, then takes it up
   }
-  PointerTarget::Send(to, Gesture::Drop);
+  PointerTarget::Send(to, Gesture::Drop, {.Dragged = &from});
   PointerTarget::Send(from, Gesture::EndDrag);
   Wait(0.5f);
 }

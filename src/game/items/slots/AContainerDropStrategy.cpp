@@ -25,11 +25,12 @@ void AContainerDropStrategy::MoveItemToEmptySlot(ecs::GameEntity& selectedItem, 
   CreateSelectSlot(Action, selectedItem.uid().Value);
 }
 
-void AContainerDropStrategy::AddItemsInSlot(ecs::GameEntity& sourceSlot, ecs::GameEntity& destinationSlot) {
+int AContainerDropStrategy::AddItemsInSlot(ecs::GameEntity& sourceSlot, ecs::GameEntity& destinationSlot) {
   const int moved = static_cast<int>(std::min<long long>(CountOf(sourceSlot), RoomIn(destinationSlot)));
   destinationSlot.ReplaceCount(CountOf(destinationSlot) + moved);
   sourceSlot.ReplaceCount(CountOf(sourceSlot) - moved);
   CreateSelectSlot(Action, destinationSlot.uid().Value);
+  return moved;
 }
 
 void AContainerDropStrategy::SwapSlots(ecs::GameEntity& sourceSlot, ecs::GameEntity& destinationSlot) {

@@ -15,7 +15,8 @@ class AContainerDropStrategy : public IDropSlotStrategy {
       : Game(game), Action(action), _objects(objects) {}
 
   void MoveItemToEmptySlot(ecs::GameEntity& selectedItem, ecs::Uid containerUid, int slotIndex);
-  void AddItemsInSlot(ecs::GameEntity& sourceSlot, ecs::GameEntity& destinationSlot);  // as many as fit
+  // As many as fit. Gives their number.
+  int AddItemsInSlot(ecs::GameEntity& sourceSlot, ecs::GameEntity& destinationSlot);
   void SwapSlots(ecs::GameEntity& sourceSlot, ecs::GameEntity& destinationSlot);
 
   // The stack in the target slot, or null. A slot that was empty when the player let go may have been filled

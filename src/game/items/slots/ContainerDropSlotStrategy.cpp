@@ -19,29 +19,36 @@ void ContainerDropSlotStrategy::MoveItemToSlot(ecs::GameEntity& selectedItem, ec
                                                ecs::Uid itemUid, int slotIndex) {
   ecs::GameEntity* const target = FindTarget(containerUid, itemUid, slotIndex);
   if (target == &selectedItem) return;
+  const ecs::Uid from = selectedItem.inContainer().Uid;
   if (!target) {
     if (itemUid != ecs::Uid::Empty) return;  // the stack has gone since the player let go
-    TellOfMove(selectedItem, containerUid);
     MoveItemToEmptySlot(selectedItem, containerUid, slotIndex);
+    TellOfMove(selectedItem, CountOf(selectedItem), from, containerUid);
     return;
   }
   // A worn thing can only be exchanged for one of the same kind.
   if (selectedItem.isEquipped() && !AreWornAlike(selectedItem, *target)) return;
-  if (IsStackOf(*target, selectedItem.objectType().Value))
-    AddItemsInSlot(selectedItem, *target);
-  else
+  const ecs::Uid to = target->inContainer().Uid;
+  if (IsStackOf(*target, selectedItem.objectType().Value)) {
+    TellOfMove(selectedItem, AddItemsInSlot(selectedItem, *target), from, to);
+  } else {
     SwapSlots(selectedItem, *target);
+    TellOfMove(selectedItem, CountOf(selectedItem), from, to);
+    TellOfMove(*target, CountOf(*target), to, from);
+  }
 }
 
-void ContainerDropSlotStrategy::TellOfMove(const ecs::GameEntity& stack, ecs::Uid containerUid) {
-  const ecs::GameEntity* from = Game.GetEntityWithUid(stack.inContainer().Uid);
+void ContainerDropSlotStrategy::TellOfMove(const ecs::GameEntity& stack, int count, ecs::Uid from,
+                                           ecs::Uid to) {
+  if (from == to || count == 0) return;
+  const ecs::GameEntity* source = Game.GetEntityWithUid(from);
   _signal.CreateEntity().AddSignalAddItemInContainer(signals::SignalAddItemInContainer{
       .ObjectType = stack.objectType().Value,
-      .AddedCount = CountOf(stack),
-      .Source = from && from->isDropContainer() ? ecs::ItemToContainerSource::DropContainer
-                                                : ecs::ItemToContainerSource::OtherContainer,
-      .ContainerUid = containerUid,
-      .IsInventory = IsInventory(Game, containerUid)});
+      .AddedCount = count,
+      .Source = source && source->isDropContainer() ? ecs::ItemToContainerSource::DropContainer
+                                                    : ecs::ItemToContainerSource::OtherContainer,
+      .ContainerUid = to,
+      .IsInventory = IsInventory(Game, to)});
 }
 
 }  // namespace game::items

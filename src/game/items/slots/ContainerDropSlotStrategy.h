@@ -16,7 +16,8 @@ class ContainerDropSlotStrategy : public AContainerDropStrategy {
                       int slotIndex) override;
 
  private:
-  void TellOfMove(const ecs::GameEntity& stack, ecs::Uid containerUid);
+  // Says nothing of a move inside one container.
+  void TellOfMove(const ecs::GameEntity& stack, int count, ecs::Uid from, ecs::Uid to);
 
   ecs::SignalContext& _signal;
 };

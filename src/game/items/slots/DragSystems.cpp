@@ -33,6 +33,8 @@ DropSlotSystem::DropSlotSystem(ecs::ActionContext& action, ecs::GameContext& gam
 void DropSlotSystem::CarryOut(const Request& request) {
   ecs::GameEntity* const dragged = _dragged.First();
   if (!dragged || dragged->uid().Value == request.ItemUid) return;
+  const ecs::GameEntity* const container = _game.GetEntityWithUid(request.ContainerUid);
+  if (!container || container->isDestroyed()) return;  // it has gone since the player let go
   if (IsStackOf(*dragged, ecs::ObjectType::Coin)) {
     GiveCoins(_game, _action, CountOf(*dragged), "DropSlot", std::nullopt);
     dragged->ReplaceCount(0);

@@ -107,10 +107,11 @@ engine::Subscription LinkableItemSlot::SubscribeEndDrag(Call onEndDrag) {
 }
 
 engine::Subscription LinkableItemSlot::SubscribeDrop(Call onDrop) {
-  return On(Gesture::Drop, [this, onDrop = std::move(onDrop)] {
-    ArmLongPress();
-    onDrop();
-  });
+  return PointerTarget::Of(Owner()).On(
+      Gesture::Drop, [this, onDrop = std::move(onDrop)](const engine::canvas::PointerEvent& drop) {
+        ArmLongPress();
+        if (IsStackDropped(drop)) onDrop();
+      });
 }
 
 void LinkableItemSlot::ArmLongPress() {
@@ -119,6 +120,11 @@ void LinkableItemSlot::ArmLongPress() {
 
 engine::Subscription LinkableItemSlot::On(Gesture gesture, Call call) {
   return PointerTarget::Of(Owner()).On(gesture, [call = std::move(call)](const auto&) { call(); });
+}
+
+bool IsStackDropped(const engine::canvas::PointerEvent& drop) {
+  const auto* from = drop.Dragged ? drop.Dragged->Get<LinkableItemSlot>() : nullptr;
+  return from && from->IsBound();
 }
 
 }  // namespace ui::containers

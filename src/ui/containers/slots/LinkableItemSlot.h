@@ -47,7 +47,7 @@ class LinkableItemSlot : public GameLinkableUiView,
   void SetShowFuel(bool isShown);
 
   // Calls back when the player selects, drags or drops a stack here. A drop is told to the slot on which the
-  // stack is dropped.
+  // stack is dropped. A drag that began on a free slot drops nothing.
   using Call = std::function<void()>;
   engine::Subscription SubscribeSelect(Call onSelect);
   engine::Subscription SubscribeDrag(std::function<void(engine::Vector3 screenPosition)> onDrag);
@@ -92,6 +92,9 @@ class LinkableItemSlot : public GameLinkableUiView,
   engine::streams::Subscriptions _changes;
   engine::Subscription _longPress;
 };
+// Whether a stack is dropped, and not something else that can be dragged.
+bool IsStackDropped(const engine::canvas::PointerEvent& drop);
+
 DESCRIBE_FIELDS(LinkableItemSlot, ImageIcon, TextCount, ImageSelect, FuelFrame, TextFuelCount,
                 ImageDurability)
 

@@ -63,6 +63,20 @@ struct DragAndDropTest : ContainersTest {
     return stack;
   }
   IDropSlotStrategies& Rules() { return Scene.Get<IDropSlotStrategies>(); }
+  // What the screens and quests are told of it, such as "3 Wood from a crate into the bag".
+  std::vector<std::string> TellDrop(Uid stack, Uid container, int slot) {
+    std::vector<std::string> told;
+    Drag(stack, container, slot);
+    const auto news = Signal.GetGroup(ecs::SignalMatcher::SignalAddItemInContainer());
+    for (ecs::SignalEntity& entity : news) {
+      const auto& added = entity.signalAddItemInContainer().Value;
+      const bool isFromCrate = added.Source == ecs::ItemToContainerSource::DropContainer;
+      told.push_back(engine::ToText(added.AddedCount) + " " + std::string(engine::NameOf(added.ObjectType)) +
+                     (isFromCrate ? " from a crate" : "") + (added.IsInventory ? " into the bag" : ""));
+      entity.Destroy();
+    }
+    return told;
+  }
 
   Uid Crate;
   Uid Body;
@@ -124,6 +138,19 @@ TEST_F(DragAndDropTest, ACratesHeapBecomesAnOrdinaryStack) {
   EXPECT_EQ(StackIn(Bag, 1)->capacity().Value, 20);
 }
 
+TEST_F(DragAndDropTest, AMoveIntoAnotherContainerIsTold) {
+  const Uid bars = Put(Crate, 0, ObjectType::IronBar, 5);
+  const Uid note = Put(Crate, 1, ObjectType::Note, 1);
+  const Uid wood = Put(Bag, 0, ObjectType::Wood, 7);
+  Put(Bag, 1, ObjectType::IronBar, 17);
+  EXPECT_THAT(TellDrop(wood, Bag, 3), ElementsAre()) << "he only sorts his bag";
+  EXPECT_THAT(TellDrop(bars, Bag, 1), ElementsAre("3 IronBar from a crate into the bag"));
+  EXPECT_THAT(TellDrop(bars, Bag, 1), ElementsAre()) << "it is full";
+  EXPECT_THAT(TellDrop(wood, Crate, 1), ElementsAre("7 Wood", "1 Note from a crate into the bag"));
+  EXPECT_THAT(TellDrop(note, Bag, 0), ElementsAre());
+  EXPECT_EQ(Contents(Bag), "Note:1 IronBar:20 - -");
+}
+
 TEST_F(DragAndDropTest, WhatLeavesItsCrateIsNotDoubledAnyMore) {
   const Uid wood = Put(Crate, 0, ObjectType::Wood, 5);
   Game.GetEntityWithUid(wood)->AddBrought(5);
@@ -142,6 +169,8 @@ TEST_F(DragAndDropTest, CoinsGoToThePurseWhereverTheyAreDropped) {
 
 TEST_F(DragAndDropTest, ADropMovesWhatWasDraggedLast) {
   const Uid wood = Put(Bag, 0, ObjectType::Wood, 7);
+  ecs::GameEntity& noise = Make();
+  noise.isTemp(true);
   CreateSelectSlot(Action, wood);
   CreateDragSlot(Action, wood, {});
   CreateEndDragContainerSlot(Action);  // beside all slots
@@ -150,6 +179,7 @@ TEST_F(DragAndDropTest, ADropMovesWhatWasDraggedLast) {
 
   Drag(Put(Crate, 0, ObjectType::Stone, 3), Bag, 1);
   EXPECT_EQ(Contents(Bag), "Wood:7 Stone:3 - -");
+  EXPECT_TRUE(noise.isTemp()) << "it would never die down";
 }
 
 TEST_F(DragAndDropTest, ASlotThatWasFilledMeanwhileLosesNothing) {
@@ -160,6 +190,11 @@ TEST_F(DragAndDropTest, ASlotThatWasFilledMeanwhileLosesNothing) {
   Put(Bag, 1, ObjectType::Stone, 3);
   CreateDropContainerSlot(Action, Bag, Uid::Empty, 1, Rules().ForContainer());
   RunFrame();
+  EXPECT_EQ(Contents(Bag), "Stone:3 Wood:7 - -");
+
+  const Uid gone = MakeContainer(1);
+  Game.GetEntityWithUid(gone)->isDestroyed(true);
+  Drag(wood, gone, 0);
   EXPECT_EQ(Contents(Bag), "Stone:3 Wood:7 - -");
 }
 

@@ -126,5 +126,20 @@ TEST_F(SlotsTest, ADragShowsNoDescription) {
   EXPECT_TRUE(IsInfoOpen());
 }
 
+TEST_F(SlotsTest, OnlyAStackCanBeDropped) {
+  LinkableItemSlot& slot = Show();
+  LinkableItemSlot& free = Scene.Get<UiPanels>().Create<LinkableItemSlot>(Canvas);
+  free.Reset();
+  int drops = 0;
+  const auto listening = free.SubscribeDrop([&] { ++drops; });
+  const auto drop = [&](engine::scene::Object& from) {
+    engine::canvas::PointerTarget::Send(free.Owner(), engine::canvas::Gesture::Drop, {.Dragged = &from});
+    return drops;
+  };
+  EXPECT_EQ(drop(free.Owner()), 0);
+  EXPECT_EQ(drop(Canvas), 0);
+  EXPECT_EQ(drop(slot.Owner()), 1);
+}
+
 }  // namespace
 }  // namespace ui::containers
