@@ -6,8 +6,7 @@
 
 namespace scenarios {
 
-// The player has two rifles, each good for one shot, and two hats. Here a broken rifle is replaced after an
-// advert.
+// The player has two rifles, each good for one shot, and two hats.
 struct EquipmentPlayableTest : GameplayUtils {
   void SubstituteResources() override {
     SubstituteStores();
@@ -20,9 +19,6 @@ struct EquipmentPlayableTest : GameplayUtils {
       if (object.Type == ObjectType::Rifle || object.Type == ObjectType::Hat) object.MaxItemCountInSlot = 10;
     }
     Substitutes.AddSubstitute<core::settings::IObjectsSettingBase>(_objects);
-    for (core::settings::ReceiptVo& receipt : _receipts.Data)
-      if (receipt.Name == "Smithy_Rifle") receipt.WatchAdToCountEquivalent = 1;
-    Substitutes.AddSubstitute<core::settings::IReceiptsBase>(_receipts);
     Substitutes.AddSubstitute<core::settings::IAdEmulatorSettings>(_adverts);
   }
 
@@ -38,8 +34,6 @@ struct EquipmentPlayableTest : GameplayUtils {
   core::settings::ObjectsSettingBase _objects =
       core::settings::ReadDatabase<core::settings::ObjectsSettingBase>(
           core::settings::FileOf<core::settings::ObjectsSettingBase>());
-  Mock::ReceiptsBase _receipts =
-      core::settings::ReadDatabase<Mock::ReceiptsBase>(core::settings::FileOf<Mock::ReceiptsBase>());
   Mock::AdEmulatorSettings _adverts;
 };
 

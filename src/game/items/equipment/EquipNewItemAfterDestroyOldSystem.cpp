@@ -15,6 +15,7 @@
 #include "ecs/model/game/ObjectType.h"
 #include "engine/base/Format.h"
 #include "game/items/ActionExtensions.h"
+#include "game/items/containers/Stacks.h"
 
 namespace game::items {
 
@@ -23,18 +24,13 @@ using ecs::GameMatcher;
 
 EquipNewItemAfterDestroyOldSystem::EquipNewItemAfterDestroyOldSystem(
     ecs::GameContext& game, ecs::ActionContext& action, const IDropSlotStrategies& strategies,
-    const IReceiptService& receiptService, const core::settings::IObjectsSettingBase& objects,
-    engine::compose::SignalBus& signals)
+    const core::settings::IObjectsSettingBase& objects, engine::compose::SignalBus& signals)
     : ReactiveSystem(game, {GameMatcher::Count().Added()}),
       _game(game),
       _action(action),
       _strategies(strategies),
-      _receiptService(receiptService),
       _objects(objects),
-      _signals(signals),
-      _arms(game.GetGroup(GameMatcher::AllOf(GameMatcher::Count(), GameMatcher::InContainer())
-                              .AnyOf(GameMatcher::Tool(), GameMatcher::Weapon())
-                              .NoneOf(GameMatcher::Destroyed()))) {}
+      _signals(signals) {}
 
 bool EquipNewItemAfterDestroyOldSystem::Filter(GameEntity& item) {
   return item.hasEquippable() && item.hasInContainer() && item.hasCount() && item.count().Value == 0 &&
@@ -46,7 +42,7 @@ void EquipNewItemAfterDestroyOldSystem::React(engine::entities::EntitySpan<GameE
     if (!broken.hasObjectType() || !IsInHands(broken)) continue;
     const ecs::ObjectType type = broken.objectType().Value;
     if (GameEntity* const spare = FindSpare(type))
-      _strategies.ForEquipment(spare->equippable().Value)
+      _strategies.ForEquipment(broken.equippable().Value)
           ->MoveItemToSlot(*spare, broken.inContainer().Uid, ecs::Uid::Empty, broken.index().Value);
     else
       Offer(type);
@@ -59,23 +55,19 @@ bool EquipNewItemAfterDestroyOldSystem::IsInHands(const GameEntity& item) const 
 }
 
 GameEntity* EquipNewItemAfterDestroyOldSystem::FindSpare(ecs::ObjectType type) {
-  for (GameEntity& item : _arms)
-    if (item.hasObjectType() && item.objectType().Value == type && item.hasEquippable() &&
-        item.count().Value > 0 && item.hasDurability() && item.durability().Value > 0)
-      return &item;
-  return nullptr;
-}
-
-bool EquipNewItemAfterDestroyOldSystem::IsGivenForAdvert(ecs::ObjectType type) const {
-  using enum ecs::StationType;
-  for (const ecs::StationType station : {Regular, Workbench, Smithy})
-    if (_receiptService.GetWatchAdToEquivalent(type, station) > 0) return true;
-  return false;
+  const GameEntity* const bag = _game.inventoryEntity();
+  if (!bag) return nullptr;
+  GameEntity* best = nullptr;
+  for (GameEntity& item : _game.GetEntitiesWithInContainer(bag->uid().Value))
+    if (IsStackOf(item, type) && CountOf(item) > 0 && item.hasDurability() &&
+        item.durability().Value > (best ? best->durability().Value : 0))
+      best = &item;
+  return best;
 }
 
 void EquipNewItemAfterDestroyOldSystem::Offer(ecs::ObjectType type) {
   const GameEntity* const equipment = _game.equipmentEntity();
-  if (!equipment || !IsGivenForAdvert(type)) return;
+  if (!equipment) return;
   const auto& texts = core::HintTexts::GetTexts(core::EHintType::EquipWeapon);
   const auto equip = [&action = _action](ecs::Uid item) { action.CreateEntity().AddEquipItem(item); };
   const ecs::AddItemToContainerData offer{.ObjectType = type,

@@ -8,7 +8,6 @@
 #include "game/items/EcsEquipmentUtils.h"
 #include "game/items/changes/ChangeVitalSystems.h"
 #include "game/items/containers/ContainersTest.h"
-#include "game/items/receipts/ReceiptService.h"
 #include "game/items/slots/DropSlotStrategies.h"
 
 namespace game::items {
@@ -27,7 +26,6 @@ struct EquipmentTest : ContainersTest {
           world.Signals.Declare<signals::SignalEquipItem>();
           world.Signals.Declare<signals::SignalDisplayHint>();
           world.Scene.Single<DropSlotStrategies>().As<IDropSlotStrategies>();
-          world.Scene.Single<ReceiptService>().As<IReceiptService>();
           world.Systems.Add<ChangeDurabilitySystem>();
           AddEquipmentSystems(world.Systems);
         }) {
@@ -153,39 +151,34 @@ TEST_F(EquipmentTest, AStackWearsOutPieceByPieceAndNoOtherDoes) {
   EXPECT_EQ(Held(), nullptr);
 }
 
-TEST_F(EquipmentTest, ASpareTakesThePlaceOfABrokenWeapon) {
-  GameEntity& broken = Take(Give(Body, 0, ObjectType::StoneSpear));
-  Give(Chest, 3, ObjectType::StoneSpear, 3);
+TEST_F(EquipmentTest, TheBestSpareInTheBagTakesThePlaceOfABrokenWeapon) {
+  GameEntity& broken = Take(Give(Body, 0, ObjectType::Revolver));
+  Give(Chest, 3, ObjectType::Revolver);
+  Give(Bag, 0, ObjectType::Revolver).ReplaceDurability(7);
+  GameEntity& best = Give(Bag, 1, ObjectType::Revolver);
+  best.ReplaceDurability(20);
+  Give(Bag, 2, ObjectType::Rifle);
   WearOut(broken);
-  EXPECT_EQ(Contents(Body), "StoneSpear:1 - - -");
-  EXPECT_EQ(Contents(Chest), "- - - StoneSpear:2");
-  ASSERT_TRUE(Held());
-  EXPECT_EQ(Held(), FindEquippedItem(Game, EEquipmentType::Weapon));
+  EXPECT_EQ(Contents(Body), "Revolver:1 - - -");
+  EXPECT_EQ(Contents(Bag), "Revolver:1 - Rifle:1 -");
+  EXPECT_EQ(Held(), &best);
   EXPECT_TRUE(Hint.Message.empty());
 }
 
-TEST_F(EquipmentTest, WithoutASpareTheFirstWeaponIsOfferedAgain) {
-  // A spear that lies on the sand does not count as a spare one.
-  Scene.Get<IObjectFactory>().Create(ObjectType::WoodenSpear).AddCount(1);
-  WearOut(Take(Give(Body, 0, ObjectType::WoodenSpear)));
+TEST_F(EquipmentTest, WithoutASpareANewWeaponIsOffered) {
+  Give(Chest, 0, ObjectType::Revolver);  // which he does not carry
+  WearOut(Take(Give(Body, 0, ObjectType::Revolver)));
   EXPECT_EQ(Contents(Body), "- - - -");
+  EXPECT_EQ(Contents(Chest), "Revolver:1 - - -");
   EXPECT_EQ(Held(), nullptr);
-  EXPECT_EQ(Hint.Message, "Get FREE \nWooden spear");
+  EXPECT_EQ(Hint.Message, "Get FREE \nRevolver");
   EXPECT_EQ(Hint.ButtonText, "EQUIP");
   EXPECT_TRUE(Hint.DisplayVideo);
 
   Hint.ExecuteAction();
   Run(0.3f);
-  EXPECT_EQ(Contents(Body), "WoodenSpear:1 - - -");
+  EXPECT_EQ(Contents(Body), "Revolver:1 - - -");
   EXPECT_EQ(Held(), FindEquippedItem(Game, EEquipmentType::Weapon));
-}
-
-TEST_F(EquipmentTest, ABetterWeaponHasToBeMadeAgain) {
-  for (const ObjectType weapon : {ObjectType::FightingAxe, ObjectType::Shotgun, ObjectType::StoneSpear}) {
-    WearOut(Take(Give(Body, 0, weapon)));
-    EXPECT_EQ(Contents(Body), "- - - -");
-    EXPECT_EQ(Hint.Message, "");
-  }
 }
 
 }  // namespace
