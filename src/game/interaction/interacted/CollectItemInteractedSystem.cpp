@@ -7,14 +7,6 @@
 #include "game/items/ActionExtensions.h"
 
 namespace game::interaction {
-namespace {
-
-void TakeAway(ecs::GameEntity& thing) {
-  thing.isTemp(true);
-  thing.isDestroyed(true);
-}
-
-}  // namespace
 
 void CollectItemInteractedSystem::React(engine::entities::EntitySpan<ecs::GameEntity> things) {
   const ecs::GameEntity* inventory = _game.inventoryEntity();
@@ -26,14 +18,19 @@ void CollectItemInteractedSystem::React(engine::entities::EntitySpan<ecs::GameEn
                                               .Count = 1,
                                               .ContainerUid = inventory->uid().Value,
                                               .Source = ecs::ItemToContainerSource::Loot,
-                                              .SuccessAction = [&game = _game, uid](ecs::Uid) {
-                                                ecs::GameEntity* taken = game.GetEntityWithUid(uid);
-                                                if (taken) TakeAway(*taken);
+                                              .SuccessAction = [this, uid](ecs::Uid) {
+                                                if (auto* taken = _game.GetEntityWithUid(uid))
+                                                  TakeAway(*taken);
                                               }});
     // Coins go into the purse, which always has room, and no SuccessAction is called for them.
     if (thing.objectType().Value == ecs::ObjectType::Coin) TakeAway(thing);
-    _action.CreateEntity().AddPlayerAction(ecs::EPlayerAction::Collect, 1.0f);
   }
+}
+
+void CollectItemInteractedSystem::TakeAway(ecs::GameEntity& thing) {
+  thing.isTemp(true);
+  thing.isDestroyed(true);
+  _action.CreateEntity().AddPlayerAction(ecs::EPlayerAction::Collect, 1.0f);
 }
 
 }  // namespace game::interaction

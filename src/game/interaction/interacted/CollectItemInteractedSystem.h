@@ -21,6 +21,8 @@ class CollectItemInteractedSystem : public InteractedSystem {
   void React(engine::entities::EntitySpan<ecs::GameEntity> things) override;
 
  private:
+  void TakeAway(ecs::GameEntity& thing);
+
   ecs::ActionContext& _action;
 };
 

@@ -1,5 +1,8 @@
 #include "game/interaction/interacted/HarvestInteractedSystem.h"
 
+#include <memory>
+#include <utility>
+
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/PlayerAction.h"
 #include "ecs/model/common/Uid.h"
@@ -14,15 +17,21 @@ void HarvestInteractedSystem::React(engine::entities::EntitySpan<ecs::GameEntity
   const ecs::GameEntity* inventory = _game.inventoryEntity();
   if (!tool || !inventory) return;
   for (const ecs::GameEntity& resource : resources) {
+    // Called for each thing that has found room. The stroke counts once.
+    const auto strike = [&action = _action, resource = resource.uid().Value, tool = tool->uid().Value,
+                         isDone = std::make_shared<bool>()](ecs::Uid) {
+      if (std::exchange(*isDone, true)) return;
+      items::CreateChangeDurability(action, resource, -1);
+      action.CreateEntity().AddPlayerAction(ecs::EPlayerAction::Harvest, 1.0f);
+      items::CreateChangeDurability(action, tool, -1);
+    };
     for (const ecs::ItemVo& item :
          _receiptService.GetOutcomeObjects(resource.objectType().Value, ecs::StationType::None))
       items::CreateAddItemInContainer(_action, {.ObjectType = item.Type,
                                                 .Count = item.Count,
                                                 .ContainerUid = inventory->uid().Value,
-                                                .Source = ecs::ItemToContainerSource::Harvest});
-    items::CreateChangeDurability(_action, resource.uid().Value, -1);
-    _action.CreateEntity().AddPlayerAction(ecs::EPlayerAction::Harvest, 1.0f);
-    items::CreateChangeDurability(_action, tool->uid().Value, -1);
+                                                .Source = ecs::ItemToContainerSource::Harvest,
+                                                .SuccessAction = strike});
   }
 }
 

@@ -9,7 +9,8 @@ class ActionContext;
 
 namespace game::interaction {
 
-// Each stroke puts what the resource gives into the bag, and wears out both tool and resource.
+// Each stroke puts what the resource gives into the bag, and wears out both tool and resource. When nothing
+// of it fits into the bag, the stroke does not count.
 class HarvestInteractedSystem : public InteractedSystem {
  public:
   HarvestInteractedSystem(ecs::GameContext& game, ecs::ActionContext& action,

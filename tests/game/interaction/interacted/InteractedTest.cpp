@@ -111,6 +111,15 @@ struct InteractedTest : items::ContainersTest {
     thing.isInteracting(true);
     return thing;
   }
+  // What the player has done since the last call, which gives him experience and makes noise.
+  int CountActions() {
+    int count = 0;
+    for (ecs::ActionEntity& action : Action.GetGroup(ActionMatcher::PlayerAction())) {
+      action.Destroy();
+      ++count;
+    }
+    return count;
+  }
   void Press(int times = 1) {
     for (int i = 0; i < times; ++i) Action.CreateEntity().isInteractedWithItem(true);
     RunFrame();
@@ -133,9 +142,11 @@ TEST_F(InteractedTest, PicksUpWhatFitsIntoTheBagAndLeavesTheRest) {
   for (int slot = 1; slot < 4; ++slot) Put(Bag, slot, ObjectType::Stone, 1, 1);
   GameEntity& wood = Thing(ObjectType::Wood);
   wood.isItem(true);
+  EXPECT_EQ(CountActions(), 1);
   Press();
   EXPECT_EQ(Contents(Bag), "Apple:1 Stone:1 Stone:1 Stone:1");
   EXPECT_TRUE(wood.IsEnabled());
+  EXPECT_EQ(CountActions(), 0) << "he would learn from each press";
 }
 
 TEST_F(InteractedTest, ACoinIsPickedUpOnce) {
@@ -216,6 +227,26 @@ TEST_F(InteractedTest, HarvestsWithAToolInHandsOnly) {
   for (const ecs::ActionEntity& change : Action.GetGroup(ActionMatcher::ChangeDurability()))
     worn.push_back(change.changeDurability().Target);
   EXPECT_THAT(worn, testing::ElementsAre(tree.uid().Value, spear.uid().Value));
+  EXPECT_EQ(CountActions(), 1);
+}
+
+TEST_F(InteractedTest, AStrokeForWhichThereIsNoRoomWearsNothingOut) {
+  for (int slot = 0; slot < 4; ++slot) Put(Bag, slot, ObjectType::Stone, 1, 1);
+  GameEntity& tree = Thing(ObjectType::Tree);
+  tree.isResource(true);
+  tree.AddDurability(3.0f);
+  GameEntity& axe = Make();
+  axe.isTool(true);
+  Player->AddItemInHands(axe.uid().Value, ObjectType::Axe);
+  Press();
+  EXPECT_TRUE(Action.GetGroup(ActionMatcher::ChangeDurability()).IsEmpty());
+  EXPECT_EQ(CountActions(), 0);
+
+  StackIn(Bag, 2)->ReplaceObjectType(ObjectType::Apple);
+  StackIn(Bag, 2)->ReplaceCapacity(5);
+  Press();
+  EXPECT_EQ(Contents(Bag), "Stone:1 Stone:1 Apple:2 Stone:1");
+  EXPECT_EQ(Action.GetGroup(ActionMatcher::ChangeDurability()).Count(), 2);
 }
 
 TEST_F(InteractedTest, SwitchesUsablesWhenTheyLetItself) {
