@@ -22,7 +22,7 @@ void SplitItemInContainerSystem::CarryOut(const Request& request) {
     return;
   }
   const ecs::ObjectType type = stack->objectType().Value;
-  const int half = CountOf(*stack) / 2;
+  const int half = CountFree(_action, *stack) / 2;
   stack->ReplaceCount(CountOf(*stack) - half);
   CreateStack(_objects, type, half, stack->capacity().Value, request.ContainerUid, slot);
   engine::LogInfo(

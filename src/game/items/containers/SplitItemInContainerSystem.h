@@ -15,13 +15,14 @@ class SignalContext;
 
 namespace game::items {
 
-// Makes two stacks of one. The old one keeps the larger half.
+// Makes two stacks of one. The old one keeps the larger half, and what is taken from it in this frame.
 class SplitItemInContainerSystem : public ecs::RequestSystem<&ecs::ActionEntity::splitItemInContainer> {
  public:
   SplitItemInContainerSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal,
                              IContainerService& containerService, IObjectFactory& objects,
                              engine::compose::SignalBus& signals)
       : RequestSystem(action, ecs::ActionMatcher::SplitItemInContainer()),
+        _action(action),
         _game(game),
         _signal(signal),
         _containerService(containerService),
@@ -31,6 +32,7 @@ class SplitItemInContainerSystem : public ecs::RequestSystem<&ecs::ActionEntity:
  private:
   void CarryOut(const Request& request) override;
 
+  ecs::ActionContext& _action;
   ecs::GameContext& _game;
   ecs::SignalContext& _signal;
   IContainerService& _containerService;

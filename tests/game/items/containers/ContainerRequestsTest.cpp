@@ -136,6 +136,14 @@ TEST_F(ContainerRequestsTest, AStackIsSplitIntoHalves) {
   EXPECT_EQ(Signal.GetGroup(SignalMatcher::SignalSplitItemInContainer()).Count(), 4);
 }
 
+TEST_F(ContainerRequestsTest, WhatIsTakenInTheSameFrameIsNotSplit) {
+  const ecs::Uid stack = Put(Bag, 0, ObjectType::Wood, 4);
+  Service().RemoveItem(ObjectType::Wood, 3, Bag, ecs::ItemFromContainerSource::Craft);
+  Action.CreateEntity().AddSplitItemInContainer(stack, Bag);
+  RunFrame();
+  EXPECT_EQ(Contents(Bag), "Wood:1 - - -");
+}
+
 TEST_F(ContainerRequestsTest, OneStackOfAContainerIsSelected) {
   const ecs::Uid chest = MakeContainer(2);
   const ecs::Uid wood = Put(Bag, 0, ObjectType::Wood, 1);
