@@ -97,6 +97,7 @@ void GameAccess::WriteState(GameState& state) {
   Write(M::AllOf(M::Furniture()).NoneOf(M::Station()), state.Structures);
   Write(M::Station(), state.Stations);
   Write(M::CraftSlot(), state.CraftSlots);
+  LetGo(state.CraftSlots);
   Write(M::Environment(), state.Environments);
   Write(M::DropContainer(), state.DropContainers);
   Write(M::Player(), state.Player);
@@ -125,12 +126,20 @@ void GameAccess::Write(const engine::entities::Matcher& kind, std::optional<Stat
   if (GameEntity* entity = entities.First()) CopyProperties<Way::Save>(*entity, state.emplace());
 }
 
-// The player's bare hands are a station that is made anew at each start, with its slots, and is not saved.
+// The player's bare hands are a station that is made anew at each start, with its slots, and is not saved. A
+// product that waits there for room in the bag is.
 bool GameAccess::IsOfHands(const GameEntity& entity) const {
   if (entity.hasStation()) return entity.station().Type == ecs::StationType::Regular;
   const GameEntity* const hands = _game.regularEntity();
-  return hands && entity.isCraftSlot() && entity.hasInContainer() &&
+  return hands && entity.isCraftSlot() && entity.hasInContainer() && !entity.hasObjectType() &&
          entity.inContainer().Uid == hands->uid().Value;
+}
+
+// Such a product is saved without a station. RegularStationInitializeSystem gives it to the new hands.
+void GameAccess::LetGo(std::vector<CraftSlotState>& slots) const {
+  const GameEntity* const hands = _game.regularEntity();
+  for (CraftSlotState& slot : slots)
+    if (hands && slot.InContainer == hands->uid().Value) slot.InContainer = ecs::Uid::Empty;
 }
 
 void GameAccess::WriteMatch(std::vector<MatchState>& states) {

@@ -50,6 +50,7 @@ class GameAccess : public IAccess<GameState> {
   void WriteMatch(std::vector<MatchState>& states);
   void FitCrates();
   bool IsOfHands(const ecs::GameEntity& entity) const;
+  void LetGo(std::vector<CraftSlotState>& slots) const;
 
   ecs::GameContext& _game;
   ecs::MatchContext& _match;

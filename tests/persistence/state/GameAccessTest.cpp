@@ -5,6 +5,7 @@
 #include "ecs/model/game/Bounds.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/ContainerSettings.h"
+#include "ecs/model/game/Count.h"
 #include "ecs/model/game/Durability.h"
 #include "ecs/model/game/Equippable.h"
 #include "ecs/model/game/Health.h"
@@ -20,6 +21,7 @@
 #include "ecs/model/match/GroundSpeed.h"
 #include "ecs/model/match/OasisSpawnIndex.h"
 #include "game/GameExtensions.h"
+#include "game/world/start/RegularStationInitializeSystem.h"
 #include "persistence/state/StateTest.h"
 
 namespace persistence {
@@ -152,6 +154,28 @@ TEST_F(GameAccessTest, SomeThingsAreNotKept) {
   EXPECT_EQ(state.Stations[0].Uid, workbench.uid().Value);
   EXPECT_EQ(state.CraftSlots.size(), 4u);
   EXPECT_TRUE(state.Structures.empty() && state.Items.empty());
+}
+
+TEST_F(GameAccessTest, WhatWaitsForRoomInTheBagOutlivesTheHands) {
+  Read(R"({"Player":{"Uid":{"_value":1}}})");
+  game::world::RegularStationInitializeSystem(Game, Uids).Initialize();
+  const auto waiting = [this] {
+    for (GameEntity& slot : Game.GetEntitiesWithInContainer(Game.regularEntity()->uid().Value))
+      if (slot.hasObjectType()) return &slot;
+    return static_cast<GameEntity*>(nullptr);
+  };
+  GameEntity& slot = *Game.GetEntitiesWithInContainer(Game.regularEntity()->uid().Value).First();
+  slot.AddObjectType(ecs::ObjectType::WoodenFloor);
+  slot.AddCount(3);
+
+  for (int start = 0; start < 2; ++start) {
+    const std::string saved = Written();
+    for (GameEntity& entity : Game.GetEntities()) entity.Destroy();
+    Read(saved);
+    game::world::RegularStationInitializeSystem(Game, Uids).Initialize();
+    ASSERT_TRUE(waiting());
+    EXPECT_EQ(waiting()->count().Value, 3);
+  }
 }
 
 TEST_F(GameAccessTest, TwoPlayersCannotBeSaved) {

@@ -21,23 +21,20 @@ void ItemsInContainerSortedByIndexProcessor::DoProcess(const AddItemRequest& req
   chain.DoProcess(next, response);
 }
 
-// A slot that the caller has chosen is not tested: it must be free.
+// A slot that the caller has chosen counts only while it is free.
 void EmptySlotsProcessor::DoProcess(const AddItemRequest& request, AddItemResponse& response,
                                     AddItemChain& chain) {
   AddItemRequest next = request;
-  if (request.SpecificSlotIndex)
-    next.EmptySlots = {*request.SpecificSlotIndex};
-  else
-    next.EmptySlots = FindFreeSlots(_game, request.ContainerUid);
+  next.EmptySlots = FindFreeSlots(_game, request.ContainerUid);
+  if (const auto& chosen = request.SpecificSlotIndex)
+    std::erase_if(next.EmptySlots, [&](int slot) { return slot != *chosen; });
   chain.DoProcess(next, response);
 }
 
 void CanAddItemProcessor::DoProcess(const AddItemRequest& request, AddItemResponse& response,
                                     AddItemChain& chain) {
-  long long room = static_cast<long long>(request.EmptySlots.size()) * std::max(request.Capacity, 0);
-  for (const ecs::GameEntity* stack : request.AllItemsInContainerSortedByIndex)
-    if (IsStackOf(*stack, request.ObjectType)) room += RoomIn(*stack);
-  if (request.Count > room) {
+  if (request.Count > CountRoom(request.AllItemsInContainerSortedByIndex, request.ObjectType,
+                                request.EmptySlots.size(), request.Capacity)) {
     response.Fail(AddItemError::NoFreeSlots);
     return;
   }

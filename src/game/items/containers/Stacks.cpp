@@ -52,6 +52,14 @@ long long RoomIn(const ecs::GameEntity& stack) {
   return std::max(0LL, static_cast<long long>(stack.capacity().Value) - stack.count().Value);
 }
 
+long long CountRoom(const std::vector<ecs::GameEntity*>& stacks, ecs::ObjectType type, std::size_t freeSlots,
+                    int capacity) {
+  long long room = static_cast<long long>(freeSlots) * std::max(capacity, 0);
+  for (const ecs::GameEntity* stack : stacks)
+    if (IsStackOf(*stack, type)) room += RoomIn(*stack);
+  return room;
+}
+
 ecs::GameEntity& CreateStack(IObjectFactory& objects, ecs::ObjectType type, int count, int capacity,
                              ecs::Uid container, int slot) {
   ecs::GameEntity& stack = objects.Create(type);

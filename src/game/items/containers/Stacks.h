@@ -25,6 +25,9 @@ int CountBrought(const ecs::GameEntity& stack);
 // How many more pieces the stack can take. A stack that was heaped up in a crate may hold more than its
 // Capacity in any other container: then there is no room.
 long long RoomIn(const ecs::GameEntity& stack);
+// How many more pieces of the type these stacks can take, together with free slots for so many pieces each.
+long long CountRoom(const std::vector<ecs::GameEntity*>& stacks, ecs::ObjectType type, std::size_t freeSlots,
+                    int capacity);
 
 // The slot must be free.
 ecs::GameEntity& CreateStack(IObjectFactory& objects, ecs::ObjectType type, int count, int capacity,

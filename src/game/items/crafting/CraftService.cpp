@@ -37,9 +37,14 @@ ecs::StationType CraftService::TypeOf(Uid stationUid) const {
   return Entity(stationUid).station().Type;
 }
 
+// Crafts by hand need no unlocking: while a product waits for room in the bag, the next slot is used.
+bool CraftService::IsOpen(const GameEntity& slot) const {
+  return slot.isAvailable() || TypeOf(slot.inContainer().Uid) == ecs::StationType::Regular;
+}
+
 Uid CraftService::GetFreeCraftingSlot(Uid stationUid) {
   for (const GameEntity& slot : _game.GetEntitiesWithInContainer(stationUid))
-    if (slot.isAvailable() && !slot.hasObjectType()) return slot.uid().Value;
+    if (IsOpen(slot) && !slot.hasObjectType()) return slot.uid().Value;
   return Uid::Empty;
 }
 
@@ -49,7 +54,7 @@ bool CraftService::HasFreeCraftingSlot(Uid stationUid) {
 
 std::optional<Uid> CraftService::GetLockedCraftingSlot(Uid stationUid) {
   for (const GameEntity& slot : _game.GetEntitiesWithInContainer(stationUid))
-    if (!slot.isAvailable()) return slot.uid().Value;
+    if (!IsOpen(slot)) return slot.uid().Value;
   return {};
 }
 
@@ -124,35 +129,38 @@ void CraftService::TakeItem(Uid craftingSlotUid) {
   const ObjectType product = slot.objectType().Value;
   const EEquipmentType kind = _objects.GetObject(product).EquipmentType;
   int count = slot.count().Value;
-  if (CanPutOn(product, kind, count)) {
-    ecs::ActionEntity& putOn = _action.CreateEntity();
-    putOn.AddAddItemToContainer(
-        ecs::AddItemToContainerData{.ObjectType = product,
-                                    .Count = 1,
-                                    .ContainerUid = _game.equipmentEntity()->uid().Value,
-                                    .Source = ecs::ItemToContainerSource::Craft,
-                                    .MaxItemCountInSlot = 1,
-                                    .SlotIndex = _equipmentSlots.GetIndex(kind)});
-    if (--count == 0) {
-      putOn.AddCraftItemOver(craftingSlotUid);
-      return;
-    }
+  if (kind != EEquipmentType::None && !FindEquippedItem(_game, kind)) {
+    // Another one may come first in the same frame. Then this one goes into the bag, too.
+    TakeOut(craftingSlotUid, {.ObjectType = product,
+                              .Count = 1,
+                              .ContainerUid = _game.equipmentEntity()->uid().Value,
+                              .Source = ecs::ItemToContainerSource::Craft,
+                              .FailAction = [=, this] { PutIntoBag(craftingSlotUid, product, 1); },
+                              .MaxItemCountInSlot = 1,
+                              .SlotIndex = _equipmentSlots.GetIndex(kind)});
+    --count;
   }
+  if (count > 0) PutIntoBag(craftingSlotUid, product, count);
+}
+
+// As many as fit. When none does, the player is told so.
+void CraftService::PutIntoBag(Uid craftingSlotUid, ObjectType product, int count) {
   const Uid inventory = _game.inventoryEntity()->uid().Value;
-  ecs::ActionEntity& pocket = _action.CreateEntity();
-  pocket.AddAddItemToContainer(ecs::AddItemToContainerData{.ObjectType = product,
-                                                           .Count = count,
-                                                           .ContainerUid = inventory,
-                                                           .Source = ecs::ItemToContainerSource::Craft});
-  pocket.AddCraftItemOver(craftingSlotUid);
+  const long long room =
+      CountRoom(_game.GetEntitiesWithInContainer(inventory).ToVector(), product,
+                FindFreeSlots(_game, inventory).size(), _objects.GetObject(product).MaxItemCountInSlot);
+  TakeOut(craftingSlotUid, {.ObjectType = product,
+                            .Count = room > 0 ? static_cast<int>(std::min<long long>(room, count)) : count,
+                            .ContainerUid = inventory,
+                            .Source = ecs::ItemToContainerSource::Craft});
   _action.CreateEntity().AddSelectItemInContainer(product, inventory);
 }
 
-// One piece of several is put on only when the others fit into the bag. Otherwise the slot keeps all of them,
-// and the one on the body would be one too many.
-bool CraftService::CanPutOn(ObjectType product, EEquipmentType kind, int count) {
-  if (kind == EEquipmentType::None || FindEquippedItem(_game, kind)) return false;
-  return count == 1 || _containerService.CanAddItem(product, count - 1, _game.inventoryEntity()->uid().Value);
+// What arrives leaves the slot.
+void CraftService::TakeOut(Uid craftingSlotUid, ecs::AddItemToContainerData pieces) {
+  ecs::ActionEntity& request = _action.CreateEntity();
+  request.AddAddItemToContainer(std::move(pieces));
+  request.AddCraftItemOver(craftingSlotUid);
 }
 
 }  // namespace game::items

@@ -3,6 +3,7 @@
 #include "core/services/IDateTimeService.h"
 #include "core/settings/IEquipmentSlots.h"
 #include "core/settings/IObjectsSettingBase.h"
+#include "ecs/model/AddItemToContainerData.h"
 #include "game/items/IContainerService.h"
 #include "game/items/ICraftService.h"
 #include "game/items/IReceiptService.h"
@@ -46,7 +47,9 @@ class CraftService : public ICraftService {
                               ecs::ObjectType craftedItemType, int price);
   ecs::GameEntity& Entity(ecs::Uid uid) const;
   ecs::StationType TypeOf(ecs::Uid stationUid) const;
-  bool CanPutOn(ecs::ObjectType product, ecs::EEquipmentType kind, int count);
+  bool IsOpen(const ecs::GameEntity& slot) const;
+  void PutIntoBag(ecs::Uid craftingSlotUid, ecs::ObjectType product, int count);
+  void TakeOut(ecs::Uid craftingSlotUid, ecs::AddItemToContainerData pieces);
 
   ecs::GameContext& _game;
   ecs::ActionContext& _action;

@@ -10,7 +10,6 @@
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/signal/SignalFrictionlessCraft.h"
-#include "game/items/containers/Stacks.h"
 #include "game/items/crafting/WaitingProduct.h"
 
 namespace game::items {
@@ -31,23 +30,18 @@ void CraftSystem::CarryOut(const Request& request) {
   if (craft.ExecuteAction) craft.ExecuteAction();
 }
 
-// What is made by hand goes into the bag at once. An earlier product that found no room there comes first.
+// What is made by hand goes into the bag at once. Earlier products that found no room there come first.
 bool CraftSystem::PrepareBag(const ecs::CraftRequest& craft) {
-  if (const ecs::GameEntity* waiting = FindWaitingProduct(_game, craft.StationUid)) {
-    if (PrepareRoom(waiting->objectType().Value, CountOf(*waiting), craft)) {
-      _craftService.TakeItem(waiting->uid().Value);
-      Again(craft)();
-    }
+  if (HandOutWaitingProducts(_game, _craftService, _containerService, craft.StationUid)) {
+    Again(craft)();
     return false;
   }
-  const int count = _receiptService.GetCount(craft.CraftItemType, ecs::StationType::Regular);
-  return PrepareRoom(craft.CraftItemType, std::max(count, 1), craft);
-}
-
-bool CraftSystem::PrepareRoom(ecs::ObjectType product, int count, const ecs::CraftRequest& craft) {
-  if (_containerService.CanEquipItemOrAddToInventory(product, count)) return true;
-  _action.CreateEntity().AddExpandContainer(_game.inventoryEntity()->uid().Value, 1, Again(craft));
-  return false;
+  const int count = std::max(_receiptService.GetCount(craft.CraftItemType, ecs::StationType::Regular), 1);
+  if (!_containerService.CanEquipItemOrAddToInventory(craft.CraftItemType, count)) {
+    _action.CreateEntity().AddExpandContainer(_game.inventoryEntity()->uid().Value, 1, Again(craft));
+    return false;
+  }
+  return PrepareSlot(craft);
 }
 
 bool CraftSystem::PrepareSlot(const ecs::CraftRequest& craft) {

@@ -38,7 +38,6 @@ class CraftSystem : public ecs::RequestSystem<&ecs::ActionEntity::craft> {
   // These offer the player what is missing. False when the craft has to wait for it.
   bool PrepareBag(const ecs::CraftRequest& craft);
   bool PrepareSlot(const ecs::CraftRequest& craft);
-  bool PrepareRoom(ecs::ObjectType product, int count, const ecs::CraftRequest& craft);
   std::function<void()> Again(const ecs::CraftRequest& craft);
 
   ecs::ActionContext& _action;

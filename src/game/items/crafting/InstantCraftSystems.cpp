@@ -5,6 +5,7 @@
 #include "core/signals/ShowAlert.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/ChangeCoins.h"
+#include "ecs/model/action/TakeCraftedItem.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Count.h"
@@ -18,8 +19,8 @@ using ecs::CompleteActionSourceType;
 
 void CraftImmediatelySystem::CarryOut(const Request& request) {
   const ecs::CraftRequest craft = request.CraftRequest;
-  if (const ecs::GameEntity* waiting = FindWaitingProduct(_game, craft.StationUid)) {
-    HandOut(*waiting, craft);
+  if (HandOutWaitingProducts(_game, _craftService, _containerService, craft.StationUid)) {
+    _action.CreateEntity().AddCraftImmediately(craft);
     return;
   }
   if (!_containerService.CanEquipItemOrAddToInventory(craft.CraftItemType, 1))
@@ -29,16 +30,6 @@ void CraftImmediatelySystem::CarryOut(const Request& request) {
   if (!response.Success) core::ShowAlert(_signals, "ERROR! Instant craft failed");
   if (response.StationType == ecs::StationType::Regular) _craftService.TakeItem(response.SlotUid);
   if (craft.ExecuteAction) craft.ExecuteAction();
-}
-
-// The product that is still in the player's hands comes first. Then the craft is tried again.
-void CraftImmediatelySystem::HandOut(const ecs::GameEntity& waiting, const ecs::CraftRequest& craft) {
-  if (_containerService.CanEquipItemOrAddToInventory(waiting.objectType().Value, CountOf(waiting))) {
-    _craftService.TakeItem(waiting.uid().Value);
-    _action.CreateEntity().AddCraftImmediately(craft);
-  } else {
-    core::ShowAlert(_signals, "ERROR! No space in the inventory");
-  }
 }
 
 void FrictionlessCraftSystem::CarryOut(const Request& request) {
@@ -65,6 +56,8 @@ void CompleteFrictionlessCraftSystem::CarryOut(const Request& request) {
   }
   if (response.StationType == ecs::StationType::Regular) {
     _craftService.TakeItem(response.SlotUid);
+    // Pieces without room stay in the slot. This offers room for them.
+    _action.CreateEntity().AddTakeCraftedItem(response.SlotUid);
     if (craft.ExecuteAction) craft.ExecuteAction();
   }
   if (request.CompleteAction) request.CompleteAction();

@@ -32,7 +32,6 @@ class CraftImmediatelySystem : public ecs::RequestSystem<&ecs::ActionEntity::cra
 
  private:
   void CarryOut(const Request& request) override;
-  void HandOut(const ecs::GameEntity& waiting, const ecs::CraftRequest& craft);
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;

@@ -1,6 +1,7 @@
 #include "game/items/crafting/SlotRequestSystems.h"
 
 #include "ecs/model/GameContext.h"
+#include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/action/ChangeCoins.h"
 #include "ecs/model/action/CraftItemOver.h"
 #include "ecs/model/action/ExpandContainer.h"
@@ -58,22 +59,26 @@ void CraftItemOverSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> 
   for (ecs::ActionEntity& request : requests) {
     request.isDestroyed(true);
     GameEntity* slot = _game.GetEntityWithUid(request.craftItemOver().CraftedSlotUid);
-    if (slot && slot->hasObjectType()) Release(*slot);
+    if (slot && slot->hasObjectType()) TakeOut(*slot, request.addItemToContainer().Data.Count);
   }
 }
 
-void CraftItemOverSystem::Release(GameEntity& slot) {
+void CraftItemOverSystem::TakeOut(GameEntity& slot, int count) {
   const GameEntity* station = _game.GetEntityWithUid(slot.inContainer().Uid);
   const signals::SignalTakeCraftedItem taken{
       .CraftSlotIndex = slot.index().Value,
       .StationType = station ? station->station().Type : ecs::StationType{},
       .ItemType = slot.objectType().Value,
-      .ItemCount = slot.count().Value};
-  slot.RemoveObjectType();
-  slot.RemoveCoins();
-  slot.RemoveCount();
-  slot.isCompleted(false);
-  slot.isInProcessing(false);
+      .ItemCount = count};
+  if (const int left = slot.count().Value - count; left > 0) {
+    slot.ReplaceCount(left);
+  } else {
+    slot.RemoveObjectType();
+    slot.RemoveCoins();
+    slot.RemoveCount();
+    slot.isCompleted(false);
+    slot.isInProcessing(false);
+  }
   _signals.Fire(taken);
 }
 

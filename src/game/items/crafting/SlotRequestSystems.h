@@ -74,7 +74,7 @@ class TakeCraftedItemSystem : public ecs::RequestSystem<&ecs::ActionEntity::take
   IContainerService& _containerService;
 };
 
-// Frees a slot in the same frame in which its product was added to the bag or put on.
+// Takes the pieces out of a slot in the same frame in which they were added to the bag or put on.
 class CraftItemOverSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
  public:
   CraftItemOverSystem(ecs::ActionContext& action, ecs::GameContext& game, engine::compose::SignalBus& signals)
@@ -85,7 +85,7 @@ class CraftItemOverSystem : public engine::entities::ReactiveSystem<ecs::ActionE
     return request.isSuccess() && request.hasAddItemToContainer() && request.hasCraftItemOver();
   }
   void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
-  void Release(ecs::GameEntity& slot);
+  void TakeOut(ecs::GameEntity& slot, int count);
 
   ecs::GameContext& _game;
   engine::compose::SignalBus& _signals;

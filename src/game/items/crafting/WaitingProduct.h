@@ -1,18 +1,28 @@
 #pragma once
 
 #include "ecs/model/GameContext.h"
+#include "ecs/model/common/Uid.h"
+#include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Station.h"
+#include "game/items/IContainerService.h"
+#include "game/items/ICraftService.h"
 
 namespace game::items {
 
-// The slot with a product that was made by hand and found no room in the bag, or null. It is handed out
-// before the next craft by hand.
-inline const ecs::GameEntity* FindWaitingProduct(ecs::GameContext& game, ecs::Uid stationUid) {
+// Gives the player what he made by hand when his bag was full, as far as it finds room now. True when there
+// was something: the next craft has to wait for the next frame, when it has arrived.
+inline bool HandOutWaitingProducts(ecs::GameContext& game, ICraftService& crafts,
+                                   IContainerService& containers, ecs::Uid stationUid) {
   const ecs::GameEntity* station = game.GetEntityWithUid(stationUid);
-  if (!station || station->station().Type != ecs::StationType::Regular) return nullptr;
-  for (const ecs::GameEntity& slot : game.GetEntitiesWithInContainer(stationUid))
-    if (slot.hasObjectType()) return &slot;
-  return nullptr;
+  if (!station || station->station().Type != ecs::StationType::Regular) return false;
+  bool isAny = false;
+  for (const ecs::GameEntity& slot : game.GetEntitiesWithInContainer(stationUid)) {
+    if (!slot.hasObjectType() || !containers.CanEquipItemOrAddToInventory(slot.objectType().Value, 1))
+      continue;
+    crafts.TakeItem(slot.uid().Value);
+    isAny = true;
+  }
+  return isAny;
 }
 
 }  // namespace game::items

@@ -33,6 +33,7 @@ TEST_F(ContainerServiceTest, AddsEverythingOrNothing) {
       {"has nothing to do", 2, {{0, 5}}, 0, {}, "Wood:5 -"},
       {"opens the slot that is asked for", 3, {{0, 15}}, 25, 2, "Wood:20 - Wood:20", 2},
       {"opens no other slot", 4, {{0, 15}}, 26, 2, ""},
+      {"puts nothing on a stack that is full", 2, {{0, 20}}, 1, 0, ""},
   };
   for (const AddCase& test : cases) {
     const ecs::Uid chest = MakeContainer(test.Slots);

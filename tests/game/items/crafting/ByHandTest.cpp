@@ -40,23 +40,19 @@ TEST_F(ByHandTest, ASpearIsPutOnWhenThereIsNone) {
 }
 
 TEST_F(ByHandTest, OfTwoSpearsOneIsPutOn) {
-  Craft(Workbench, ObjectType::StoneSpear);
   ecs::GameEntity& slot = Slot(Workbench, 1);
-  const auto lay = [&] {
-    slot.ReplaceObjectType(ObjectType::StoneSpear);
-    slot.ReplaceCount(2);
-    slot.ReplaceCoins(0);
-  };
-  lay();
+  slot.AddObjectType(ObjectType::StoneSpear);
+  slot.AddCount(2);
+  slot.AddCoins(0);
+  slot.isCompleted(true);
   for (int place = 0; place < 4; ++place) Put(Bag, place, ObjectType::Stone, 1, 1);
   Take(1);
-  EXPECT_EQ(Contents(Body), "- - - -") << "the other one would have no room, and the slot would keep both";
-  EXPECT_EQ(slot.count().Value, 2);
+  EXPECT_EQ(Contents(Body), "StoneSpear:1 - - -");
+  EXPECT_EQ(State(1), "StoneSpear:1 ready");
 
   StackIn(Bag, 3)->isDestroyed(true);
   RunFrame();
   Take(1);
-  EXPECT_EQ(Contents(Body), "StoneSpear:1 - - -");
   EXPECT_EQ(Contents(Bag), "Stone:1 Stone:1 Stone:1 StoneSpear:1");
   EXPECT_EQ(State(1), "free");
 }
@@ -114,16 +110,33 @@ TEST_F(ByHandTest, AnAdvertGivesMorePieces) {
   EXPECT_THAT(HeardSince(), ElementsAre("No free crafting slots", "a window"));
 }
 
-TEST_F(ByHandTest, WhatWasPaidForWaitsForRoomInTheBag) {
-  Put(Bag, 0, ObjectType::WoodenFloor, 19);
-  for (int slot = 1; slot < 4; ++slot) Put(Bag, slot, ObjectType::Stone, 1, 1);
-  Craft(Hands, ObjectType::WoodenFloor);
-  EXPECT_EQ(Pay(CompleteActionSourceType::Ads), 1);
-  EXPECT_EQ(Contents(Bag), "WoodenFloor:19 Stone:1 Stone:1 Stone:1");
-  StackIn(Bag, 3)->isDestroyed(true);
+// Four floors for a break, and room for one.
+struct FullBagTest : ByHandTest {
+  FullBagTest() {
+    Put(Bag, 0, ObjectType::WoodenFloor, 19);
+    for (int slot = 1; slot < 4; ++slot) Put(Bag, slot, ObjectType::Stone, 1, 1);
+    Craft(Hands, ObjectType::WoodenFloor);
+    Pay(CompleteActionSourceType::Ads);
+  }
+};
+
+TEST_F(FullBagTest, WhatFitsComesAtOnceAndRoomForTheRestIsOffered) {
+  EXPECT_EQ(Contents(Bag), "WoodenFloor:20 Stone:1 Stone:1 Stone:1");
   RunFrame();
-  Craft(Hands, ObjectType::WoodenFloor);
-  EXPECT_EQ(Contents(Bag), "WoodenFloor:20 Stone:1 Stone:1 WoodenFloor:3");
+  Accept(CompleteActionSourceType::Coins);
+  EXPECT_EQ(Contents(Bag), "WoodenFloor:20 Stone:1 Stone:1 Stone:1 WoodenFloor:3");
+  EXPECT_EQ(State(1, Hands), "free");
+}
+
+TEST_F(FullBagTest, TheRestWaitsWhileOtherThingsAreMade) {
+  StackIn(Bag, 1)->ReplaceObjectType(ObjectType::Wood);
+  StackIn(Bag, 2)->ReplaceObjectType(ObjectType::Plank);
+  StackIn(Bag, 2)->ReplaceCapacity(20);
+  Craft(Hands, ObjectType::Plank);
+  EXPECT_EQ(Contents(Bag), "WoodenFloor:20 - Plank:3 Stone:1");
+  EXPECT_EQ(State(1, Hands), "WoodenFloor:3 ready");
+  Craft(Hands, ObjectType::Plank);
+  EXPECT_EQ(Contents(Bag), "WoodenFloor:20 WoodenFloor:3 Plank:3 Stone:1");
 }
 
 TEST_F(ByHandTest, AnImmediateCraftNeedsNoIngredients) {

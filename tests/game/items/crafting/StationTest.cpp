@@ -154,6 +154,23 @@ TEST_F(StationTest, TwoPressesInOneFrameTakeAProductOnce) {
   EXPECT_EQ(Contents(Bag), "Rope:1 - - -");
 }
 
+TEST_F(StationTest, OfTwoHatsTakenInOneFrameOneIsPutOn) {
+  for (const int index : {1, 2}) {
+    ecs::GameEntity& slot = Slot(Workbench, index);
+    slot.isAvailable(true);
+    slot.AddObjectType(ObjectType::Hat);
+    slot.AddCount(1);
+    slot.AddCoins(0);
+    slot.isCompleted(true);
+    Action.CreateEntity().AddTakeCraftedItem(slot.uid().Value);
+  }
+  RunFrame();
+  RunFrame();
+  EXPECT_EQ(Contents(Body), "- Hat:1 - -");
+  EXPECT_EQ(Contents(Bag), "Hat:1 - - -");
+  EXPECT_EQ(State(1) + ", " + State(2), "free, free");
+}
+
 TEST_F(StationTest, CraftsGoOnWhileTheGameIsOff) {
   const auto load = [&](int index, int secondsLeft) {
     ecs::GameEntity& slot = Slot(Workbench, index);
