@@ -2,6 +2,7 @@
 #include "core/settings/ToolForHarvestBase.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/Capacity.h"
+#include "ecs/model/game/InteractInfo.h"
 #include "framework/GameplayUtils.h"
 #include "ui/ads/LoadAdView.h"
 #include "ui/hud/MoveView.h"
@@ -83,6 +84,16 @@ TEST_F(GameCollectPlayableTest, Gameplay_Collect_Loot) {
   GameHudWindow();
   AimAtStone();
   Collect(0);
+}
+
+TEST_F(GameCollectPlayableTest, WhatIsOutOfReachDoesNotGlow) {
+  Mock::LootSpawnService::Position = {0, 0, 3.8f};
+  Load();
+  for (int i = 0; i < 60; ++i) {
+    ASSERT_FALSE(GameWorld().hasInteractInfo() && GameWorld().interactInfo().Value);
+    FakeTouchDown(10);
+  }
+  ASSERT_TRUE(GameWorld().GetGroup(ecs::GameMatcher::NearbyPlayer()).IsEmpty());
 }
 
 TEST_F(GameCollectPlayableTest, Gameplay_Collect_Loot_No_Place_Fail) {
