@@ -1,5 +1,7 @@
 #include "core/device/NotificationService.h"
 
+#include <utility>
+
 #include "core/signals/MessageSignals.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
@@ -12,10 +14,14 @@ void NotificationService::Initialize() {
   // Before the timers run: their callbacks may cancel notifications that have not been shown yet.
   _heard.Add(_frames.On(engine::frame::Phase::Input, "notifications",
                         [this] { _notifications.Poll(_dates.UtcNow(), _frames.HasFocus.Value()); }));
+  _heard.Add(_frames.HasFocus.OnChange([this](bool has) {
+    if (has && _missed) Show(*std::exchange(_missed, {}));
+  }));
   _heard.Add(_notifications.Delivered.On([this](const Notification& notification) {
     _heard.Add(_scheduler.AfterFrames(1, [this, notification] { Show(notification); }));
   }));
-  _heard.Add(_notifications.Expired.On([](const Notification& missed) {
+  _heard.Add(_notifications.Expired.On([this](const Notification& missed) {
+    _missed = missed;
     engine::LogInfo(
         engine::Format("EXPIRE: Notification with Title \"{0}\" and ID \"{1}\"", missed.Title, missed.Id));
   }));

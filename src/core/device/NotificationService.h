@@ -1,5 +1,7 @@
 #pragma once
 
+#include <optional>
+
 #include "core/services/IDateTimeService.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
@@ -9,7 +11,8 @@
 
 namespace core::device {
 
-// Shows planned reminders in the game when they are due, since a desktop has no notifications for them.
+// Shows planned reminders in the game when they are due, since a desktop has no notifications for them. One
+// that falls due while the player looks elsewhere waits until he is back.
 class NotificationService : public engine::compose::IInitializable {
  public:
   NotificationService(engine::device::Notifications& notifications, const IDateTimeService& dates,
@@ -32,6 +35,7 @@ class NotificationService : public engine::compose::IInitializable {
   engine::streams::Scheduler& _scheduler;
   engine::compose::SignalBus& _signals;
   engine::streams::Subscriptions _heard;
+  std::optional<engine::device::Notification> _missed;  // the last one
 };
 
 }  // namespace core::device

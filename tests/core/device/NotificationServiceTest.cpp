@@ -35,6 +35,13 @@ TEST(NotificationServiceTest, ThePlayerReadsItWhenItIsTimeUnlessItWasTakenBack) 
   notifications.CancelGroup("Other");
   for (int frame = 0; frame < 60; ++frame) frames.RunFrame();
   EXPECT_EQ(read.size(), 1u);
+
+  frames.HasFocus.Set(false);
+  notifications.Schedule({.Title = "More tasks", .Delivery = in(1)});
+  for (int frame = 0; frame < 60; ++frame) frames.RunFrame();
+  EXPECT_EQ(read.size(), 1u);
+  for (const bool hasFocus : {true, false, true}) frames.HasFocus.Set(hasFocus);
+  EXPECT_THAT(read, testing::ElementsAre("Tasks", "More tasks"));
 }
 
 }  // namespace
