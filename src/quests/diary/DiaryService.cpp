@@ -124,7 +124,8 @@ std::optional<TimeSpan> DiaryService::CalcTimeTillRefreshNextRecord() const {
   if (!first) return RefreshPeriod;
   if (GetLastAvailableRecordDay() >= _diary.GetLastRecordDay()) return {};
   const TimeSpan elapsed = _dates.UtcNow() - *first;
-  return TimeSpan{RefreshPeriod.Ticks * (WholeDays(elapsed) + 1)} - elapsed;
+  const std::int64_t next = std::max<std::int64_t>(GetCurrentDay(), GetLastAvailableRecordDay());
+  return TimeSpan{RefreshPeriod.Ticks * next} - elapsed;
 }
 
 bool DiaryService::StartRefreshTimer() {

@@ -38,9 +38,9 @@ TEST_F(DiaryServiceTest, DaysBeginAtTheTimeOfTheFirstStart) {
     int Day;
     const char* Pages;
   } cases[] = {
-      {"03/08/2026 11:59:59", 1, "5 0 0 0 01"},        {"03/08/2026 12:00:00", 2, "5 5 0 0 01:00:00:00"},
-      {"03/07/2026 11:00:00", 0, "5 5 0 0 01:00:00"},  // set back
-      {"03/05/2026 11:00:00", -2, "5 5 0 0 01:00:00"}, {"03/08/2026 13:00:00", 2, "5 5 0 0 23:00:00"},
+      {"03/08/2026 11:59:59", 1, "5 0 0 0 01"},           {"03/08/2026 12:00:00", 2, "5 5 0 0 01:00:00:00"},
+      {"03/07/2026 11:00:00", 0, "5 5 0 0 02:01:00:00"},  // set back
+      {"03/05/2026 11:00:00", -2, "5 5 0 0 04:01:00:00"}, {"03/08/2026 13:00:00", 2, "5 5 0 0 23:00:00"},
       {"03/17/2026 17:00:00", 11, "5 5 4 0 -"},
   };
   for (const auto& next : cases) {
@@ -81,6 +81,13 @@ TEST_F(DiaryServiceTest, TasksComeWhileTheGameRuns) {
   EXPECT_THAT(Notifications.Pending(), IsEmpty());
   Turn("03/09/2026 12:00:01");
   EXPECT_THAT(unlocked, ElementsAre("2ByTimer", "3ByCoins"));
+}
+
+TEST_F(DiaryServiceTest, AfterTomorrowsTasksThoseOfTheDayAfterAreNext) {
+  Open("03/07/2026 13:00:00");
+  Service->UnlockNextDayTasksForCoins();
+  Pay();
+  EXPECT_EQ(Pages(), "5 5 0 0 01:23:00:00");
 }
 
 TEST_F(DiaryServiceTest, NoDayIsMissing) {
