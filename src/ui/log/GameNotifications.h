@@ -1,12 +1,13 @@
 #pragma once
 
 #include "core/settings/IGameNotificationBase.h"
+#include "ecs/model/Uid.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
 
 namespace ui::log {
 
-// Announces the place that the player comes to.
+// Announces the place that the player comes to, but not when he only comes back to it.
 class GameNotifications : public engine::compose::IDisposable {
  public:
   GameNotifications(const core::settings::IGameNotificationBase& patterns,
@@ -20,6 +21,7 @@ class GameNotifications : public engine::compose::IDisposable {
   const core::settings::IGameNotificationBase& _patterns;
   engine::compose::SignalBus& _signals;
   engine::Subscription _places;
+  ecs::Uid _lastPlace = ecs::Uid::Empty;
 };
 
 }  // namespace ui::log

@@ -90,9 +90,11 @@ TEST_F(GameLogTest, TellsWhatConcernsThePlayer) {
 
 TEST_F(GameLogTest, AnnouncesPlacesThatHaveSomethingToSay) {
   Scene.Get<GameNotifications>().Configure();
-  EXPECT_EQ(Tell(SignalEnterLocation{.LocationName = "Oasis_first", .LocationDescription = "Palm Hollow."}),
-            "Palm Hollow.");
-  EXPECT_EQ(Tell(SignalEnterLocation{.LocationName = "Oasis_module_1"}), "");
+  const SignalEnterLocation hollow{ecs::Uid(1), "Oasis_first", "Palm Hollow."};
+  EXPECT_EQ(Tell(hollow), "Palm Hollow.");
+  EXPECT_EQ(Tell(hollow), "") << "the player was only at his balloon";
+  EXPECT_EQ(Tell(SignalEnterLocation{ecs::Uid(2), "Oasis_module_1"}), "");
+  EXPECT_EQ(Tell(hollow), "Palm Hollow.");
 }
 
 }  // namespace
