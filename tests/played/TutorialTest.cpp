@@ -1,6 +1,5 @@
 #include <gmock/gmock.h>
 
-#include "played/PlayedLessons.h"
 #include "core/settings/INoiseSettingsBase.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/action/ChangeHealth.h"
@@ -14,6 +13,7 @@
 #include "game/items/ContainerSignals.h"
 #include "game/items/EcsEquipmentUtils.h"
 #include "game/world/GameSignals.h"
+#include "played/PlayedLessons.h"
 #include "tutorial/course/CollectLootTutorialFactory.h"
 #include "ui/hud/indicators/BalloonFuelIndicatorView.h"
 #include "ui/hud/indicators/NoiseIndicatorView.h"
@@ -143,7 +143,8 @@ TEST_F(TutorialTest, TheLessonsLeadToTheNextOasisAndRunOnlyOnce) {
       [&](const auto& step) { steps.push_back(step.StepName); });
   Tap(Key::J);
   Wait(1);
-  EXPECT_THAT(Tip(), testing::HasSubstr("2 rewards to collect."));
+  Tap(Key::Escape);
+  EXPECT_THAT(Tip(), testing::HasSubstr("2 rewards to collect.")) << "first things first";
   EXPECT_TRUE(IsSeen("FingerTutorialView"));
   Tap(Key::E);
   Wait(1);

@@ -70,7 +70,8 @@ void DiaryTutorialFactory::EndWhenClosed(TutorialFlow& flow) {
 
 std::unique_ptr<IStepExecutor> DiaryTutorialFactory::Point(ui::IUiView& view, std::string element,
                                                            int delaySeconds) {
-  return _screen.Delay(_screen.HighlightUiElement(view, std::move(element), {.IgnoreFilter = true}),
+  const bool isInTheGame = delaySeconds > 0;
+  return _screen.Delay(_screen.HighlightUiElement(view, std::move(element), {.IgnoreFilter = isInTheGame}),
                        delaySeconds);
 }
 

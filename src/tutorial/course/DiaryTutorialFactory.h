@@ -10,8 +10,9 @@
 
 namespace tutorial {
 
-// The player opens his diary and takes the first rewards. It ends when he closes the diary, whatever he has
-// done there. He can touch everything meanwhile: if his bag is full, he has to answer an alert first.
+// The player opens his diary and takes the first rewards. In the diary he can only touch what the hand points
+// at, unless an alert comes up because his bag is full. It ends when he closes the diary, whatever he has
+// done there.
 class DiaryTutorialFactory {
  public:
   DiaryTutorialFactory(TutorialFlows& flows, ScreenSteps& screen, engine::compose::SignalBus& signals,
