@@ -1,10 +1,10 @@
 #include <gmock/gmock.h>
 
-#include "played/PlayedWindows.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/signal/SignalOpenDropContainer.h"
+#include "played/PlayedWindows.h"
 #include "ui/diary/DiaryCollectRewardView.h"
 #include "ui/diary/DiaryLevelAndRewardsView.h"
 #include "ui/diary/DiaryOpenView.h"
@@ -63,10 +63,10 @@ TEST_F(DiaryTest, TheTasksOfADayAreDoneAndStored) {
 
   Find(ObjectType::Wood, 3);
   Tap(Key::J);
-  EXPECT_EQ(Page(), "DAY 1: 3/4 0/1 0/4 0/2 3/350 1/6") << "he has landed at one oasis";
+  EXPECT_EQ(Page(), "DAY 1: 3/4 0/1 0/4 0/2 3/80 1/6") << "he has landed at one oasis";
   Find(ObjectType::Wood, 2);
   Find(ObjectType::Apple, 2);
-  EXPECT_EQ(Page(), "DAY 1: 4/4+ 0/1 0/4 2/2+ 5/350 1/6");
+  EXPECT_EQ(Page(), "DAY 1: 4/4+ 0/1 0/4 2/2+ 5/80 1/6");
   Tap(Key::J);
 
   Tap(Key::C);
@@ -81,23 +81,23 @@ TEST_F(DiaryTest, TheTasksOfADayAreDoneAndStored) {
   Tap(Key::J);
   EXPECT_EQ(Get<DiaryLevelAndRewardsView>().Points->Text(), "40/80");
   Click("Tasks");
-  EXPECT_EQ(Page(), "DAY 1: 4/4+ 1/1+ 4/4+ 2/2+ 5/350 1/6");
+  EXPECT_EQ(Page(), "DAY 1: 4/4+ 1/1+ 4/4+ 2/2+ 5/80 1/6");
 
   Player().ReplaceCoins(25);
   Click("Add tasks");
   Click("[ActionForCoins] Button - Take for coins");
   EXPECT_EQ(Player().coins().Value, 5);
-  EXPECT_EQ(Page(), "DAY 2: 0/6 0/2 0/2 0/2 0/80 0/10");
+  EXPECT_EQ(Page(), "DAY 2: 0/6 0/2 0/2 0/2 0/30 0/10");
   EXPECT_FALSE(Get<DiaryTasksView>().ButtonAddTasks->Interactable);
   Tap(Key::Left);
-  EXPECT_EQ(Page(), "DAY 1: 4/4+ 1/1+ 4/4+ 2/2+ 5/350 1/6");
+  EXPECT_EQ(Page(), "DAY 1: 4/4+ 1/1+ 4/4+ 2/2+ 5/80 1/6");
 
   Start(false);
   EXPECT_EQ(Player().coins().Value, 5);
   EXPECT_EQ(Get<DiaryOpenView>().TextNotificationLabel->Text(), "2");
   Tap(Key::J);
   Click("Tasks");
-  EXPECT_EQ(Page(), "DAY 1: 4/4+ 1/1+ 4/4+ 2/2+ 5/350 1/6");
+  EXPECT_EQ(Page(), "DAY 1: 4/4+ 1/1+ 4/4+ 2/2+ 5/80 1/6");
   Tap(Key::Right);
   EXPECT_THAT(Page(), testing::StartsWith("DAY 2: 0/6 0/2 0/2"));
   Tap(Key::Escape);
