@@ -1,6 +1,5 @@
 #include <gmock/gmock.h>
 
-#include "played/PlayedWindows.h"
 #include "core/settings/IPlayerBase.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/MatchContext.h"
@@ -20,6 +19,7 @@
 #include "game/items/IContainerService.h"
 #include "game/items/IObjectFactory.h"
 #include "game/world/IOasisSpawnService.h"
+#include "played/PlayedWindows.h"
 #include "quests/IMissionPersistenceService.h"
 #include "quests/IQuestPersistenceService.h"
 #include "ui/diary/DiaryMissionsView.h"
@@ -36,7 +36,7 @@ using engine::Vector3;
 
 // A player on the sand, to whom the oases come as they are.
 struct MissionsTest : PlayedWindows {
-  static constexpr int FirstOasis = 0, SecondOasis = 1, FifthOasis = 4;
+  static constexpr int FirstOasis = 0, SecondOasis = 1, ThirdOasis = 2, FifthOasis = 4, SixthOasis = 5;
 
   MissionsTest() {
     Game.reset();
@@ -97,6 +97,7 @@ struct MissionsTest : PlayedWindows {
         Entities().GetGroup(GameMatcher::AllOf(GameMatcher::Ai()).NoneOf(GameMatcher::Dead()));
     for (int blows = 0; blows < 100 && !beetles.IsEmpty(); ++blows) {
       Player().ReplaceHealth(100);
+      beetles.First()->ReplaceHealth(1);
       LookAt(beetles.First()->position().Value + Vector3{0, 0.5f, 0});
       Press(Key::MouseLeft);
       Wait(0.3f);
@@ -115,6 +116,7 @@ struct MissionsTest : PlayedWindows {
     Wait(0.2f);
     Click("[DropContainer] Button - TakeAll");
     Wait(0.2f);
+    LastPage = Page();
     while (Get<ui::IWindowsController>().Windows().front()->Name() != "Gameplay") Tap(Key::Escape);
   }
   // What the diary shows of his mission: the newest first.
@@ -132,6 +134,8 @@ struct MissionsTest : PlayedWindows {
   ecs::EMissionStatus MissionStatus(std::int64_t mission) {
     return Get<quests::IMissionPersistenceService>().GetPersistenceMission(mission)->Status;
   }
+
+  std::string LastPage;  // that the diary showed by itself when he had emptied a crate
 };
 
 TEST_F(MissionsTest, TheFirstLetterLeadsFromOasisToOasis) {
@@ -149,7 +153,7 @@ TEST_F(MissionsTest, TheFirstLetterLeadsFromOasisToOasis) {
 
   Lay(ObjectType::Flint, {0, 0, -1.5f});
   Take(*Find(ObjectType::Flint));
-  EXPECT_THAT(Page(), testing::StartsWith("Second page."));
+  EXPECT_THAT(Page(), testing::StartsWith("Under the flint:"));
   Tap(Key::Escape);
   Wait(3);
   EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Broken Kiln"));
@@ -197,8 +201,10 @@ TEST_F(MissionsTest, WhatTheKeeperHidIsThereWheneverTheOasisComes) {
 }
 
 TEST_F(MissionsTest, ThePilotsTrunkIsTheCrateBesideTheBasket) {
-  ReachLevel(4);
+  ReachLevel(2);
   Bring(FifthOasis, {0, 0, 2});
+  ASSERT_TRUE(Find(ObjectType::Note));
+  EXPECT_TRUE(Find(ObjectType::Note)->hasMarked()) << "he sees where to go";
   Take(*Find(ObjectType::Note));
   Tap(Key::Escape);
   EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk"));
@@ -211,10 +217,27 @@ TEST_F(MissionsTest, ThePilotsTrunkIsTheCrateBesideTheBasket) {
   for (const ObjectType type : {ObjectType::Cloth, ObjectType::Gear})
     if (GameEntity* const crate = FindCrateWith(type)) Empty(crate);
   EXPECT_EQ(StatusOf(302), EQuestStatus::Completed);
-  Lay(ObjectType::Rope, {0, 0, -1.5f});
-  Take(*Find(ObjectType::Rope));
-  Wait(0.2f);
+  Empty(FindCrateWith(ObjectType::Rope));
   EXPECT_EQ(MissionStatus(3), ecs::EMissionStatus::Completed);
+  EXPECT_THAT(LastPage, testing::HasSubstr("the Whispering Stones")) << "where to go next";
+}
+
+TEST_F(MissionsTest, TheLastPageSaysThatItIsTheLast) {
+  ReachLevel(3);
+  Bring(SixthOasis, {0, 0, 6});
+  Take(*Find(ObjectType::Note));
+  Tap(Key::Escape);
+  StrikeAllDown();
+  Wait(0.2f);
+  Start(false);
+  EXPECT_THAT(Quest(), testing::StartsWith("Take what the stones were guarding."));
+  Empty(FindCrateWith(ObjectType::GoldBar));
+  Wait(3);
+  EXPECT_THAT(Quest(), testing::StartsWith("Carry it to the Reed Pools."));
+  Bring(ThirdOasis, {0, 0, 6});
+  Wait(3);
+  EXPECT_EQ(MissionStatus(4), ecs::EMissionStatus::Completed);
+  EXPECT_THAT(Page(), testing::HasSubstr("There are no more letters."));
 }
 
 }  // namespace

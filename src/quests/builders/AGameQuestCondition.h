@@ -18,6 +18,7 @@ class AGameQuestCondition : public IGameQuestCondition {
   virtual engine::Subscription Listen() = 0;
   virtual bool AlreadyCompleted() const { return false; }  // there is nothing left to be done
 
+  std::int64_t QuestId() const { return _questId; }
   bool Completed() const;
   void Complete();
 

@@ -1,6 +1,7 @@
 #include "quests/builders/CollectLootQb.h"
 
 #include "ecs/model/GameMatcher.h"
+#include "ecs/model/common/Uid.h"
 #include "ecs/model/game/ObjectType.h"
 #include "quests/builders/ItemConditions.h"
 #include "quests/builders/QuestUtils.h"
@@ -9,9 +10,33 @@ namespace quests {
 
 using ecs::GameMatcher;
 
+namespace {
+
+class CollectLootCondition : public ObtainItemCondition {
+ public:
+  CollectLootCondition(const QuestWorld& world, ecs::ObjectType type, std::string locationName)
+      : ObtainItemCondition(world, ecs::ItemToContainerSource::Loot, type),
+        _type(type),
+        _locationName(std::move(locationName)) {}
+
+ private:
+  // True when the player picked up all that lay there before he was asked to.
+  bool AlreadyCompleted() const override {
+    const ecs::GameEntity* const oasis = GetOasisByName(World.Game, _locationName);
+    if (!oasis) return false;
+    for (const ecs::GameEntity& thing : World.Game.GetEntitiesWithParent(oasis->uid().Value))
+      if (thing.hasObjectType() && thing.objectType().Value == _type && !thing.isDestroyed()) return false;
+    return true;
+  }
+
+  const ecs::ObjectType _type;
+  const std::string _locationName;
+};
+
+}  // namespace
+
 std::shared_ptr<IGameQuestCondition> CollectLootQb::BuildCompleteCondition() {
-  return std::make_shared<ObtainItemCondition>(World, ecs::ItemToContainerSource::Loot,
-                                               Quest.CollectLootQb->Type);
+  return std::make_shared<CollectLootCondition>(World, Quest.CollectLootQb->Type, LocationName());
 }
 
 ecs::EntitySet<ecs::GameEntity> CollectLootQb::GetGroupForQuestItems() {

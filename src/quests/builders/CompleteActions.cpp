@@ -13,8 +13,9 @@ void StartOtherQuestCa::Execute() {
 
 void AddItemInDropContainerCa::Execute() {
   const engine::Vector3 point = GetPointInOasis(_world.Game, _locationName, _item.SpawnPoint);
-  if (const ecs::GameEntity* const nearest = GetNearestDropContainerInOasis(_world.Game, point, ""))
-    PutIntoDropContainer(_world.Action, *nearest, _item.ObjectType, _item.Amount);
+  const ecs::ItemVo item{_item.ObjectType, _item.Amount};
+  if (!PutIntoDropContainer(_world, point, _locationName, item))
+    PutIntoDropContainer(_world, point, "", item);
 }
 
 void AddRecordToNotesDiaryCa::Execute() {

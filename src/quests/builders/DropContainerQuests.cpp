@@ -89,12 +89,13 @@ ecs::EntitySet<GameEntity> ObtainMultipleItemsFromDropContainerQb::GetGroupForQu
 }
 
 std::vector<GameEntity*> ObtainMultipleItemsFromDropContainerQb::GetAllQuestItems() {
-  const std::vector<ecs::ObjectType>& wanted = Quest.ObtainMultipleItemsFromDropContainerQb;
+  std::vector<ecs::ObjectType> missing = Quest.ObtainMultipleItemsFromDropContainerQb;
+  std::erase_if(missing, [this](ecs::ObjectType type) { return World.Records.HasObtained(Id(), type); });
   for (GameEntity& container : GetGroupForQuestItems()) {
     if (!VerifyQuestItem(container) || IsCarriedByEnemy(container, World.Game)) continue;
-    const int found = CountStacks(World.Game, container,
-                                  [&](ecs::ObjectType type) { return std::ranges::count(wanted, type) > 0; });
-    if (found == static_cast<int>(wanted.size())) return {&container};
+    const int found = CountStacks(
+        World.Game, container, [&](ecs::ObjectType type) { return std::ranges::count(missing, type) > 0; });
+    if (found == static_cast<int>(missing.size())) return {&container};
   }
   return {};
 }

@@ -1,5 +1,7 @@
 #include "quests/builders/ItemConditions.h"
 
+#include <algorithm>
+
 #include "game/items/ContainerSignals.h"
 
 namespace quests {
@@ -16,7 +18,11 @@ void ObtainItemCondition::OnObtained(ecs::ObjectType objectType) {
 }
 
 void ObtainMultipleItemsCondition::OnObtained(ecs::ObjectType objectType) {
-  if (std::erase(_missing, objectType) && _missing.empty()) Complete();
+  const auto has = [this](ecs::ObjectType type) { return World.Records.HasObtained(QuestId(), type); };
+  if (!std::ranges::count(_wanted, objectType) || has(objectType)) return;
+  World.Records.AddObtained(QuestId(), objectType);
+  World.Action.CreateEntity().isSaveGame(true);  // the quest does not give it again
+  if (std::ranges::all_of(_wanted, has)) Complete();
 }
 
 }  // namespace quests

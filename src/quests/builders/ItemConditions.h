@@ -38,18 +38,18 @@ class ObtainItemCondition : public AnItemCondition {
   const ecs::ObjectType _objectType;
 };
 
-// Completed when all of the items have been found, in any order.
+// Completed when all of the items have been found, in any order, maybe with a restart in between.
 class ObtainMultipleItemsCondition : public AnItemCondition {
  public:
   ObtainMultipleItemsCondition(const QuestWorld& world, ecs::ItemToContainerSource source,
                                std::vector<ecs::ObjectType> objectTypes)
-      : AnItemCondition(world, source), _missing(std::move(objectTypes)) {}
+      : AnItemCondition(world, source), _wanted(std::move(objectTypes)) {}
 
  protected:
   void OnObtained(ecs::ObjectType objectType) override;
 
  private:
-  std::vector<ecs::ObjectType> _missing;
+  const std::vector<ecs::ObjectType> _wanted;
 };
 
 }  // namespace quests

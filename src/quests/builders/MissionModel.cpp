@@ -28,9 +28,9 @@ void AddActions(AQuestBuilder& builder, const MissionQuestVo& quest, std::int64_
   for (const PreStartActionVo& action : quest.PreStartActions) {
     if (action.AddItemInNearestDropContainerPsa)
       builder.Add(std::make_unique<AddItemInNearestDropContainerPsa>(*action.AddItemInNearestDropContainerPsa,
-                                                                     world));
+                                                                     quest.Id, world));
     if (action.AddNoteInNearestDropContainerPsa)
-      builder.Add(std::make_unique<AddNoteInNearestDropContainerPsa>(world));
+      builder.Add(std::make_unique<AddNoteInNearestDropContainerPsa>(quest.Id, world));
   }
   for (const CompleteActionVo& action : quest.CompleteActions) {
     if (action.StartOtherQuestCa)

@@ -12,8 +12,9 @@ class MissionModels : public IMissionModels {
  public:
   MissionModels(const core::settings::IMissionBase& missions, ecs::GameContext& game,
                 ecs::QuestContext& quest, ecs::MissionContext& mission, ecs::ActionContext& action,
-                ecs::SignalContext& signal, engine::compose::SignalBus& signals)
-      : _missions(missions), _world{game, quest, mission, action, signal, signals} {}
+                ecs::SignalContext& signal, engine::compose::SignalBus& signals,
+                IQuestPersistenceService& records)
+      : _missions(missions), _world{game, quest, mission, action, signal, signals, records} {}
 
   IMissionModel& GetMissionModelById(std::int64_t missionId) override;
 

@@ -1,5 +1,6 @@
 #include "quests/builders/PreStartActions.h"
 
+#include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Count.h"
 #include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/ObjectType.h"
@@ -13,12 +14,8 @@ using ecs::GameEntity;
 
 void AbstractAddObjectInNearestDropContainerPsa::Execute(const std::string& locationName) {
   const GameEntity* const player = _world.Game.playerEntity();
-  if (!player || IsThereAlready(locationName)) return;
-  const engine::Vector3 place = game::GetPosition(*player);
-  const GameEntity* crate =
-      GetNearestDropContainerInOasis(_world.Game, GetOpenDropContainers(_world.Game), place, locationName);
-  if (!crate) crate = GetNearestDropContainerInOasis(_world.Game, place, locationName);
-  if (crate) PutIntoDropContainer(_world.Action, *crate, _adding.Type, _adding.Count);
+  if (!player || _world.Records.HasObtained(_questId, _adding.Type) || IsThereAlready(locationName)) return;
+  PutIntoDropContainer(_world, game::GetPosition(*player), locationName, _adding);
 }
 
 bool AbstractAddObjectInNearestDropContainerPsa::IsThereAlready(const std::string& locationName) const {

@@ -6,33 +6,35 @@
 
 namespace quests {
 
-// Puts what the player shall find into the crate nearest to him, unless it lies in one of the oasis already.
-// Locked crates are filled only where there are no others.
+// Puts what the player shall find into the crate nearest to him, unless he has been given it, or it lies in
+// one of the oasis already.
 class AbstractAddObjectInNearestDropContainerPsa : public IPreStartAction {
  public:
   void Execute(const std::string& locationName) final;
 
  protected:
-  AbstractAddObjectInNearestDropContainerPsa(ecs::ItemVo adding, const QuestWorld& world)
-      : _adding(adding), _world(world) {}
+  AbstractAddObjectInNearestDropContainerPsa(ecs::ItemVo adding, std::int64_t questId,
+                                             const QuestWorld& world)
+      : _adding(adding), _questId(questId), _world(world) {}
 
  private:
   bool IsThereAlready(const std::string& locationName) const;
 
   const ecs::ItemVo _adding;
+  const std::int64_t _questId;
   const QuestWorld _world;
 };
 
 class AddItemInNearestDropContainerPsa : public AbstractAddObjectInNearestDropContainerPsa {
  public:
-  AddItemInNearestDropContainerPsa(ecs::ItemVo item, const QuestWorld& world)
-      : AbstractAddObjectInNearestDropContainerPsa(item, world) {}
+  AddItemInNearestDropContainerPsa(ecs::ItemVo item, std::int64_t questId, const QuestWorld& world)
+      : AbstractAddObjectInNearestDropContainerPsa(item, questId, world) {}
 };
 
 class AddNoteInNearestDropContainerPsa : public AbstractAddObjectInNearestDropContainerPsa {
  public:
-  explicit AddNoteInNearestDropContainerPsa(const QuestWorld& world)
-      : AbstractAddObjectInNearestDropContainerPsa({ecs::ObjectType::Note, 1}, world) {}
+  AddNoteInNearestDropContainerPsa(std::int64_t questId, const QuestWorld& world)
+      : AbstractAddObjectInNearestDropContainerPsa({ecs::ObjectType::Note, 1}, questId, world) {}
 };
 
 }  // namespace quests

@@ -1,20 +1,17 @@
 #pragma once
 
-#include <limits>
+#include <string>
 
-#include "ecs/model/common/Uid.h"
-#include "game/items/ActionExtensions.h"
+#include "ecs/model/ItemVo.h"
+#include "engine/base/Vector.h"
+#include "quests/builders/QuestWorld.h"
 
 namespace quests {
 
-// Puts all pieces into one stack, whatever their number.
-inline void PutIntoDropContainer(ecs::ActionContext& action, const ecs::GameEntity& container,
-                                 ecs::ObjectType objectType, int count) {
-  game::items::CreateAddItemInContainer(action, {.ObjectType = objectType,
-                                                 .Count = count,
-                                                 .ContainerUid = container.uid().Value,
-                                                 .Source = ecs::ItemToContainerSource::NoteQuest,
-                                                 .MaxItemCountInSlot = std::numeric_limits<int>::max()});
-}
+// Puts the item into the crate of the location that is nearest to the point, all pieces in one stack. It
+// takes a locked one only where there are no others, and opens it: what a quest gives costs nothing. False
+// when the location has no crate.
+bool PutIntoDropContainer(const QuestWorld& world, engine::Vector3 point, const std::string& locationName,
+                          const ecs::ItemVo& item);
 
 }  // namespace quests

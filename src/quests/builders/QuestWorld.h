@@ -6,6 +6,7 @@
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/SignalContext.h"
 #include "engine/compose/SignalBus.h"
+#include "quests/IQuestPersistenceService.h"
 
 namespace quests {
 
@@ -17,6 +18,7 @@ struct QuestWorld {
   ecs::ActionContext& Action;
   ecs::SignalContext& Signal;
   engine::compose::SignalBus& Signals;
+  IQuestPersistenceService& Records;
 };
 
 }  // namespace quests

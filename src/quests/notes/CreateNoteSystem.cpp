@@ -3,6 +3,7 @@
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/DestroyCreationTriggerResolver.h"
+#include "ecs/model/action/SetNotesMarkers.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Name.h"
 #include "ecs/model/game/Note.h"
@@ -14,8 +15,12 @@
 namespace quests {
 
 CreateNoteSystem::CreateNoteSystem(ecs::ActionContext& action, ecs::GameContext& game,
-                                   ecs::UidGenerator& uids)
-    : RequestSystem(action, ecs::ActionMatcher::CreateNote()), _action(action), _game(game), _uids(uids) {}
+                                   ecs::UidGenerator& uids, const game::TutorialState& tutorial)
+    : RequestSystem(action, ecs::ActionMatcher::CreateNote()),
+      _action(action),
+      _game(game),
+      _uids(uids),
+      _tutorial(tutorial) {}
 
 void CreateNoteSystem::CarryOut(const Request& request) {
   // The oasis may have left since, and taken the model along.
@@ -36,6 +41,8 @@ void CreateNoteSystem::CreateNote(game::INoteModel& model, const ecs::GameEntity
 
   // Stops the other places that wait for the same note.
   _action.CreateEntity().AddDestroyCreationTriggerResolver(model.MissionId());
+  // It is where to go next. The lessons show it when they end.
+  if (!_tutorial.IsTutorial) _action.CreateEntity().AddSetNotesMarkers(true);
   _action.CreateEntity().isSaveGame(true);
 }
 

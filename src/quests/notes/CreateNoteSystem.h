@@ -4,6 +4,7 @@
 #include "ecs/model/UidGenerator.h"
 #include "ecs/model/action/CreateNote.h"
 #include "ecs/runtime/RequestSystem.h"
+#include "game/TutorialState.h"
 
 namespace ecs {
 class GameContext;
@@ -19,7 +20,8 @@ namespace quests {
 // Lays a note into its oasis, for the player to find.
 class CreateNoteSystem : public ecs::RequestSystem<&ecs::ActionEntity::createNote> {
  public:
-  CreateNoteSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::UidGenerator& uids);
+  CreateNoteSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::UidGenerator& uids,
+                   const game::TutorialState& tutorial);
 
  private:
   void CarryOut(const Request& request) override;
@@ -28,6 +30,7 @@ class CreateNoteSystem : public ecs::RequestSystem<&ecs::ActionEntity::createNot
   ecs::ActionContext& _action;
   ecs::GameContext& _game;
   ecs::UidGenerator& _uids;
+  const game::TutorialState& _tutorial;
 };
 
 }  // namespace quests

@@ -19,6 +19,11 @@ void QuestPersistenceService::SetQuestProgress(std::int64_t questId, ecs::QuestP
               });
 }
 
+void QuestPersistenceService::AddObtained(std::int64_t questId, ecs::ObjectType type) {
+  _quests.Set(questId, "[QuestPersistenceService] AddObtained -> No quest",
+              [&](PersistenceQuest& quest) { quest.Obtained.push_back(type); });
+}
+
 std::vector<PersistenceQuest> QuestPersistenceService::GetPersistenceQuestsByMissionId(
     std::int64_t missionId) {
   std::vector<PersistenceQuest> quests;
@@ -30,6 +35,11 @@ std::vector<PersistenceQuest> QuestPersistenceService::GetPersistenceQuestsByMis
 std::optional<ecs::EQuestStatus> QuestPersistenceService::GetQuestStatus(std::int64_t questId) {
   const PersistenceQuest* const quest = _quests.Find(questId);
   return quest ? std::optional(quest->Status) : std::nullopt;
+}
+
+bool QuestPersistenceService::HasObtained(std::int64_t questId, ecs::ObjectType type) {
+  const PersistenceQuest* const quest = _quests.Find(questId);
+  return quest && std::ranges::count(quest->Obtained, type);
 }
 
 }  // namespace quests

@@ -1,6 +1,7 @@
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/QuestMatcher.h"
 #include "ecs/model/SignalMatcher.h"
+#include "ecs/model/game/Coins.h"
 #include "ecs/model/mission/ActivateMission.h"
 #include "ecs/model/mission/StopMission.h"
 #include "ecs/model/quest/QuestStatus.h"
@@ -116,8 +117,9 @@ TEST_F(MissionCourseTest, PausesWhileItsOasisIsAway) {
   EXPECT_EQ(StatusOf(11), "Completed");
 }
 
-TEST_F(MissionCourseTest, HidesThingsInALockedCrateOnlyWhenAllAreLocked) {
+TEST_F(MissionCourseTest, OpensALockedCrateWhenThereIsNoOther) {
   Near.isLocked(true);
+  Near.AddCoins(25);
   Read({FlintThenGold()[1]});
   EXPECT_EQ(Contents(Near.uid().Value), "- - - -");
   EXPECT_EQ(Contents(Far.uid().Value), "GoldBar:2 - - -");
@@ -125,6 +127,45 @@ TEST_F(MissionCourseTest, HidesThingsInALockedCrateOnlyWhenAllAreLocked) {
   Far.isDestroyed(true);
   Return(*First);
   EXPECT_EQ(Contents(Near.uid().Value), "GoldBar:2 - - -");
+  EXPECT_FALSE(Near.isLocked() || Near.hasCoins());
+}
+
+TEST_F(MissionCourseTest, RewardsLieInAnOpenCrate) {
+  Far.isLocked(true);
+  Read({FlintThenGold()[0]});
+  FindFlint();
+  RunFrame();
+  RunFrame();
+  EXPECT_EQ(Contents(Near.uid().Value), "Wood:50 - - -");
+}
+
+TEST_F(MissionCourseTest, WhatWasPickedUpBeforeCounts) {
+  for (ecs::GameEntity& thing : Game.GetEntitiesWithParent(First->uid().Value))
+    if (!thing.isDropContainer()) thing.isDestroyed(true);
+  Read(FlintThenGold());
+  EXPECT_EQ(StatusOf(11), "Completed");
+}
+
+// The player has taken one of two things, and starts the game again.
+TEST_F(MissionCourseTest, GivesNothingTwice) {
+  Read({{.ObtainMultipleItemsFromDropContainerQb = {ObjectType::Cloth, ObjectType::Gear},
+         .PreStartActions = {{.AddItemInNearestDropContainerPsa = ecs::ItemVo{ObjectType::Cloth, 3}},
+                             {.AddItemInNearestDropContainerPsa = ecs::ItemVo{ObjectType::Gear, 3}}}}});
+  EXPECT_EQ(Contents(Near.uid().Value), "Cloth:3 Gear:3 - -");
+  Obtain(ObjectType::Cloth, ecs::ItemToContainerSource::DropContainer);
+  EXPECT_EQ(Saves(), 1);
+
+  Scene.Get<ecs::IBootstrap>().Reset();
+  ecs::GameEntity& player = Make();
+  player.isPlayer(true);
+  player.AddPosition(Vector3());
+  AddOases();
+  const ecs::GameEntity& crate = AddCrate(*First, {1, 0, 0});
+  RunFrame();
+  EXPECT_EQ(Contents(crate.uid().Value), "Gear:3 - - -");
+  EXPECT_TRUE(crate.hasMarked());
+  Obtain(ObjectType::Gear, ecs::ItemToContainerSource::DropContainer);
+  EXPECT_EQ(StatusOf(11), "Completed");
 }
 
 // An oasis that rises for the first time in a new game does not have the things of the old one.

@@ -76,6 +76,11 @@ struct MissionsTest : Surroundings, game::items::ContainersTest {
         }) {
     Player->AddPosition(Vector3());
     AddOases();
+    for (const ObjectType type : {ObjectType::Flint, ObjectType::Ore}) {
+      ecs::GameEntity& loot = Make();
+      loot.AddObjectType(type);
+      loot.AddParent(First->uid().Value);
+    }
     Hear<signals::SignalMissionCreated>("mission created");
     Hear<signals::SignalMissionStarted>("mission started");
     Hear<signals::SignalMissionStopped>("mission stopped");

@@ -120,7 +120,8 @@ TEST_F(QuestKindsTest, ThePlayerIsShownWhereItIs) {
   const auto shows = [this](MissionQuestVo quest) {
     quest.LocationName = "Oasis_first";
     const core::settings::MissionVo mission{.Quests = {quest}};
-    const MissionModel model(mission, {Game, Contexts.quest(), Contexts.mission(), Action, Signal, Signals});
+    const MissionModel model(mission,
+                             {Game, Contexts.quest(), Contexts.mission(), Action, Signal, Signals, Quests()});
     return model.QuestBuilders()[0]->GetAllQuestItems();
   };
   using testing::ElementsAre;

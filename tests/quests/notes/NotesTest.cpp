@@ -23,6 +23,7 @@
 #include "engine/base/Log.h"
 #include "engine/scene/Templates.h"
 #include "game/INoteModel.h"
+#include "game/TutorialState.h"
 #include "game/interaction/views/OasisView.h"
 #include "game/items/destruction/DestroyChildsSystem.h"
 #include "game/world/GameSignals.h"
@@ -45,6 +46,7 @@ struct NotesTest : game::world::SmallWorld {
   NotesTest() {
     engine::UseAssets("tests/quests/notes/assets");
     Scene.Instance<core::IPlayerPrefsManager>(Prefs);
+    Scene.Instance(Lessons);
     Signals.Declare<signals::SignalLocationDespawned>();
     AddNoteSystems(Systems);
     Systems.Add<game::world::ParentSystem>();
@@ -81,6 +83,7 @@ struct NotesTest : game::world::SmallWorld {
   int Saves() { return Action.GetGroup(ActionMatcher::SaveGame()).Count(); }
 
   core::InMemoryPlayerPrefsManager Prefs;
+  game::TutorialState Lessons;
   GameEntity& Player = Game.CreateEntity();
 
  private:
@@ -109,6 +112,7 @@ TEST_F(NotesTest, ANoteAppearsInItsPlaceWhenThePlayerHasComeFarEnough) {
   EXPECT_EQ(note.parent().Uid, oasis.uid().Value);
   EXPECT_TRUE(note.isCanBeInteracted());
   EXPECT_FALSE(note.isOnGround());
+  EXPECT_TRUE(note.hasMarked());
   EXPECT_EQ(note.position().Value, (Vector3{2, 0, 3}));  // as seen from the oasis
   EXPECT_EQ(note.rotation().Value, engine::Quaternion::Euler(0, 90, 0));
   EXPECT_EQ(Waiting(), 0);
@@ -118,10 +122,13 @@ TEST_F(NotesTest, ANoteAppearsInItsPlaceWhenThePlayerHasComeFarEnough) {
 
 TEST_F(NotesTest, ANoteAppearsAtOnceForAPlayerOfThatLevel) {
   ReachLevel(5);
+  Lessons.IsTutorial = true;
   Oasis("Oasis_near");
   RunFrame();
-  EXPECT_EQ(Notes().size(), 1u);
+  ASSERT_EQ(Notes().size(), 1u);
   EXPECT_EQ(Saves(), 1);
+  RunFrame();
+  EXPECT_FALSE(Notes()[0]->hasMarked()) << "the lessons show other things";
 }
 
 TEST_F(NotesTest, ItNeverComesBackOnceItsMissionHasBegun) {

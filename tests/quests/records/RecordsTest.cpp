@@ -50,6 +50,7 @@ TEST_F(RecordsTest, EachChangeIsKeptAtOnce) {
   Quests.SaveQuest({.Id = 8, .MissionId = 2});
   Quests.SetQuestProgress(7, {3, 5});
   Quests.SetQuestStatus(7, EQuestStatus::Stopped);
+  Quests.AddObtained(7, ecs::ObjectType::Cloth);
   EXPECT_TRUE(Told.empty());
 
   MissionPersistenceService missions(MissionDao);  // as after a restart
@@ -58,6 +59,9 @@ TEST_F(RecordsTest, EachChangeIsKeptAtOnce) {
   EXPECT_EQ(missions.GetPersistenceMission(1)->Status, EMissionStatus::Running);
   EXPECT_EQ(quests.GetPersistenceQuest(7)->Progress(), (ecs::QuestProgress{3, 5}));
   EXPECT_EQ(quests.GetQuestStatus(7), EQuestStatus::Stopped);
+  EXPECT_TRUE(quests.HasObtained(7, ecs::ObjectType::Cloth));
+  EXPECT_FALSE(quests.HasObtained(7, ecs::ObjectType::Gear));
+  EXPECT_FALSE(quests.HasObtained(8, ecs::ObjectType::Cloth));
   EXPECT_EQ(quests.GetPersistenceQuestsByMissionId(2).size(), 1u);
 }
 
@@ -105,7 +109,7 @@ TEST(RecordFilesTest, HaveFixedNamesAndNumbers) {
             R"({"Missions":[{"Id":1,"Timestamp":9,"RecordIndexes":[2],"Status":2}]})");
   EXPECT_EQ(ToJson(QuestFile{{{.Id = 101, .MissionId = 1, .Description = "Go", .TotalProgress = 1}}}),
             R"({"Quests":[{"Id":101,"MissionId":1,"Description":"Go","Status":0,"CurrentProgress":0,)"
-            R"("TotalProgress":1}]})");
+            R"("TotalProgress":1,"Obtained":[]}]})");
 }
 
 }  // namespace

@@ -36,6 +36,7 @@ struct Missions : ::quests::IMissionPersistenceService,
   void SaveQuest(::quests::PersistenceQuest) override {}
   void SetQuestStatus(std::int64_t, ecs::EQuestStatus) override {}
   void SetQuestProgress(std::int64_t, ecs::QuestProgress) override {}
+  void AddObtained(std::int64_t, ecs::ObjectType) override {}
   const ::quests::PersistenceQuest* GetPersistenceQuest(std::int64_t) override { return nullptr; }
   std::vector<::quests::PersistenceQuest> GetPersistenceQuestsByMissionId(std::int64_t id) override {
     std::vector<::quests::PersistenceQuest> quests = Quests;
@@ -43,6 +44,7 @@ struct Missions : ::quests::IMissionPersistenceService,
     return quests;
   }
   std::optional<ecs::EQuestStatus> GetQuestStatus(std::int64_t) override { return {}; }
+  bool HasObtained(std::int64_t, ecs::ObjectType) override { return false; }
   const core::settings::MissionVo& GetMissionModelById(std::int64_t id) const override {
     return Written.at(id);
   }

@@ -3,6 +3,7 @@
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Parent.h"
 
 namespace game::items {
 
@@ -31,7 +32,7 @@ void ASweepSystem::Sweep(ecs::GameEntity& container) {
   ecs::GameEntity* owner = container.hasOwner() ? _game.GetEntityWithUid(container.owner().Uid) : nullptr;
   const bool isOfEnemy = owner && owner->hasEnemyType();
   if (isOfEnemy) owner->isInteracting(false);
-  if (isOfEnemy || _sweeps == Sweeps::All) container.isDestroyed(true);
+  if (isOfEnemy || (_sweeps == Sweeps::All && !container.hasParent())) container.isDestroyed(true);
 }
 
 }  // namespace game::items

@@ -26,7 +26,8 @@ class ASweepSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> 
   ecs::EntitySet<ecs::GameEntity> _containers;
 };
 
-// Takes away all empty crates. Requested at the start of a game.
+// Takes away all empty crates, except those of an oasis: they leave with it, and a quest may need them until
+// then. Requested at the start of a game.
 class DestroyAllEmptyDropContainersSystem : public ASweepSystem {
  public:
   DestroyAllEmptyDropContainersSystem(ecs::ActionContext& action, ecs::GameContext& game)

@@ -14,6 +14,7 @@
 #include "ecs/model/game/Count.h"
 #include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Parent.h"
 #include "engine/base/Errors.h"
 #include "game/AddSystems.h"
 #include "game/items/CraftSignals.h"
@@ -185,6 +186,8 @@ TEST_F(DropsTest, EmptyCratesAreSweptAway) {
   const Uid full = Crate().uid().Value, empty = Crate().uid().Value;
   const Uid fullBody = Crate(beetle.uid().Value).uid().Value;
   const Uid emptyBody = Crate(searched.uid().Value).uid().Value;
+  const Uid ofOasis = Crate().uid().Value;
+  Game.GetEntityWithUid(ofOasis)->AddParent(full);
   Put(ObjectType::Wood, 1, *Game.GetEntityWithUid(full));
   Put(ObjectType::RawMeat, 1, *Game.GetEntityWithUid(fullBody));
 
@@ -200,6 +203,7 @@ TEST_F(DropsTest, EmptyCratesAreSweptAway) {
   RunFrame();
   EXPECT_FALSE(IsThere(empty));
   EXPECT_TRUE(IsThere(full) && IsThere(fullBody));
+  EXPECT_TRUE(IsThere(ofOasis)) << "a quest may still put something into it";
   EXPECT_EQ(Action.Count(), 0);
 }
 
