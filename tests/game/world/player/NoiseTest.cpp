@@ -63,8 +63,8 @@ TEST_F(NoiseTest, ThingsWithinReachGlow) {
     stone.isInstantiate(true);
     return stone;
   };
-  ecs::GameEntity& near = thing(4.9f);
-  ecs::GameEntity& far = thing(5.1f);
+  ecs::GameEntity& near = thing(3.4f);
+  ecs::GameEntity& far = thing(3.6f);
   Run(0.6f);
   EXPECT_TRUE(near.isNearbyPlayer());
   EXPECT_FALSE(far.isNearbyPlayer());
