@@ -5,7 +5,6 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/action/RemoveItemFromContainer.h"
-#include "ecs/model/game/Durability.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/signal/SignalAddItemInContainer.h"
 #include "game/items/containers/GiveCoins.h"
@@ -38,7 +37,7 @@ bool MoveItemToAnotherContainerSystem::Add(const Request& request, const ecs::Ga
   const int capacity = _objects.GetObject(type).MaxItemCountInSlot;
   const AddItemResponse added = _containerService.AddItem(type, count, capacity, request.TargetContainerUid);
   if (!added.Success) return false;
-  KeepWear(stack, added.CreateOrUpdateItemUid);
+  if (ecs::GameEntity* target = _game.GetEntityWithUid(added.CreateOrUpdateItemUid)) KeepWear(stack, *target);
   _signal.CreateEntity().AddSignalAddItemInContainer(
       signals::SignalAddItemInContainer{.ObjectType = type,
                                         .AddedCount = count,
@@ -46,13 +45,6 @@ bool MoveItemToAnotherContainerSystem::Add(const Request& request, const ecs::Ga
                                         .ContainerUid = request.TargetContainerUid,
                                         .IsInventory = IsInventory(_game, request.TargetContainerUid)});
   return true;
-}
-
-// The added pieces are new. One of them must be as worn as the piece that was moved.
-void MoveItemToAnotherContainerSystem::KeepWear(const ecs::GameEntity& from, ecs::Uid to) {
-  ecs::GameEntity* target = _game.GetEntityWithUid(to);
-  if (target && from.hasDurability() && target->hasDurability())
-    target->ReplaceDurability(std::min(from.durability().Value, target->durability().Value));
 }
 
 }  // namespace game::items

@@ -32,7 +32,6 @@ class MoveItemToAnotherContainerSystem
  private:
   void CarryOut(const Request& request) override;
   bool Add(const Request& request, const ecs::GameEntity& stack, int count);
-  void KeepWear(const ecs::GameEntity& from, ecs::Uid to);
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;

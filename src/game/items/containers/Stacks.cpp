@@ -13,6 +13,7 @@
 #include "ecs/model/game/Brought.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Count.h"
+#include "ecs/model/game/Durability.h"
 #include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/ObjectType.h"
 #include "game/items/IObjectFactory.h"
@@ -58,6 +59,11 @@ long long CountRoom(const std::vector<ecs::GameEntity*>& stacks, ecs::ObjectType
   for (const ecs::GameEntity* stack : stacks)
     if (IsStackOf(*stack, type)) room += RoomIn(*stack);
   return room;
+}
+
+void KeepWear(const ecs::GameEntity& from, ecs::GameEntity& to) {
+  if (from.hasDurability() && to.hasDurability())
+    to.ReplaceDurability(std::min(from.durability().Value, to.durability().Value));
 }
 
 ecs::GameEntity& CreateStack(IObjectFactory& objects, ecs::ObjectType type, int count, int capacity,

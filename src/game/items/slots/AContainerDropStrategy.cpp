@@ -27,6 +27,7 @@ void AContainerDropStrategy::MoveItemToEmptySlot(ecs::GameEntity& selectedItem, 
 
 int AContainerDropStrategy::AddItemsInSlot(ecs::GameEntity& sourceSlot, ecs::GameEntity& destinationSlot) {
   const int moved = static_cast<int>(std::min<long long>(CountOf(sourceSlot), RoomIn(destinationSlot)));
+  if (moved > 0) KeepWear(sourceSlot, destinationSlot);
   destinationSlot.ReplaceCount(CountOf(destinationSlot) + moved);
   sourceSlot.ReplaceCount(CountOf(sourceSlot) - moved);
   CreateSelectSlot(Action, destinationSlot.uid().Value);

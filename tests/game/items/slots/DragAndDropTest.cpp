@@ -2,6 +2,7 @@
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/action/AddItemFromContainerToFuelSlot.h"
 #include "ecs/model/game/Brought.h"
+#include "ecs/model/game/Durability.h"
 #include "ecs/model/game/Equippable.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/signal/SignalAddItemInContainer.h"
@@ -136,6 +137,16 @@ TEST_F(DragAndDropTest, ACratesHeapBecomesAnOrdinaryStack) {
   EXPECT_EQ(Contents(Crate), "- Stone:3 -");
   EXPECT_EQ(StackIn(Bag, 0)->capacity().Value, 20);
   EXPECT_EQ(StackIn(Bag, 1)->capacity().Value, 20);
+}
+
+TEST_F(DragAndDropTest, AWornThingStaysWornInAHeapOfNewOnes) {
+  const Uid worn = Put(Bag, 0, ObjectType::Revolver, 1, 1);
+  Game.GetEntityWithUid(worn)->AddDurability(7);
+  const Uid heap = Put(Crate, 0, ObjectType::Revolver, 1, std::numeric_limits<int>::max());
+  Game.GetEntityWithUid(heap)->AddDurability(60);
+  Drag(worn, Crate, 0);
+  EXPECT_EQ(Contents(Crate), "Revolver:2 - -");
+  EXPECT_EQ(Game.GetEntityWithUid(heap)->durability().Value, 7);
 }
 
 TEST_F(DragAndDropTest, AMoveIntoAnotherContainerIsTold) {
