@@ -19,13 +19,13 @@ void AbstractAddObjectInNearestDropContainerPsa::Execute(const std::string& loca
 }
 
 bool AbstractAddObjectInNearestDropContainerPsa::IsThereAlready(const std::string& locationName) const {
-  for (const GameEntity& container : GetDropContainers(_world.Game)) {
+  for (const GameEntity& container : GetOpenDropContainers(_world.Game)) {
     if (IsCarriedByEnemy(container, _world.Game) ||
         !VerifyDropContainerInOasis(container, locationName, _world.Game))
       continue;
     for (const GameEntity& stack : _world.Game.GetEntitiesWithInContainer(container.uid().Value))
       if (stack.hasObjectType() && stack.objectType().Value == _adding.Type && stack.hasCount() &&
-          stack.count().Value == _adding.Count && !stack.isDestroyed())
+          stack.count().Value >= _adding.Count && !stack.isDestroyed())
         return true;
   }
   return false;

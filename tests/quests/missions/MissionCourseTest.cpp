@@ -98,8 +98,9 @@ TEST_F(MissionCourseTest, GoesFromTheNoteToTheLastTick) {
 
 TEST_F(MissionCourseTest, PausesWhileItsOasisIsAway) {
   Read({FlintThenGold()[1]});
+  EXPECT_EQ(Contents(Near.uid().Value), "GoldBar:2 - - -");
+  Put(Near.uid().Value, 0, ObjectType::GoldBar, 3);  // he has laid one of his own there
   const std::string before = Contents(Near.uid().Value);
-  EXPECT_EQ(before, "GoldBar:2 - - -");
   Leave(11);
   EXPECT_EQ(StatusOf(11), "Stopped");
   EXPECT_FALSE(Near.hasMarked());
