@@ -89,6 +89,8 @@ TEST_F(DiaryTest, TheTasksOfADayAreDoneAndStored) {
   EXPECT_EQ(Player().coins().Value, 5);
   EXPECT_EQ(Page(), "DAY 2: 0/6 0/2 0/2 0/2 0/30 0/10");
   EXPECT_FALSE(Get<DiaryTasksView>().ButtonAddTasks->Interactable);
+  EXPECT_THAT(Get<DiaryTasksView>().TextRefreshNextRecordTime->Text(), testing::StartsWith("01:23:59:"))
+      << "the day after tomorrow";
   Tap(Key::Left);
   EXPECT_EQ(Page(), "DAY 1: 4/4+ 1/1+ 4/4+ 2/2+ 5/80 1/6");
 

@@ -30,6 +30,7 @@ Flow DiaryTutorialFactory::Create() {
     if (_diary.GetAvailableRewardsToCollect() > 0) return wish;  // the player has not taken them
     return std::string("Your rewards are in the inventory.\n ") + wish;
   };
+  const auto isTaken = [this] { return _diary.GetAvailableRewardsToCollect() == 0; };  // there was room
   TutorialFlow::Steps steps;
   steps.push_back(MakeStep<WindowActiveCondition<DiaryWindow>>(
       *soFar, 0, "OpenDiary", {.Message = Say("Let's take a look at the diary."), .HasCheckbox = false},
@@ -39,7 +40,7 @@ Flow DiaryTutorialFactory::Create() {
       {Say("Your diary has 1 level.\n <color=#BADBAF>2 rewards to collect.</color>"), false, AboveTheDiary},
       Point(_levels, "[DiaryLevelAndRewardsView] ButtonCollect")));
   steps.push_back(MakeStep<WindowCloseCondition<DiaryCollectRewardPopup>>(
-      *soFar, 2, "CompleteCollectRewards", {Say("Take these rewards!"), true, AboveTheDiary},
+      *soFar, 2, "CompleteCollectRewards", {Say("Take these rewards!"), true, AboveTheDiary, isTaken},
       Point(_rewards, "[DiaryCollectRewardsView] ButtonCollect")));
   steps.push_back(MakeStep<WindowCloseCondition<DiaryWindow>>(
       *soFar, LastStep, "CloseDiaryQuests", {close, false, AboveTheDiary},

@@ -31,13 +31,13 @@ AddHighlight ScreenSteps::Add() {
 
 Executor ScreenSteps::ShowNarrativeTip(Tip tip) {
   constexpr int FramesUntilItIsGone = 100;
-  const bool hasCheckbox = tip.HasCheckbox;
+  const auto isTicked = [has = tip.HasCheckbox, isTicked = tip.IsTicked] { return has && isTicked(); };
   return std::make_unique<DeedExecutor>(
       [this, tip = std::move(tip)] {
         _signals.Fire(signals::SignalNarrativeTip{
             .Message = tip.Message(), .ViewSettings = tip.Place, .ShowCheckbox = tip.HasCheckbox});
       },
-      [this, hasCheckbox] { _signals.Fire(signals::SignalNarrativeTip::BuildComplete(hasCheckbox)); },
+      [this, isTicked] { _signals.Fire(signals::SignalNarrativeTip::BuildComplete(isTicked())); },
       FramesUntilItIsGone);
 }
 

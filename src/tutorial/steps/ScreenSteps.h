@@ -37,6 +37,7 @@ class ScreenSteps {
     std::function<std::string()> Message;  // asked when the tip is shown
     bool HasCheckbox = true;               // ticked when the step is done
     signals::RectTransformSettings Place = signals::RectTransformSettings::BuildTopCenter();
+    std::function<bool()> IsTicked = [] { return true; };  // asked at the end: a step may end undone
   };
 
   ScreenSteps(engine::compose::SignalBus& signals, engine::scene::Templates& templates, ui::IUiFilter& filter,
