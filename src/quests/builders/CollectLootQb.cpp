@@ -1,5 +1,7 @@
 #include "quests/builders/CollectLootQb.h"
 
+#include <limits>
+
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/ObjectType.h"
@@ -50,8 +52,14 @@ bool CollectLootQb::VerifyQuestItem(const ecs::GameEntity& entity) {
 }
 
 std::vector<ecs::GameEntity*> CollectLootQb::GetAllQuestItems() {
-  return GetFirstNEntitiesByObjectType(GetGroupForQuestItems(), Quest.CollectLootQb->Count,
-                                       Quest.CollectLootQb->Type);
+  std::vector<ecs::GameEntity*> things = GetFirstNEntitiesByObjectType(
+      GetGroupForQuestItems(), std::numeric_limits<int>::max(), Quest.CollectLootQb->Type);
+  // Others lie on the sand, so far out that the way there kills.
+  std::erase_if(things, [this](const ecs::GameEntity* thing) {
+    return !VerifyDropContainerInOasis(*thing, LocationName(), World.Game);
+  });
+  if (std::ssize(things) > Quest.CollectLootQb->Count) things.resize(Quest.CollectLootQb->Count);
+  return things;
 }
 
 }  // namespace quests

@@ -126,9 +126,13 @@ TEST_F(QuestKindsTest, ThePlayerIsShownWhereItIs) {
   };
   using testing::ElementsAre;
   using testing::IsEmpty;
+  GameEntity& farOut = Make();
   GameEntity& flint = Make();
-  flint.AddObjectType(ObjectType::Flint);
-  flint.isInstantiate(true);
+  flint.AddParent(First->uid().Value);
+  for (GameEntity* thing : {&farOut, &flint}) {
+    thing->AddObjectType(ObjectType::Flint);
+    thing->isInstantiate(true);
+  }
   RunFrame();
   GameEntity& seeker = AddEnemy(*First);
   seeker.AddEnemyType(ecs::EEnemyType::Seeker);
