@@ -10,7 +10,7 @@ namespace tutorial {
 
 void TutorialWorld::Begin() {
   _state.IsTutorial = true;
-  _state.BalloonHandleError = "<color=#FF6B57>You have to collect and harvest all items first</color>";
+  _state.BalloonHandleError = "<color=#FF0000>You have to collect and harvest all items first</color>";
   _detectInteractable.SetRayCastDistance(2 * _initialRayCastDistance);
   UnlockDropContainers();
   SetBalloonIgnoreInteracting(true);
@@ -49,7 +49,7 @@ void TutorialWorld::OnOnGround(ecs::GameEntity&) {
 }
 
 void TutorialWorld::OnOnGroundRemoved(ecs::GameEntity&) {
-  _state.BalloonHandleError = "<color=#FF6B57>Wait till you get the safe place</color>";
+  _state.BalloonHandleError = "<color=#FF0000>Wait till you get the safe place</color>";
   SetBalloonHandleLocked(true);
 }
 

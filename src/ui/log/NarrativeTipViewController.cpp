@@ -1,5 +1,7 @@
 #include "ui/log/NarrativeTipViewController.h"
 
+#include <utility>
+
 #include "engine/canvas/Rectangle.h"
 
 namespace ui::log {
@@ -33,7 +35,7 @@ void NarrativeTipViewController::FadeIn() {
 }
 
 void NarrativeTipViewController::Complete(const signals::SignalNarrativeTip& tip) {
-  _isWaiting = false;
+  if (std::exchange(_isWaiting, false)) return;  // done before it was ever shown, so nothing is ticked
   if (!tip.ShowCheckbox) return FadeOut();
   _checkboxProcessing = true;
   View.EnableCheckBox([this] {

@@ -147,15 +147,17 @@ TEST_F(LogPanelsTest, ATipIsTickedBeforeTheNextOneComes) {
 }
 
 TEST_F(LogPanelsTest, ATipStaysWhenTheOneBeforeWasNeverShown) {
-  Signals.Fire(SignalNarrativeTip{.Message = "Take the rewards", .ShowCheckbox = true});
-  Run(0.4f);
-  Signals.Fire(SignalNarrativeTip::BuildComplete(true));
-  Signals.Fire(SignalNarrativeTip{.Message = "Close the diary"});
-  Run(0.5f);
-  Signals.Fire(SignalNarrativeTip::BuildComplete(false));
-  Signals.Fire(SignalNarrativeTip{.Message = "Take down flying boxes", .ShowCheckbox = true});
-  Run(3);
-  EXPECT_EQ(Tip(), "Take down flying boxes [ ]");
+  for (const bool hasCheckbox : {false, true}) {
+    Signals.Fire(SignalNarrativeTip{.Message = "Take the rewards", .ShowCheckbox = true});
+    Run(0.4f);
+    Signals.Fire(SignalNarrativeTip::BuildComplete(true));
+    Signals.Fire(SignalNarrativeTip{.Message = "Close the diary", .ShowCheckbox = hasCheckbox});
+    Run(0.5f);
+    Signals.Fire(SignalNarrativeTip::BuildComplete(hasCheckbox));
+    Signals.Fire(SignalNarrativeTip{.Message = "Take down flying boxes", .ShowCheckbox = true});
+    Run(3);
+    EXPECT_EQ(Tip(), "Take down flying boxes [ ]");
+  }
 }
 
 TEST_F(LogPanelsTest, ATipStandsWhereItsSpeakerWants) {

@@ -17,12 +17,14 @@ bool BalloonHandleTextProcessor::CanProcess(const ecs::InteractInfo& info) const
 void BalloonHandleTextProcessor::ProcessInteractSuccess(InteractLinkableText& text,
                                                         const ecs::InteractParameters&) {
   const ecs::GameEntity* balloon = _game.balloonEntity();
-  if (_tutorial.IsTutorial)
-    text.Show(_tutorial.BalloonHandleError, !_tutorial.BalloonHandleError.empty());
-  else if (balloon && balloon->hasFuel() && balloon->fuel().Value > 0)
+  const bool hasFuel = balloon && balloon->hasFuel() && balloon->fuel().Value > 0;
+  const std::string& lesson = _tutorial.BalloonHandleError;
+  if (_tutorial.IsTutorial && (hasFuel || !lesson.empty()))
+    text.Show(lesson, !lesson.empty());
+  else if (hasFuel)
     text.Show("Balloon handle", false);
   else
-    text.Show("<color=#FF6B57>Balloon out of fuel</color>", true);
+    text.Show("<color=#FF0000>Balloon out of fuel</color>", true);
 }
 
 bool TitleTextProcessor::CanProcess(const ecs::InteractInfo& info) const {

@@ -142,7 +142,7 @@ TEST_F(InteractPanelTest, TheHandleTellsWhetherTheBalloonCanFly) {
     return Shown();
   };
   const auto hasGround = [&] { return View().InteractObjectText->ShadowText->IsEnabled(); };
-  EXPECT_EQ(look(), "Use: <color=#FF6B57>Balloon out of fuel</color> (Hand)");
+  EXPECT_EQ(look(), "Use: <color=#FF0000>Balloon out of fuel</color> (Hand)");
   EXPECT_TRUE(hasGround()) << "red can't be read on wood";
   balloon.AddFuel(1.0f);
   Scene.Get<InteractViewController>().OnShow();
@@ -153,6 +153,8 @@ TEST_F(InteractPanelTest, TheHandleTellsWhetherTheBalloonCanFly) {
   Tutorial.BalloonHandleError = "";
   look();
   EXPECT_FALSE(hasGround()) << "there is nothing to read";
+  balloon.ReplaceFuel(0.0f);
+  EXPECT_EQ(look(), "Use: <color=#FF0000>Balloon out of fuel</color> (Hand)") << "also for a new player";
 }
 
 TEST_F(InteractPanelTest, ButtonsAndKeysDoTheSame) {
