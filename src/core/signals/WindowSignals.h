@@ -28,7 +28,8 @@ struct SignalOpenWindow {
 struct SignalBackWindow {};
 
 // Closes the window that has this panel, wherever it lies: at once when it is on top, and otherwise as soon
-// as those above it are closed. Nothing happens when it is not open.
+// as those above it are closed. One that was opened twice closes twice, and nothing happens when it is not
+// open.
 struct SignalCloseWindowOf {
   const ui::IUiController* Panel = nullptr;
 };

@@ -62,12 +62,9 @@ void WindowsController::Back() {
 }
 
 void WindowsController::Close(const IUiController& panel) {
-  for (std::size_t i = _windows.size(); i-- > 0;) {
-    if (_leaving.contains(i) || !_windows[i]->Has(panel)) continue;
-    if (i + 1 == _windows.size()) return Back();
-    _leaving.insert(i);
-    return;
-  }
+  for (std::size_t i = 0; i < _windows.size(); ++i)
+    if (_windows[i]->Has(panel)) _leaving.insert(i);
+  if (_leaving.erase(_windows.size() - 1)) Back();
 }
 
 void WindowsController::Reset() {

@@ -211,6 +211,11 @@ TEST_F(WindowsControllerTest, AWindowBelowOthersClosesWithThoseAboveIt) {
   Back();
   EXPECT_EQ(Visible(), "Gameplay ");
   EXPECT_EQ(Told, "-Alert -ItemInfo +Gameplay,Gameplay,Gameplay ");
+
+  // Two presses in one frame.
+  for (int i = 0; i < 2; ++i) Open(SignalOpenWindow::Build<ItemInfo>());
+  close(itemInfo);
+  EXPECT_EQ(Focused(), "Gameplay");
 }
 
 TEST_F(WindowsControllerTest, AControllerOfSeveralWindowsFollowsAllOfThem) {
