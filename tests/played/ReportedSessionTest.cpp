@@ -165,6 +165,8 @@ TEST_F(ReportedClicksTest, AClickIsToldWithTheWindowsThatAreOpen) {
   service.Events.clear();
   Game->World().Find("[InteractView] Button - Inventory")->Get<engine::canvas::Button>()->Click();
   Wait(0.1f);
+  Tap(Key::Escape);
+  Tap(Key::C);  // opens a station: the player's hands
   std::vector<std::string> told;
   for (const auto& event : service.Events) told.push_back(event.Name + ' ' + Value(event.With).ToText());
   EXPECT_THAT(told, ElementsAre("ui button: open_inventory, windows: :Gameplay", "openview view: Equipment"));

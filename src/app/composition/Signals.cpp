@@ -59,10 +59,11 @@ void DeclareGameSignals(SignalBus& bus) {
   DeclareNews<SignalAd, SignalLeaveAd>(bus);
   DeclareNews<SignalRoundTimerUpdate, SignalLeaderBoardUpdate, SignalCombatEvent,
               SignalOneLeaderCapturedAnother, SignalMarkerAdd, SignalMarkerUpdate, SignalMarkerRemove,
-              SignalGameOver, SignalGameOverDefeat, SignalQuestProgressUpdated, SignalRefillBalloon>(bus);
+              SignalGameOver, SignalGameOverDefeat, SignalQuestProgressUpdated, SignalRefillBalloon,
+              SignalOpenStation>(bus);
   DeclareNews<SignalSpinCompleted, SignalSpinnerRemainTimeUpdated, SignalSpinnerFreeSpinTimeReady>(bus);
   DeclareNews<SignalPlayerHealth, SignalPlayerHurt, SignalNoiseLevel, SignalLeaveArea, SignalPlayerShoots,
-              SignalPlayerHits, SignalBuildingEnded, SignalDragSlot, SignalEndDragSlot, SignalOpenStation,
+              SignalPlayerHits, SignalBuildingEnded, SignalDragSlot, SignalEndDragSlot, SignalShowStation,
               SignalFrictionlessCraft, SignalShowQuest, SignalTickOffQuest, SignalHideQuest,
               SignalOpenDiaryNotes>(bus);
 

@@ -10,7 +10,15 @@
 // Told on the signal bus when the player makes, wears, opens or pays for something.
 namespace signals {
 
-// The player has turned to a station. Chests and the burner are stations too, and so are his hands.
+// The player has turned to a station, and its window opens. Chests and the burner are stations too, and so
+// are his hands.
+struct SignalShowStation {
+  ecs::Uid StationUid;
+  ecs::StationType StationType{};
+};
+DESCRIBE(SignalShowStation, StationUid, StationType)
+
+// Only for analytics. Nothing fires it: which stations a player opens is not reported.
 struct SignalOpenStation {
   ecs::Uid StationUid;
   ecs::StationType StationType{};

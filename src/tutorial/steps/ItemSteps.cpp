@@ -100,7 +100,7 @@ Executor ItemSteps::MakeSpeedUpSlots(ecs::Uid station) {
 
 Executor ItemSteps::OpenStation(ecs::Uid station, ecs::StationType type) {
   return std::make_unique<DeedExecutor>([this, station, type] {
-    _signals.Fire(signals::SignalOpenStation{station, type});
+    _signals.Fire(signals::SignalShowStation{station, type});
   });
 }
 

@@ -21,7 +21,7 @@ class ChestViewController : public AExpandableViewController, public engine::com
         _signals(signals) {}
 
   void Initialize() override {
-    _opening = _signals.On<signals::SignalOpenStation>([this](const signals::SignalOpenStation& station) {
+    _opening = _signals.On<signals::SignalShowStation>([this](const signals::SignalShowStation& station) {
       if (station.StationType != ecs::StationType::Chest) return;
       _chest = station.StationUid;
       _signals.Fire(signals::SignalOpenWindow::Build<windows::ChestWindow>());

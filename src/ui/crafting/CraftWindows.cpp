@@ -8,14 +8,14 @@ namespace ui::crafting {
 using signals::SignalOpenWindow;
 
 void CraftWindows::Initialize() {
-  _opening = _signals.On<signals::SignalOpenStation>([this](const signals::SignalOpenStation& station) {
+  _opening = _signals.On<signals::SignalShowStation>([this](const signals::SignalShowStation& station) {
     const bool hasOwnWindow =
         station.StationType == ecs::StationType::Chest || station.StationType == ecs::StationType::FuelBurner;
     if (!hasOwnWindow) Open(station);
   });
 }
 
-void CraftWindows::Open(const signals::SignalOpenStation& station) {
+void CraftWindows::Open(const signals::SignalShowStation& station) {
   if (station.StationType == ecs::StationType::Regular) {
     _byHand.Open(station.StationUid, station.StationType);
     _signals.Fire(SignalOpenWindow::Build<windows::FurnitureBuildWindow>());

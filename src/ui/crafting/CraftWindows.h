@@ -18,7 +18,7 @@ class CraftWindows : public engine::compose::IInitializable {
   void Initialize() override;
 
  private:
-  void Open(const signals::SignalOpenStation& station);
+  void Open(const signals::SignalShowStation& station);
 
   CraftContainerViewController& _recipes;
   CraftSlotsViewController& _slots;

@@ -14,7 +14,7 @@
 namespace ui::fuel {
 
 void FuelBurnerViewController::Initialize() {
-  _opening = _signals.On<signals::SignalOpenStation>([this](const signals::SignalOpenStation& station) {
+  _opening = _signals.On<signals::SignalShowStation>([this](const signals::SignalShowStation& station) {
     if (station.StationType != ecs::StationType::FuelBurner) return;
     _burner = station.StationUid;
     _signals.Fire(signals::SignalOpenWindow::Build<windows::FuelBurnerWindow>());

@@ -29,7 +29,7 @@ class SignalOpenStationSystem : public ecs::RequestSystem<&ecs::SignalEntity::si
 
  private:
   void CarryOut(const Request& station) override {
-    _signals.Fire(signals::SignalOpenStation{station.StationUid, station.StationType});
+    _signals.Fire(signals::SignalShowStation{station.StationUid, station.StationType});
   }
 
   engine::compose::SignalBus& _signals;
