@@ -26,6 +26,7 @@ void InstallMenu(Container& scene) {
   InstallAlertPanel(scene, canvas);
   InstallAdvertPanel(scene, canvas);
   ui::BindUiView<LoadingController, LoadingView>(scene, canvas).As<LoadingController, ITickable>();
+  InstallClicks(scene);
   using namespace ui::windows;
   ui::BindUiWindows<AlertWindow, LoadAdWindow, ConsentWindow, LoadingWindow>(scene);
 
