@@ -33,10 +33,8 @@ class RemoteSettingsService {
     });
   }
   template <class Model, class Key>
-    requires std::is_enum_v<Key>
-  std::optional<Model> GetModel(Key key) const {
-    return GetModel<Model>(engine::NameOf(key));
-  }
+  requires std::is_enum_v<Key> std::optional<Model> GetModel(Key key)
+  const { return GetModel<Model>(engine::NameOf(key)); }
   // Applies the server's patch to a database in use, if there is one. It has the form of the database's own
   // file. Whole lists and values that it leaves out stay as they are. An invalid patch changes nothing.
   template <class Database>
@@ -53,7 +51,7 @@ class RemoteSettingsService {
   // Adds to the patch what it leaves out. One with a form of its own, such as the oases', must be whole.
   template <class Database>
   static std::string Completed(const std::string& patch, Database& database) {
-    if constexpr (requires(engine::describe::ContentFile& file) { database.Read(file); })
+    if constexpr (requires(engine::describe::ContentFile & file) { database.Read(file); })
       return patch;
     else
       return AddMissing(patch, engine::describe::ToJson(database.Data));
@@ -75,12 +73,13 @@ class RemoteSettingsService {
     for (const IRemoteConfig* server : _servers)
       if (const std::optional<std::string> json = server->GetJson(key)) try {
           auto value = read(*json);
-          engine::LogInfo(engine::Format("[RemoteSettingsService] {0} is set, as {1}", key, type));
+          engine::LogInfo("model: \n" + *json);
           return value;
         } catch (const engine::Error& error) {
           engine::LogError(
-              engine::Format("[RemoteSettingsService] key {0} has wrong value, cannot convert to {1}\n{2}",
+              engine::Format("[RemoteSettingsService] key + {0} has wrong value, cannot convert to {1}\n{2}",
                              key, type, error.what()));
+          engine::LogInfo("model: \n");
         }
     return {};
   }

@@ -1,3 +1,4 @@
+#include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
 #include "core/settings/BalloonSettingBase.h"
@@ -11,6 +12,9 @@
 
 namespace core::settings {
 namespace {
+
+using testing::ElementsAre;
+using testing::StartsWith;
 
 struct Server : IRemoteConfig {
   Server(std::string key, std::string json) : Key(std::move(key)), Json(std::move(json)) {}
@@ -61,6 +65,20 @@ TEST(RemoteSettings, WhatMakesNoSenseCountsAsNotSet) {
   EXPECT_TRUE(rewards(R"({"_allRewards":[{"RewardType":1,"Amount":5}]})"));
   EXPECT_FALSE(rewards(R"({"_allRewards":[{"RewardType":1,"Amount":5},{"RewardType":2,"Amount":5}]})"))
       << "the wheel cannot give gasoline";
+}
+
+TEST(RemoteSettings, AreLoggedWithWhatIsWrong) {
+  std::vector<std::string> heard;
+  const auto listening = engine::OnLog([&](const engine::LogLine& line) { heard.push_back(line.Text); });
+  Server levels("popularLevels", R"({"_popularLevels":[]})");
+  CreatePopularLevels(RemoteSettingsService({&levels}));
+  levels.Json = "<html>";
+  CreatePopularLevels(RemoteSettingsService({&levels}));
+  EXPECT_THAT(heard,
+              ElementsAre("model: \n{\"_popularLevels\":[]}",
+                          StartsWith("[RemoteSettingsService] key + popularLevels has wrong value, cannot "
+                                     "convert to core::settings::"),
+                          "model: \n"));
 }
 
 TEST(RemoteSettings, PatchADatabaseInUse) {
