@@ -24,7 +24,7 @@ class IBalloonSettingBase : public IPatcher {
   virtual const engine::animation::Curve& DownForceCurve() const = 0;
 
   virtual int SecondsFromOneFuel() const = 0;
-  virtual float MaxFuelCapacity() const = 0;  // a new balloon is full
+  virtual float MaxFuelCapacity() const = 0;  // a new game begins with an empty burner
   virtual const std::vector<FuelSlotVo>& FuelSlots() const = 0;
   // How often the hint about gasoline is left out: once in so many times that the burner goes out.
   virtual int DisplayGasolinePurchaseThreshold() const = 0;
