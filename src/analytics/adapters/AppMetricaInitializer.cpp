@@ -9,22 +9,22 @@ namespace analytics::adapters {
 
 void AppMetricaEventHandler::SendEvent(const events::AnalyticAttribute& attribute,
                                        const Segment& paramsBuffer) {
-  engine::LogInfo(engine::Format("[App Metrica] Send event: {0}", attribute.Event));
+  engine::LogDetail(engine::Format("[App Metrica] Send event: {0}", attribute.Event));
   for (const auto& [key, value] : paramsBuffer)
-    engine::LogInfo(engine::Format("Param, key: {0}, value: {1}", key, value.ToText()));
+    engine::LogDetail(engine::Format("Param, key: {0}, value: {1}", key, value.ToText()));
   _service.ReportEvent(attribute.Event, &paramsBuffer);
 }
 
 void AppMetricaGameOverHandler::PublishEvent(const core::profile::GameOverData& data) {
   Segment segment = CreateSegment(data);
   segment.Add("duration", data.Duration);
-  engine::LogInfo("[AppMetricaGameOverHandler] " + client::ToText(segment));
+  engine::LogDetail("[AppMetricaGameOverHandler] " + client::ToText(segment));
   _service.ReportEvent("game_ended", &segment);
 }
 
 void AppMetricaSaveSettingsHandler::PublishEvent(std::string_view parameter, float value) {
-  engine::LogInfo(engine::Format("[AppMetricaSaveSettingsHandler] Settings, parameter: {0}, value: {1}",
-                                 parameter, value));
+  engine::LogDetail(engine::Format("[AppMetricaSaveSettingsHandler] Settings, parameter: {0}, value: {1}",
+                                   parameter, value));
   const Segment segment{{"parameter", parameter}, {"value", value}};
   _service.ReportEvent("settings", &segment);
 }

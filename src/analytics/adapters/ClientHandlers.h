@@ -32,8 +32,8 @@ class ClientEventHandler : public events::AEventHandler {
  protected:
   events::IParameters& CreateEmptyParams() override { return _additionalParameters = {}; }
   void SendEvent(const events::AnalyticAttribute& attribute, const Segment& paramsBuffer) override {
-    engine::LogInfo(engine::Format("[{0}] Send event: {1}, segments: \n{2}", _name, attribute.Event,
-                                   client::ToText(paramsBuffer)));
+    engine::LogDetail(engine::Format("[{0}] Send event: {1}, segments: \n{2}", _name, attribute.Event,
+                                     client::ToText(paramsBuffer)));
     _client.Events().RecordEventAsync(attribute.Event, paramsBuffer, attribute.UseNumberInSameSession, 1,
                                       _additionalParameters.Sum, _additionalParameters.Duration);
   }
@@ -134,7 +134,7 @@ class ClientGameOverHandler : public AbstractGameOverHandler {
  protected:
   void PublishEvent(const core::profile::GameOverData& data) override {
     const Segment segment = CreateSegment(data);
-    engine::LogInfo(engine::Format("[{0}] {1}", _name, client::ToText(segment)));
+    engine::LogDetail(engine::Format("[{0}] {1}", _name, client::ToText(segment)));
     _client.Events().RecordEventAsync("game_ended", segment, true, 1, 0, data.Duration);
     if (data.RewardCoins > 0) _client.UserDetails().IncrementBy("Coins", data.RewardCoins);
     if (data.RewardXp > 0) _client.UserDetails().IncrementBy("Experience", data.RewardXp);
@@ -153,7 +153,7 @@ class ClientSaveSettingsHandler : public AbstractSaveSettingsHandler {
 
  protected:
   void PublishEvent(std::string_view parameter, float value) override {
-    engine::LogInfo(engine::Format("[{0}] Settings, parameter: {1}, value: {2}", _name, parameter, value));
+    engine::LogDetail(engine::Format("[{0}] Settings, parameter: {1}, value: {2}", _name, parameter, value));
     _client.Events().RecordEventAsync("settings", Segment{{"parameter", parameter}, {"value", value}}, false,
                                       1, 0, {});
   }
@@ -188,11 +188,11 @@ class ClientUiHandler : public events::AbstractUiEventHandler {
 
  protected:
   void SendButtonClickEvent(std::string_view key, bool applyPreviousWindowsNames) override {
-    engine::LogInfo(engine::Format("[{0}] Send ui button event: {1}", _name, key));
+    engine::LogDetail(engine::Format("[{0}] Send ui button event: {1}", _name, key));
     Send({{"key", key}, {"type", "button"}}, applyPreviousWindowsNames);
   }
   void SendChangeToggleEvent(std::string_view key, bool isOn, bool applyPreviousWindowsNames) override {
-    engine::LogInfo(engine::Format("[{0}] Send ui toggle event: {1}", _name, key));
+    engine::LogDetail(engine::Format("[{0}] Send ui toggle event: {1}", _name, key));
     Send({{"key", key}, {"type", "toggle"}, {"value", isOn}}, applyPreviousWindowsNames);
   }
 
@@ -213,11 +213,11 @@ class ClientViewHandler : public events::IAnalyticHandler {
 
   void HandleSignal(const events::AnySignal& signal) override {
     if (const auto* opened = signal.As<signals::SignalWindowOpened>()) {
-      engine::LogInfo(engine::Format("[{0}] Active window {1}", _name, opened->Name));
+      engine::LogDetail(engine::Format("[{0}] Active window {1}", _name, opened->Name));
       _client.Views().RecordOpenViewAsync(opened->Name, false);
     }
     if (const auto* closed = signal.As<signals::SignalCloseWindow>()) {
-      engine::LogInfo(engine::Format("[{0}] Close window {1}", _name, closed->Name));
+      engine::LogDetail(engine::Format("[{0}] Close window {1}", _name, closed->Name));
       _client.Views().RecordCloseViewAsync(closed->Name, false);
     }
   }

@@ -6,14 +6,14 @@
 namespace analytics::adapters {
 
 void FacebookParams::Fill(const events::AnalyticAttribute& attribute, const engine::describe::Value& value) {
-  engine::LogInfo("FacebookEventAttribute");
+  engine::LogDetail("FacebookEventAttribute");
   if (attribute.ParameterType != events::EventParameterType::Sum) return;
   if (const auto number = value.Number()) Sum = static_cast<float>(*number);
 }
 
 void FacebookEventHandler::SendEvent(const events::AnalyticAttribute& attribute,
                                      const Segment& paramsBuffer) {
-  engine::LogInfo("[FacebookEventHandler] Send event: " + std::string(attribute.Event));
+  engine::LogDetail("[FacebookEventHandler] Send event: " + std::string(attribute.Event));
   _service.LogAppEvent(attribute.Event, &paramsBuffer, _additionalParameters.Sum);
 }
 

@@ -6,7 +6,7 @@
 namespace analytics::adapters {
 
 void FlurryEventHandler::SendEvent(const events::AnalyticAttribute& attribute, const Segment& paramsBuffer) {
-  engine::LogInfo("[FlurryEventHandler] Send event: " + std::string(attribute.Event));
+  engine::LogDetail("[FlurryEventHandler] Send event: " + std::string(attribute.Event));
   _service.ReportEvent(attribute.Event, &paramsBuffer);
 }
 

@@ -14,13 +14,13 @@ void ReportingAdHandler::PublishEvent(core::EAdState state, Segment segment, std
 }
 
 void ReportingUiHandler::SendButtonClickEvent(std::string_view key, bool applyPreviousWindowsNames) {
-  engine::LogInfo(engine::Format("[{0}] Send event, button: {1}", _name, key));
+  engine::LogDetail(engine::Format("[{0}] Send event, button: {1}", _name, key));
   Send({{"button", key}}, applyPreviousWindowsNames);
 }
 
 void ReportingUiHandler::SendChangeToggleEvent(std::string_view key, bool isOn,
                                                bool applyPreviousWindowsNames) {
-  engine::LogInfo(engine::Format("[{0}] Send event, toggle: {1}, is on: {2}", _name, key, isOn));
+  engine::LogDetail(engine::Format("[{0}] Send event, toggle: {1}, is on: {2}", _name, key, isOn));
   Send({{"toggle", key}, {"isOn", isOn}}, applyPreviousWindowsNames);
 }
 
@@ -31,7 +31,7 @@ void ReportingUiHandler::Send(Segment segment, bool applyPreviousWindowsNames) {
 
 void ReportingViewHandler::HandleSignal(const events::AnySignal& signal) {
   const auto report = [this](const char* event, const char* change, const std::string& window) {
-    engine::LogInfo(engine::Format("[{0}] {1} window {2}", _name, change, window));
+    engine::LogDetail(engine::Format("[{0}] {1} window {2}", _name, change, window));
     const Segment segment{{"view", window}};
     _service.ReportEvent(event, &segment);
   };

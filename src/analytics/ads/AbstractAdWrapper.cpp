@@ -65,7 +65,7 @@ void TellListener(core::IStateListener& listener, const signals::SignalAd& signa
 
 template <class... Arguments>
 void AbstractAdWrapper::Log(std::string_view pattern, const Arguments&... arguments) const {
-  if (!_isLackLogged) engine::LogInfo("[AbstractAdWrapper] " + engine::Format(pattern, arguments...));
+  if (!_isLackLogged) engine::LogDetail("[AbstractAdWrapper] " + engine::Format(pattern, arguments...));
 }
 
 void AbstractAdWrapper::Configure() {

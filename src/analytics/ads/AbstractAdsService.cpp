@@ -66,7 +66,7 @@ void AbstractAdsService::HandleChangeState(core::EAdState state, const core::AdR
 }
 
 void AbstractAdsService::Log(std::string_view text) const {
-  engine::LogInfo("[" + _name + "] " + std::string(text));
+  engine::LogDetail("[" + _name + "] " + std::string(text));
 }
 
 }  // namespace analytics::ads

@@ -20,7 +20,7 @@ void AdManagerEmulator::EndBreak() {
         _settings.AdState() != core::EAdState::Fail && _settings.AdState() != core::EAdState::Forbidden;
     Report(_isLoaded ? core::EAdState::Loaded : core::EAdState::Fail);
   }
-  engine::LogInfo(engine::Format("[AdManagerEmulator] Preload {0}", GetAdType()));
+  engine::LogDetail(engine::Format("[AdManagerEmulator] Preload {0}", GetAdType()));
 }
 
 bool AdManagerEmulator::StopWaiting() {
@@ -30,7 +30,7 @@ bool AdManagerEmulator::StopWaiting() {
 
 // The listener may ask for the next advert at once, and that one takes a break of its own.
 void AdManagerEmulator::Show(const core::AdRequest&) {
-  engine::LogInfo(engine::Format("[AdManagerEmulator] Show ad of type {0} and complete", GetAdType()));
+  engine::LogDetail(engine::Format("[AdManagerEmulator] Show ad of type {0} and complete", GetAdType()));
   _isLoaded = false;
   for (const core::EAdState state : {core::EAdState::Open, core::EAdState::Complete, core::EAdState::Close})
     Report(state);

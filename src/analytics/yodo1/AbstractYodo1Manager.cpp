@@ -56,7 +56,7 @@ void AbstractYodo1Manager::Report(EAdState state, const std::string& error) {
 }
 
 void AbstractYodo1Manager::Log(std::string_view text) const {
-  engine::LogInfo("[" + _name + "] " + std::string(text));
+  engine::LogDetail("[" + _name + "] " + std::string(text));
 }
 
 }  // namespace analytics::yodo1

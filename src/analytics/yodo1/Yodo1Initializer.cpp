@@ -12,7 +12,7 @@ void Yodo1Initializer::InitializeSdk() {
 void Yodo1Initializer::Try(std::string_view when) {
   _asking = ads::AskConnection(_connection, [this, when](bool isConnected) {
     if (isConnected) {
-      engine::LogInfo("[Yodo1Initializer] InternalInitializeSdk " + std::string(when));
+      engine::LogDetail("[Yodo1Initializer] InternalInitializeSdk " + std::string(when));
       _sdkInitialized = true;
       _sdk.InitializeSdk();
     } else {

@@ -71,6 +71,9 @@ void Write(LogType type, spdlog::level::level_enum level, std::string_view text)
 
 }  // namespace
 
+void LogDetail(std::string_view text) {
+  Write(LogType::Log, spdlog::level::debug, text);
+}
 void LogInfo(std::string_view text) {
   Write(LogType::Log, spdlog::level::info, text);
 }

@@ -18,6 +18,7 @@ struct LogLine {
   LogType Type = LogType::Log;
 };
 
+void LogDetail(std::string_view text);  // only for subscribers: the terminal leaves it out
 void LogInfo(std::string_view text);
 void LogWarning(std::string_view text);
 void LogError(std::string_view text);

@@ -9,7 +9,10 @@
 namespace engine {
 namespace {
 
+using testing::AllOf;
 using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::Not;
 
 TEST(LogTest, ReceiversGetAllLinesButTheirOwnAndNoneStopsTheOthers) {
   std::vector<std::string> heard;
@@ -20,6 +23,16 @@ TEST(LogTest, ReceiversGetAllLinesButTheirOwnAndNoneStopsTheOthers) {
   });
   LogWarning("sand ahead");
   EXPECT_THAT(heard, ElementsAre("sand ahead"));
+}
+
+TEST(LogTest, TheTerminalLeavesDetailsOut) {
+  std::vector<std::string> heard;
+  const Subscription listening = OnLog([&](const LogLine& line) { heard.push_back(line.Text); });
+  testing::internal::CaptureStderr();
+  LogDetail("a grain");
+  LogInfo("a dune");
+  EXPECT_THAT(testing::internal::GetCapturedStderr(), AllOf(HasSubstr("a dune"), Not(HasSubstr("a grain"))));
+  EXPECT_THAT(heard, ElementsAre("a grain", "a dune"));
 }
 
 TEST(LogTest, LinesOfOtherThreadsWaitForTheMainThread) {

@@ -14,7 +14,7 @@ void RemoteConfigZxService::InitConfig() {
     try {
       if (answer.IsSuccess()) return Take(answer.Body);
     } catch (const engine::describe::JsonError&) {
-      engine::LogInfo("The remote configuration makes no sense");
+      engine::LogDetail("The remote configuration makes no sense");
     }
     LoadStored();
   });
@@ -33,7 +33,7 @@ void RemoteConfigZxService::LoadStored() {
   for (const ConfigEntity& stored : _configurations.LoadAll()) {
     try {
       _configs = engine::describe::FromJson<SegmentModel>(stored.Json);
-      return engine::LogInfo("Configs: " + engine::ToText(static_cast<std::int64_t>(_configs->size())));
+      return engine::LogDetail("Configs: " + engine::ToText(static_cast<std::int64_t>(_configs->size())));
     } catch (const engine::describe::JsonError&) {
       engine::LogWarning("The stored remote configuration cannot be read and is deleted");
       _configurations.Remove(stored.Id);

@@ -7,7 +7,7 @@ namespace analytics::client {
 void ViewZxService::RecordOpenViewAsync(std::string_view name, bool hasSessionBegunWithView) {
   if (name.empty()) return;
   _opened.try_emplace(std::string(name), _time.UtcNow());
-  engine::LogInfo("[ViewZxService] RecordOpenViewAsync: " + std::string(name));
+  engine::LogDetail("[ViewZxService] RecordOpenViewAsync: " + std::string(name));
   Record(name, true, hasSessionBegunWithView, {});
 }
 
@@ -18,8 +18,8 @@ void ViewZxService::RecordCloseViewAsync(std::string_view name, bool hasSessionB
     duration = (_time.UtcNow() - opened->second).TotalSeconds();
     _opened.erase(opened);
   }
-  engine::LogInfo("[ViewZxService] RecordCloseViewAsync: " + std::string(name) +
-                  ", duration: " + (duration ? engine::ToText(*duration) : ""));
+  engine::LogDetail("[ViewZxService] RecordCloseViewAsync: " + std::string(name) +
+                    ", duration: " + (duration ? engine::ToText(*duration) : ""));
   Record(name, false, hasSessionBegunWithView, duration);
 }
 

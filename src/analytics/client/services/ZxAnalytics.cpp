@@ -59,7 +59,7 @@ ZxAnalytics::ZxAnalytics(engine::files::DataFolder& folder, engine::files::Prefe
       _balance(_requests, time, facts.ProgramVersion) {
   _initialization.Begin(auth.ServerUrl);
   _device.InitDeviceId({});
-  engine::LogInfo("[ZxAnalytics] Device: " + engine::device::EndOfId(_device.DeviceId().value_or("")));
+  engine::LogDetail("[ZxAnalytics] Device: " + engine::device::EndOfId(_device.DeviceId().value_or("")));
   _initialization.SetDefaults(config, &_session);
 
   HearLog(true);
@@ -85,13 +85,13 @@ void ZxAnalytics::HearLog(bool hear) {
 }
 
 void ZxAnalytics::ChangePresence(std::string_view what, bool state, bool isPresent) {
-  engine::LogInfo("[ZxAnalytics] Application " + std::string(what) + ": " + engine::ToText(state));
+  engine::LogDetail("[ZxAnalytics] Application " + std::string(what) + ": " + engine::ToText(state));
   HearLog(isPresent);
   if (!isPresent && _session.IsSessionInitiated()) ReportAll();
 }
 
 void ZxAnalytics::Dispose() {
-  engine::LogInfo("[ZxAnalytics] Application quit");
+  engine::LogDetail("[ZxAnalytics] Application quit");
   _presence.Clear();
   HearLog(false);
   _session.StopTimer();

@@ -12,7 +12,7 @@ using engine::device::EndOfId;
 
 template <class... Arguments>
 void Say(std::string_view pattern, const Arguments&... arguments) {
-  engine::LogInfo(engine::Format(pattern, arguments...));
+  engine::LogDetail(engine::Format(pattern, arguments...));
 }
 
 template <class T>
