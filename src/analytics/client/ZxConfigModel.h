@@ -19,7 +19,7 @@ DESCRIBE(ZxAuthModel, ServerUrl, CrashReportsUrl, IpServiceUrl)
 // "AnalyticsOptions" in services.json.
 struct ZxConfigModel {
   bool EnableFirstAppLaunchSegment = false;  // every event says whether this is the first start of the game
-  bool EnableManualSessionHandling = false;  // the client begins, extends and ends no session by itself
+  bool EnableManualSessionHandling = false;  // only input begins a session, and nothing extends or ends it
   int SessionDuration = 60;                  // seconds without input that end a session
   int StoredRequestLimit = 1000;             // more wait for the server only at the cost of the oldest
   int TotalBreadcrumbsAllowed = 100;

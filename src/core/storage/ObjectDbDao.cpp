@@ -36,8 +36,9 @@ engine::files::Row ToRow(const Record& about, const void* record) {
 void ReadRow(const Record& about, void* record, const engine::files::Row& row) {
   Set(about, record, about.begin()->Name, row.Id);
   for (std::size_t i = 0; i < row.Fields.size(); ++i)
-    std::visit([&](const auto& value) { Set(about, record, about.begin()[i + 1].Name, value); },
-               row.Fields[i]);
+    if (row.Fields[i] != engine::files::Value(""))  // else the row is older than this member
+      std::visit([&](const auto& value) { Set(about, record, about.begin()[i + 1].Name, value); },
+                 row.Fields[i]);
 }
 
 }  // namespace core

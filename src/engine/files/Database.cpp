@@ -116,20 +116,24 @@ void Database::Open(const std::string& path) {
     std::string fields = "[Id] INTEGER PRIMARY KEY";
     for (const std::string& field : table.Fields) fields += ", " + Quoted(field);
     Execute("CREATE TABLE IF NOT EXISTS " + Quoted(table.Name) + " (" + fields + ")");
+    for (std::size_t i = StoredFields(table).size(); i < table.Fields.size(); ++i)
+      Execute("ALTER TABLE " + Quoted(table.Name) + " ADD COLUMN " + Quoted(table.Fields[i]));
   }
+}
+
+std::vector<std::string> Database::StoredFields(const Table& table) {
+  std::vector<std::string> names;
+  Statement fields(_database, "SELECT name FROM pragma_table_info(?) WHERE name <> 'Id'");
+  fields.Bind(table.Name);
+  while (fields.Step()) names.push_back(std::get<std::string>(fields.Column(0)));
+  return names;
 }
 
 bool Database::IsSound() {
   Statement check(_database, "PRAGMA quick_check(1)");
   if (!check.Step() || check.Column(0) != Value("ok")) return false;
-  return std::all_of(_tables.begin(), _tables.end(), [&](const Table& table) {
-    std::string found;
-    Statement fields(_database, "SELECT name FROM pragma_table_info(?)");
-    fields.Bind(table.Name);
-    while (fields.Step())
-      found += (found.empty() ? "" : ", ") + Quoted(std::get<std::string>(fields.Column(0)));
-    return found == ListFields(table);
-  });
+  return std::ranges::all_of(_tables,
+                             [this](const Table& table) { return StoredFields(table) == table.Fields; });
 }
 
 void Database::Close() {

@@ -14,7 +14,8 @@ struct sqlite3;
 
 namespace engine::files {
 
-// A table is keyed by "Id"; these are its other fields.
+// A table is keyed by "Id"; these are its other fields. A later program may add some at the end: rows that
+// are older than a field have an empty text there.
 struct Table {
   std::string Name;
   std::vector<std::string> Fields;
@@ -59,6 +60,7 @@ class Database {
   class Statement;
 
   void Open(const std::string& path);
+  std::vector<std::string> StoredFields(const Table& table);
   bool IsSound();  // whole, and with the fields of our tables
   void Execute(const std::string& sql);
   const Table& Known(std::string_view table) const;

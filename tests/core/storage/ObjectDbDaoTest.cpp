@@ -44,6 +44,12 @@ TEST_F(ObjectDbDaoTest, SavesUpdatesAndRemovesByKey) {
   EXPECT_THAT(Visits.LoadAll(), IsEmpty());
 }
 
+TEST_F(ObjectDbDaoTest, ReadsRowsThatAreOlderThanAField) {
+  engine::files::Database(Folder, "old", {{"Visits", {"Oasis"}}}).Insert("Visits", {1, {"Broken Kiln"}});
+  engine::files::Database now(Folder, "old", {TableOf<Visit>("Visits")});
+  EXPECT_THAT(ObjectDbDao<Visit>(now, "Visits").LoadAll(), ElementsAre(Visit{1, "Broken Kiln", 0}));
+}
+
 TEST_F(ObjectDbDaoTest, DeletesRowsThatCannotBeRead) {
   const Visit kiln{2, "Broken Kiln", 2};
   Database.Insert("Visits", Row{1, {"Broken Kiln", "twice"}});

@@ -18,6 +18,12 @@ using engine::describe::Wire;
 using engine::web::Answer;
 using engine::web::Method;
 
+namespace {
+
+constexpr int MostRefusals = 10;  // of the begin or the end of a session
+
+}  // namespace
+
 std::vector<engine::files::Table> RequestZxHelper::Tables() {
   std::vector<engine::files::Table> tables;
   for (const char* name : {"Requests", "ViewEvents", "NonViewEvents"})
@@ -55,6 +61,7 @@ void RequestZxHelper::Add(Dao& table, RequestEntity request) {
   const std::lock_guard lock(_lock);
   if (_isClosed) throw engine::Error("The analytics client has ended");
   request.Id = ++_lastId;
+  request.DeviceId = _utils.DeviceId().value_or("");
   _waiting.push_back({&table, std::move(request)});
   if (!std::exchange(_isStoring, true)) _pool->Run([this] { StoreNew(); });
 }
@@ -114,6 +121,7 @@ void RequestZxHelper::SendOnce(const std::string& address, std::string json,
 void RequestZxHelper::ProcessQueue() {
   const std::lock_guard lock(_lock);
   _isServerAway = false;
+  for (Waiting& one : _waiting) one.IsPutOff = false;
   StartSending();
 }
 
@@ -134,12 +142,17 @@ void RequestZxHelper::SendAll() {
   }
 }
 
+bool RequestZxHelper::Joins(const Waiting& first, const Waiting& next) const {
+  return next.Table != &_requests && next.Table == first.Table &&
+         next.Request.DeviceId == first.Request.DeviceId;
+}
+
 std::vector<RequestZxHelper::Waiting> RequestZxHelper::Next() {
   const std::lock_guard lock(_lock);
   std::vector<Waiting> together;
   for (const Waiting& one : _waiting) {
-    const bool joins = one.Table != &_requests && one.Table == _waiting.front().Table;
-    if (!one.IsStored || (!together.empty() && !joins)) break;
+    if (together.empty() && one.IsPutOff) continue;
+    if (!one.IsStored || (!together.empty() && !Joins(together.front(), one))) break;
     together.push_back(one);
   }
   _isSending = !together.empty();
@@ -157,31 +170,45 @@ bool RequestZxHelper::Deliver(const std::vector<Waiting>& together) {
   }
   const bool begins = first.RequestUrl == SessionBegin;
   const std::string endpoint = begins ? first.RequestUrl + '/' + LookUpIp() : first.RequestUrl;
-  engine::LogInfo("PostAsync: " + first.RequestUrl);
-  const Answer answer = _web.Ask({.Address = _utils.AddressOf(endpoint),
+  engine::LogDetail("PostAsync: " + first.RequestUrl);
+  const Answer answer = _web.Ask({.Address = _utils.AddressOf(endpoint, first.DeviceId),
                                   .Method = first.RequestType,
                                   .Body = std::move(body),
                                   .ContentType = "application/json",
                                   .Stop = _closing.get_token()});
-  engine::LogInfo("Response, isNetworkError: " + engine::ToText(answer.IsNetworkError()));
+  engine::LogDetail("Response, isNetworkError: " + engine::ToText(answer.IsNetworkError()));
   if (answer.IsNetworkError()) return false;
+  const bool isRepeated = begins || first.RequestUrl == SessionEnd;
+  if (isRepeated && !answer.IsSuccess() && first.Refusals + 1 < MostRefusals) {
+    PutOff(first);
+    return true;
+  }
 
   Forget(together);
   {
-    // Some may have been dropped meanwhile, but the order is the same.
     const std::lock_guard lock(_lock);
-    for (const Waiting& one : together)
-      if (!_waiting.empty() && _waiting.front().Request.Id == one.Request.Id) _waiting.pop_front();
+    std::erase_if(_waiting, [&](const Waiting& one) {
+      return one.Request.Id >= first.Id && one.Request.Id <= together.back().Request.Id;
+    });
   }
   if (begins && answer.IsSuccess() && !answer.Body.empty()) TakeUserParams(answer.Body);
   return true;
+}
+
+void RequestZxHelper::PutOff(RequestEntity request) {
+  ++request.Refusals;
+  engine::RunGuarded("The store of requests", [&] { _requests.Update(request); });
+  const std::lock_guard lock(_lock);
+  const auto one =
+      std::ranges::find(_waiting, request.Id, [](const Waiting& each) { return each.Request.Id; });
+  if (one != _waiting.end()) *one = {&_requests, std::move(request), true, true};  // else it was dropped
 }
 
 void RequestZxHelper::TakeUserParams(const std::string& answer) {
   try {
     _utils.SetUserParams(engine::describe::FromJson<UserParams>(answer));
   } catch (const engine::describe::JsonError&) {
-    engine::LogInfo("The answer to the begin of a session makes no sense");
+    engine::LogDetail("The answer to the begin of a session makes no sense");
   }
 }
 

@@ -24,16 +24,20 @@ struct RequestEntity {
   engine::web::Method RequestType{};
   std::string RequestUrl;   // "balances"
   std::string RequestData;  // JSON
+  std::string DeviceId;     // whose request it is, even if the device gets another name meanwhile
+  int Refusals = 0;         // how often the server has answered it with an error
 };
-DESCRIBE(RequestEntity, Id, RequestType, RequestUrl, RequestData)
+DESCRIBE(RequestEntity, Id, RequestType, RequestUrl, RequestData, DeviceId, Refusals)
 
 // Brings requests to the server in the order in which they were made. Each is stored first, and forgotten
 // once the server has answered, whatever it said. Without an answer it stays, with all that follow, until the
-// next attempt, which may be in a later run. Any thread may add requests, and none waits for the disk: a game
-// that is killed can lose those of its last milliseconds.
+// next attempt, which may be in a later run. Only the begin and the end of a session are repeated when the
+// server refuses them; the others don't wait for that. Any thread may add requests, and none waits for the
+// disk: a game that is killed can lose those of its last milliseconds.
 class RequestZxHelper {
  public:
   static constexpr std::string_view SessionBegin = "sessions/begin";
+  static constexpr std::string_view SessionEnd = "sessions/end";
 
   // The tables that the database must have.
   static std::vector<engine::files::Table> Tables();
@@ -63,6 +67,7 @@ class RequestZxHelper {
     Dao* Table = nullptr;
     RequestEntity Request;
     bool IsStored = false;  // only then it may leave, or its row could outlive the answer
+    bool IsPutOff = false;  // until the next attempt
   };
 
   void Add(Dao& table, RequestEntity request);
@@ -70,10 +75,12 @@ class RequestZxHelper {
   void StoreNew();
   void Store(const std::vector<Waiting>& added);
   void Forget(const std::vector<Waiting>& settled);
-  void StartSending();  // with the lock held
+  void StartSending();                                          // with the lock held
+  bool Joins(const Waiting& first, const Waiting& next) const;  // both events, and of the same device
   std::vector<Waiting> Next();
   void SendAll();
   bool Deliver(const std::vector<Waiting>& together);
+  void PutOff(RequestEntity request);
   void TakeUserParams(const std::string& answer);
   std::string LookUpIp();
 

@@ -30,19 +30,20 @@ std::string GetStringFromBytes(std::string_view bytes) {
   return text;
 }
 
-std::string ZxUtils::AddressOf(std::string_view endpoint) const {
-  return WithIdentity(ServerUrl().append(endpoint));
+std::string ZxUtils::AddressOf(std::string_view endpoint, std::string_view deviceId) const {
+  return WithIdentity(ServerUrl().append(endpoint), deviceId);
 }
 
-std::string ZxUtils::WithIdentity(std::string_view address) const {
+std::string ZxUtils::WithIdentity(std::string_view address, std::string_view deviceId) const {
   const std::lock_guard lock(_lock);
   const auto segment = [](const std::optional<std::int64_t>& uid) {
     return uid ? engine::ToText(*uid) : "-";
   };
   std::string whole(address);
   if (whole.ends_with('/')) whole.pop_back();
-  return whole + '/' + engine::web::EscapeSegment(_deviceId.value_or("")) + '/' +
-         segment(_userParams.UserUid) + '/' + segment(_userParams.LocationUid);
+  if (deviceId.empty() && _deviceId) deviceId = *_deviceId;
+  return whole + '/' + engine::web::EscapeSegment(deviceId) + '/' + segment(_userParams.UserUid) + '/' +
+         segment(_userParams.LocationUid);
 }
 
 std::string ZxUtils::ServerUrl() const {

@@ -31,10 +31,11 @@ std::string GetStringFromBytes(std::string_view bytes);
 // Where requests go, and in whose name. For any thread.
 class ZxUtils {
  public:
-  // "https://host/events/<device>/<user>/<location>", with "-" for what the server has not told yet.
-  std::string AddressOf(std::string_view endpoint) const;
+  // "https://host/events/<device>/<user>/<location>", with "-" for what the server has not told yet. Without
+  // a device it is the current one.
+  std::string AddressOf(std::string_view endpoint, std::string_view deviceId = {}) const;
   // The same segments behind an address that is not the server's.
-  std::string WithIdentity(std::string_view address) const;
+  std::string WithIdentity(std::string_view address, std::string_view deviceId = {}) const;
   std::string ServerUrl() const;  // ends with a slash
   void SetServerUrl(std::string_view url);
 

@@ -26,7 +26,7 @@ void DeviceIdZxService::UpdateDeviceId(std::string_view newDeviceId) {
   _preferences.Save();
 }
 
-// What still waits for the server then goes out under the new name, as every repeated request does.
+// What still waits for the server goes out under the old name.
 void DeviceIdZxService::ChangeDeviceIdAndEndCurrentSessionAsync(std::string_view deviceId) {
   _session.ExecuteEndSession();
   UpdateDeviceId(deviceId);

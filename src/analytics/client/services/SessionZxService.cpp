@@ -75,7 +75,7 @@ void SessionZxService::ExecuteEndSession() {
   _requests.ProcessQueue();
   _isSessionInitiated = false;
   _numbers.RemoveAllEvents();
-  _requests.Send(Method::POST, "sessions/end",
+  _requests.Send(Method::POST, RequestZxHelper::SessionEnd,
                  ToJson(ZxSessionModel{{}, UnixMilliseconds(), ZxMetricModel::Of(_facts)}, Wire));
 }
 
@@ -88,7 +88,7 @@ void SessionZxService::UpdateInputTime() {
   {
     const std::lock_guard lock(_lock);
     _lastInput = std::chrono::steady_clock::now();
-    if (_isSessionInitiated || _config.EnableManualSessionHandling) return;
+    if (_isSessionInitiated) return;
   }
   ExecuteBeginSession();
 }
@@ -98,8 +98,8 @@ void SessionZxService::SessionTimerOnElapsed() {
   const std::lock_guard lock(_lock);
   const bool sessionOver = !_lastInput || std::chrono::steady_clock::now() - *_lastInput >=
                                               std::chrono::seconds(_config.SessionDuration);
-  engine::LogInfo("SessionTimerOnElapsedAsync -> sessionOver:" + engine::ToText(sessionOver) +
-                  ", IsSessionInitiated:" + engine::ToText(_isSessionInitiated));
+  engine::LogDetail("SessionTimerOnElapsedAsync -> sessionOver:" + engine::ToText(sessionOver) +
+                    ", IsSessionInitiated:" + engine::ToText(_isSessionInitiated));
   if (!_isSessionInitiated) return;
   if (sessionOver) return ExecuteEndSession();
   _requests.SendOnce(_utils.AddressOf("sessions/extend"),

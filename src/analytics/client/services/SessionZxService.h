@@ -24,7 +24,7 @@ class SessionZxService {
   void ExecuteEndSession();
   bool IsSessionInitiated() const;
 
-  // In each frame with input. Begins a session when none runs, unless sessions are handled by hand.
+  // In each frame with input. Begins a session when none runs.
   void UpdateInputTime();
   // What the timer calls: ends the session, or tells the server that it goes on.
   void SessionTimerOnElapsed();

@@ -102,11 +102,60 @@ TEST_F(ServicesTest, ASessionEndsWithoutInputAndBeginsAgainWithIt) {
   EXPECT_THAT(End(), Contains(testing::StartsWith("https://server.test/sessions/extend/a%2Fb/-/- {\"ts\":")));
 }
 
-TEST_F(ServicesTest, SessionsByHandAreLeftAlone) {
-  Start();
+TEST_F(ServicesTest, ASessionByHandBeginsWithTheFirstInputAndStays) {
+  Start({.EnableFirstAppLaunchSegment = true, .EnableManualSessionHandling = true});
+  Client->Tick();
+  EXPECT_FALSE(Client->Session().IsSessionInitiated());
   On->Input.Press(engine::input::Key::W);
   Client->Tick();
-  EXPECT_THAT(End(), IsEmpty());
+  Client->Events().RecordEventAsync("jump");
+  EXPECT_THAT(End(), ElementsAre(HasSubstr("/sessions/begin/"), HasSubstr("\"firstAppLaunch\":true")));
+}
+
+TEST_F(ServicesTest, ARefusedSessionIsToldAgainAndHoldsUpNothing) {
+  const auto count = [this](const char* what) {
+    return std::ranges::count_if(Sent, [what](const auto& sent) { return sent.find(what) != sent.npos; });
+  };
+  Reply = [](const Request& request) {
+    return Answer{request.Address.find("/sessions/") == std::string::npos ? 200 : 503};
+  };
+  Start({.SessionDuration = 3600});
+  Client->Events().RecordEventAsync("jump");
+  End();
+  EXPECT_EQ(count("jump"), 1);
+
+  Sent.clear();
+  Reply = [](const Request&) { return Answer{200}; };
+  Restart({.SessionDuration = 3600});
+  End();
+  EXPECT_EQ(count("/sessions/begin/"), 2) << "one is of the first run";
+  EXPECT_EQ(count("/sessions/end/"), 2);
+  EXPECT_EQ(count("jump"), 0);
+
+  Sent.clear();
+  Reply = [](const Request&) { return Answer{404}; };
+  Restart({.SessionDuration = 3600});
+  End();
+  for (int run = 0; run < 20; ++run) {
+    Restart();  // begins no session of its own
+    End();
+  }
+  EXPECT_EQ(count("/sessions/begin/"), 10) << "it is refused for good";
+}
+
+TEST_F(ServicesTest, ANewDeviceLeavesTheOldOneItsReports) {
+  Reply = [](const Request&) { return Answer{0, "no network"}; };
+  Start({.SessionDuration = 3600});
+  Client->Events().RecordEventAsync("jump");
+  Client->Device().ChangeDeviceIdAndEndCurrentSessionAsync("new");
+  Client->Events().RecordEventAsync("dig");
+  End();
+  Sent.clear();
+  Reply = [](const Request&) { return Answer{200}; };
+  Restart();
+  EXPECT_THAT(End(), ElementsAre(HasSubstr("/sessions/begin/-/a%2Fb/"), HasSubstr("/events/a%2Fb/"),
+                                 HasSubstr("/sessions/end/a%2Fb/"), HasSubstr("/sessions/begin/-/new/"),
+                                 HasSubstr("/events/new/"), HasSubstr("/sessions/end/new/")));
 }
 
 TEST_F(ServicesTest, OnlyAnIpAddressStandsInTheAddressOfTheBegin) {
