@@ -3,7 +3,6 @@
 #include "core/settings/ChestsBase.h"
 #include "core/settings/ConstructionSettingVo.h"
 #include "core/settings/ConstructionsBase.h"
-#include "core/settings/ContainerSettings.h"
 #include "core/settings/DefaultStructureBase.h"
 #include "core/settings/IDefaultStructureBase.h"
 #include "core/settings/InventorySettingsBase.h"
@@ -12,6 +11,7 @@
 #include "core/settings/ObjectSettingVo.h"
 #include "core/settings/ObjectsSettingBase.h"
 #include "core/settings/StationSettingVo.h"
+#include "ecs/model/ContainerSettings.h"
 
 namespace content {
 
@@ -123,7 +123,7 @@ void TheFirstDeckHoldsTogether(Content& all) {
 }
 
 void ContainersCanGrow(Content& all) {
-  const ContainerSettings& bag = all.Get<InventorySettingsBase>().Data;
+  const ecs::ContainerSettings& bag = all.Get<InventorySettingsBase>().Data;
   if (bag.StartCapacity != 10 || bag.MaxSlotsForAd < 5)
     all.Blame<InventorySettingsBase>("", "the bag must begin with 10 slots and have at least 5 more to buy");
   for (const ChestVo& chest : all.Get<ChestsBase>().Data)

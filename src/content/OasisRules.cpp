@@ -4,10 +4,10 @@
 #include "core/settings/GameSettingsBase.h"
 #include "core/settings/IOasisBase.h"
 #include "core/settings/IOasisSpawnEnemyBase.h"
-#include "core/settings/LootChanceVo.h"
 #include "core/settings/OasisBaseScriptable.h"
 #include "core/settings/OasisSpawnEnemyBase.h"
-#include "core/settings/SpawnPointVo.h"
+#include "ecs/model/LootChanceVo.h"
+#include "ecs/model/SpawnPointVo.h"
 
 namespace content {
 
@@ -87,14 +87,14 @@ void TheBalloonsWayIsFree(Content& all) {
   const OasisSettings& oases = all.Get<OasisBaseScriptable>().Data;
   const float toTheSide = static_cast<float>(all.Get<GameSettingsBase>().MapSettings().GroundTileSize);
   const auto check = [&](const OasisVo& oasis, const std::string& path, auto distance, float least) {
-    for (const SpawnPointVo& point : oasis.SpawnPoints) {
+    for (const ecs::SpawnPointVo& point : oasis.SpawnPoints) {
       const float metres = distance(point.Position);
       if (metres < least)
         all.Blame<OasisBaseScriptable>(path,
                                        "what lies at [{0}, {1}] is {2} m from the balloon; it needs {3}",
                                        point.Position.X, point.Position.Z, metres, least);
       float weights = 0;
-      for (const LootChanceVo& chance : point.LootChances) weights += chance.Weight;
+      for (const ecs::LootChanceVo& chance : point.LootChances) weights += chance.Weight;
       if (weights <= 0)
         all.Blame<OasisBaseScriptable>(path, "nothing can come to [{0}, {1}]: its weights add up to 0",
                                        point.Position.X, point.Position.Z);
@@ -119,7 +119,7 @@ void TheTutorialFindsWhatItNeeds(Content& all) {
       all.Blame<OasisBaseScriptable>("TutorialOasis.Loot",
                                      "the tutorial needs {1}, {0} x, each as the only loot of its point",
                                      count, type);
-  for (const SpawnPointVo& point : oasis.SpawnPoints)
+  for (const ecs::SpawnPointVo& point : oasis.SpawnPoints)
     if (std::hypot(point.Position.X, point.Position.Z) > 80)
       all.Blame<OasisBaseScriptable>("TutorialOasis.Loot", "[{0}, {1}] is more than 80 m away",
                                      point.Position.X, point.Position.Z);

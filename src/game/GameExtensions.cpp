@@ -114,7 +114,7 @@ ecs::GameEntity& CreateBalloon(ecs::GameContext& game, ecs::UidGenerator& uids, 
 }
 
 ecs::GameEntity& CreateInventory(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::Uid owner,
-                                 const core::settings::ContainerSettings& settings) {
+                                 const ecs::ContainerSettings& settings) {
   ecs::GameEntity& inventory = CreateWithUid(game, uids);
   inventory.AddCapacity(settings.StartCapacity);
   inventory.AddOwner(owner);

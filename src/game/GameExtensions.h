@@ -11,10 +11,10 @@ namespace ecs {
 class GameContext;
 class GameEntity;
 class UidGenerator;
+struct ContainerSettings;
 }  // namespace ecs
 
 namespace core::settings {
-struct ContainerSettings;
 class IEquipmentSlots;
 class IPlayerParameters;
 }  // namespace core::settings
@@ -33,7 +33,7 @@ ecs::GameEntity& CreateCamera(ecs::GameContext& game, ecs::UidGenerator& uids);
 ecs::GameEntity& CreateBalloon(ecs::GameContext& game, ecs::UidGenerator& uids, engine::Vector3 position,
                                engine::Quaternion rotation);
 ecs::GameEntity& CreateInventory(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::Uid owner,
-                                 const core::settings::ContainerSettings& settings);
+                                 const ecs::ContainerSettings& settings);
 ecs::GameEntity& CreateEquipment(ecs::GameContext& game, ecs::UidGenerator& uids, ecs::Uid owner,
                                  const core::settings::IEquipmentSlots& slots);
 // With its four slots, the first of which is open.

@@ -75,7 +75,7 @@ void CompleteDropContainer(GameEntity& crate) {
 
 void GiveSlots(GameEntity& crate, int count) {
   crate.AddCapacity(count);
-  crate.AddContainerSettings(core::settings::ContainerSettings{.StartCapacity = count});
+  crate.AddContainerSettings(ecs::ContainerSettings{.StartCapacity = count});
 }
 
 void CompleteBalloon(GameEntity& balloon, const core::settings::IBalloonSettingBase& settings) {
@@ -113,7 +113,7 @@ void CompleteFurnitureContainer(GameEntity& deck) {
   deck.isInstantiate(true);
 }
 
-void CompleteInventory(GameEntity& inventory, const core::settings::ContainerSettings& settings) {
+void CompleteInventory(GameEntity& inventory, const ecs::ContainerSettings& settings) {
   inventory.AddContainerSettings(settings);
   inventory.isContainer(true);
   inventory.isInventory(true);

@@ -1,12 +1,12 @@
 #pragma once
 
-#include "core/settings/ContainerSettings.h"
 #include "core/settings/IBalloonSettingBase.h"
 #include "core/settings/IConsumableObjectsBase.h"
 #include "core/settings/IEquipmentSlots.h"
 #include "core/settings/IObjectsSettingBase.h"
 #include "core/settings/IPlayerParameters.h"
 #include "core/settings/IWeaponBase.h"
+#include "ecs/model/ContainerSettings.h"
 
 namespace ecs {
 class GameEntity;
@@ -33,7 +33,7 @@ void CompleteBalloon(ecs::GameEntity& balloon, const core::settings::IBalloonSet
 void CompletePlayer(ecs::GameEntity& player, const core::settings::IPlayerParameters& parameters);
 void CompleteCamera(ecs::GameEntity& camera);
 void CompleteFurnitureContainer(ecs::GameEntity& deck);
-void CompleteInventory(ecs::GameEntity& inventory, const core::settings::ContainerSettings& settings);
+void CompleteInventory(ecs::GameEntity& inventory, const ecs::ContainerSettings& settings);
 void CompleteEquipment(ecs::GameEntity& equipment, const core::settings::IEquipmentSlots& slots);
 void CompleteGround(ecs::GameEntity& ground);
 void CompleteEnvironment(ecs::GameEntity& scenery);

@@ -2,9 +2,9 @@
 
 #include <gmock/gmock.h>
 
-#include "core/settings/ContainerSettings.h"
 #include "core/settings/EquipmentSlots.h"
 #include "core/settings/InitialPlayerParametersBase.h"
+#include "ecs/model/ContainerSettings.h"
 #include "ecs/model/Contexts.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/UidGenerator.h"

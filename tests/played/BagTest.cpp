@@ -1,4 +1,3 @@
-#include "played/PlayedWindows.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/common/Index.h"
@@ -12,6 +11,7 @@
 #include "ecs/model/game/Station.h"
 #include "ecs/model/signal/SignalOpenDropContainer.h"
 #include "ecs/model/signal/SignalOpenStation.h"
+#include "played/PlayedWindows.h"
 #include "ui/containers/CharacterEquipmentView.h"
 #include "ui/containers/ChestView.h"
 #include "ui/containers/DropContainerView.h"
@@ -215,7 +215,7 @@ TEST_F(BagTest, AChestShowsHowFarItCanGrow) {
   chest.isContainer(true);
   chest.AddStation(ecs::StationType::Chest);
   chest.AddCapacity(3);
-  chest.AddContainerSettings(core::settings::ContainerSettings{.StartCapacity = 3, .MaxSlotsForAd = 2});
+  chest.AddContainerSettings(ecs::ContainerSettings{.StartCapacity = 3, .MaxSlotsForAd = 2});
   Add(ObjectType::Wood, 5, chest);
   Get<ecs::SignalContext>().CreateEntity().AddSignalOpenStation(chest.uid().Value, ecs::StationType::Chest);
   Wait(0.1f);

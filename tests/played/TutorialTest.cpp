@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 
 #include "core/settings/INoiseSettingsBase.h"
+#include "ecs/model/ContainerSignals.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/action/ChangeHealth.h"
 #include "ecs/model/game/Fuel.h"
@@ -10,7 +11,6 @@
 #include "game/GameExtensions.h"
 #include "game/TutorialState.h"
 #include "game/interaction/IDetectInteractableService.h"
-#include "game/items/ContainerSignals.h"
 #include "game/items/EcsEquipmentUtils.h"
 #include "game/world/GameSignals.h"
 #include "played/PlayedLessons.h"

@@ -6,7 +6,7 @@ namespace core::settings {
 
 struct ChestVo {
   ecs::ObjectType Type{};
-  ContainerSettings Settings;
+  ecs::ContainerSettings Settings;
 };
 DESCRIBE(ChestVo, Type, Settings)
 
@@ -14,7 +14,7 @@ class ChestsBase : public Patchable<ChestsBase, IChestsBase, RemoteConfigParamet
  public:
   std::vector<ChestVo> Data;
 
-  const ContainerSettings& GetSettingsByType(ecs::ObjectType objectType) const override {
+  const ecs::ContainerSettings& GetSettingsByType(ecs::ObjectType objectType) const override {
     return GetFirst(Data, &ChestVo::Type, objectType, "[ChestBase] No settings for chest: {0}").Settings;
   }
   void Take(const ChestsBase& patch) { ApplyPatchToList(Data, patch.Data, &ChestVo::Type); }

@@ -1,14 +1,14 @@
 #pragma once
 
-#include "core/settings/ContainerSettings.h"
 #include "core/settings/Patch.h"
+#include "ecs/model/ContainerSettings.h"
 #include "ecs/model/ObjectType.h"
 
 namespace core::settings {
 
 class IChestsBase : public IPatcher {
  public:
-  virtual const ContainerSettings& GetSettingsByType(ecs::ObjectType objectType) const = 0;  // or throws
+  virtual const ecs::ContainerSettings& GetSettingsByType(ecs::ObjectType objectType) const = 0;  // or throws
 };
 
 }  // namespace core::settings

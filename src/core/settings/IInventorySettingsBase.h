@@ -1,14 +1,14 @@
 #pragma once
 
-#include "core/settings/ContainerSettings.h"
 #include "core/settings/Patch.h"
+#include "ecs/model/ContainerSettings.h"
 
 namespace core::settings {
 
 class IContainerSettingsBase {
  public:
   virtual ~IContainerSettingsBase() = default;
-  virtual const settings::ContainerSettings& ContainerSettings() const = 0;
+  virtual const ecs::ContainerSettings& ContainerSettings() const = 0;
 };
 
 // The player's bag.

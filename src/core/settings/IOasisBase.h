@@ -3,14 +3,14 @@
 #include <string>
 
 #include "core/settings/Patch.h"
-#include "core/settings/SpawnPointVo.h"
+#include "ecs/model/SpawnPointVo.h"
 
 namespace core::settings {
 
 struct OasisVo {
   std::string Name;  // also that of its template
   std::string Description;
-  std::vector<SpawnPointVo> SpawnPoints;
+  std::vector<ecs::SpawnPointVo> SpawnPoints;
   float NoiseCoeff = 0;  // what it makes of each noise
 };
 

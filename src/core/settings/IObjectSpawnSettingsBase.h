@@ -2,9 +2,9 @@
 
 #include <string>
 
-#include "core/settings/LootChanceVo.h"
 #include "core/settings/ObjectSpawnSettingsVo.h"
 #include "core/settings/Patch.h"
+#include "ecs/model/LootChanceVo.h"
 
 namespace core::settings {
 
@@ -17,7 +17,7 @@ DESCRIBE(EnvironmentObjectChanceVo, PrefabName, Weight)
 class IObjectSpawnSettingsBase : public IPatcher {
  public:
   virtual const ObjectSpawnSettingsVo& SpawnSettings() const = 0;
-  virtual const std::vector<LootChanceVo>& GetLootChances() const = 0;
+  virtual const std::vector<ecs::LootChanceVo>& GetLootChances() const = 0;
   virtual const std::vector<EnvironmentObjectChanceVo>& GetEnvironmentChances() const = 0;
   virtual const std::vector<EnvironmentObjectChanceVo>& GetInterestPointChances() const = 0;
   virtual const std::vector<EnvironmentObjectChanceVo>& GetOasisesChances() const = 0;

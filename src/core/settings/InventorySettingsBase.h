@@ -7,9 +7,9 @@ namespace core::settings {
 class InventorySettingsBase : public Patchable<InventorySettingsBase, IInventorySettingsBase,
                                                RemoteConfigParameter::InventorySettings> {
  public:
-  settings::ContainerSettings Data;
+  ecs::ContainerSettings Data;
 
-  const settings::ContainerSettings& ContainerSettings() const override { return Data; }
+  const ecs::ContainerSettings& ContainerSettings() const override { return Data; }
   void Take(const InventorySettingsBase& patch) { Data = patch.Data; }
 };
 

@@ -9,7 +9,7 @@ using engine::describe::ContentFile;
 
 // What lies there, and at which points (x, z). It is a type of object or the name of a loot group.
 using LootPoints = engine::OrderedMap<std::string, std::vector<engine::Vector2>>;
-using LootGroups = engine::OrderedMap<std::string, std::vector<LootChanceVo>>;
+using LootGroups = engine::OrderedMap<std::string, std::vector<ecs::LootChanceVo>>;
 
 struct OasisPlan {
   std::string Name;
@@ -27,15 +27,15 @@ struct OasisPlans {
 };
 DESCRIBE(OasisPlans, LootGroups, OasisSpawnQueue, TutorialOasis, Oasises)
 
-std::vector<LootChanceVo> ChancesOf(const std::string& what, const LootGroups& groups) {
+std::vector<ecs::LootChanceVo> ChancesOf(const std::string& what, const LootGroups& groups) {
   if (const auto* group = groups.Find(what)) return *group;
   const auto type = engine::ParseEnum<ecs::ObjectType>(what);
-  return type ? std::vector{LootChanceVo{*type, 1}} : std::vector<LootChanceVo>();
+  return type ? std::vector{ecs::LootChanceVo{*type, 1}} : std::vector<ecs::LootChanceVo>();
 }
 
 // Turns each point by an angle of its own, so that things do not lie in rows. The angle is the same in every
 // game.
-SpawnPointVo At(engine::Vector2 point, const std::vector<LootChanceVo>& chances) {
+ecs::SpawnPointVo At(engine::Vector2 point, const std::vector<ecs::LootChanceVo>& chances) {
   return {{point.X, 0, point.Y}, engine::Quaternion::Euler(0, 37 * point.X + 53 * point.Y, 0), chances};
 }
 

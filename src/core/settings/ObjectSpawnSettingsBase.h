@@ -6,7 +6,7 @@ namespace core::settings {
 
 struct ObjectSpawnSettings {
   ObjectSpawnSettingsVo SpawnSettings;
-  std::vector<LootChanceVo> LootChances;
+  std::vector<ecs::LootChanceVo> LootChances;
   std::vector<EnvironmentObjectChanceVo> EnvironmentObjectChance;
   std::vector<EnvironmentObjectChanceVo> InterestPointObjectChance;
   std::vector<EnvironmentObjectChanceVo> OasisChance;
@@ -22,14 +22,14 @@ class ObjectSpawnSettingsBase : public Patchable<ObjectSpawnSettingsBase, IObjec
   ObjectSpawnSettings Data;
 
   const ObjectSpawnSettingsVo& SpawnSettings() const override { return Data.SpawnSettings; }
-  const std::vector<LootChanceVo>& GetLootChances() const override { return Data.LootChances; }
+  const std::vector<ecs::LootChanceVo>& GetLootChances() const override { return Data.LootChances; }
   const Chances& GetEnvironmentChances() const override { return Data.EnvironmentObjectChance; }
   const Chances& GetInterestPointChances() const override { return Data.InterestPointObjectChance; }
   const Chances& GetOasisesChances() const override { return Data.OasisChance; }
 
   void Take(const ObjectSpawnSettingsBase& patch) {
     Data.SpawnSettings = patch.Data.SpawnSettings;
-    ApplyPatchToList(Data.LootChances, patch.Data.LootChances, &LootChanceVo::Type);
+    ApplyPatchToList(Data.LootChances, patch.Data.LootChances, &ecs::LootChanceVo::Type);
     for (auto chances : {&ObjectSpawnSettings::EnvironmentObjectChance,
                          &ObjectSpawnSettings::InterestPointObjectChance, &ObjectSpawnSettings::OasisChance})
       ApplyPatchToList(Data.*chances, patch.Data.*chances, &EnvironmentObjectChanceVo::PrefabName);

@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "core/settings/LootChanceVo.h"
+#include "ecs/model/LootChanceVo.h"
 #include "engine/base/Vector.h"
 
 namespace ecs {
@@ -17,7 +17,7 @@ class IObjectService {
  public:
   virtual ~IObjectService() = default;
 
-  virtual ecs::ObjectType GetLootByChance(const std::vector<core::settings::LootChanceVo>& lootChances) = 0;
+  virtual ecs::ObjectType GetLootByChance(const std::vector<ecs::LootChanceVo>& lootChances) = 0;
   virtual ecs::ObjectType GetLootByChance() = 0;
   // Names of templates. Empty when there is nothing to choose from.
   virtual std::string GetEnvironmentByChance() = 0;

@@ -64,7 +64,7 @@ void EntityCompletion::Station(GameEntity& station) const {
   const ObjectSettingVo& settings = SettingsOf(station);
   const StationType kind = station.station().Type;
   if (kind == StationType::Chest) {
-    const core::settings::ContainerSettings& slots = _chests.GetSettingsByType(settings.Type);
+    const ecs::ContainerSettings& slots = _chests.GetSettingsByType(settings.Type);
     if (!station.hasInContainer()) station.AddContainerSettings(slots);  // a chest in a bag has no slots yet
   } else if (kind != StationType::FuelBurner) {
     station.ReplaceCapacity(settings.MaxItemCountInSlot);

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
+#include "ecs/model/ContainerSignals.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Format.h"
-#include "game/items/ContainerSignals.h"
 #include "game/items/CraftSignals.h"
 #include "game/world/GameSignals.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "ecs/model/ContainerSignals.h"
 #include "engine/streams/Scheduler.h"
-#include "game/items/ContainerSignals.h"
 #include "tutorial/conditions/Condition.h"
 
 namespace tutorial {

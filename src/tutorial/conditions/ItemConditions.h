@@ -1,8 +1,8 @@
 #pragma once
 
+#include "ecs/model/ContainerSignals.h"
 #include "ecs/model/DiaryLevelRewardModel.h"
 #include "ecs/model/game/SelectedItem.h"
-#include "game/items/ContainerSignals.h"
 #include "game/items/CraftSignals.h"
 #include "game/world/GameSignals.h"
 #include "quests/IDiaryService.h"

@@ -7,7 +7,7 @@
 namespace ui::containers {
 
 void AExpandableViewController::Resize(ecs::GameEntity& container) {
-  const core::settings::ContainerSettings& settings = container.containerSettings().Value;
+  const ecs::ContainerSettings& settings = container.containerSettings().Value;
   const int inUse = container.capacity().Value;
   View().Resize(settings.StartCapacity + settings.MaxSlotsForAd);
   const std::vector<LinkableItemSlot*> slots = Slots();

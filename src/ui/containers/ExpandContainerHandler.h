@@ -36,7 +36,7 @@ class ExpandContainerHandler : public game::items::IExpandContainerHandler {
 
  private:
   static bool CanGrow(const ecs::GameEntity& container) {
-    const core::settings::ContainerSettings& settings = container.containerSettings().Value;
+    const ecs::ContainerSettings& settings = container.containerSettings().Value;
     return container.capacity().Value < settings.StartCapacity + settings.MaxSlotsForAd;
   }
 

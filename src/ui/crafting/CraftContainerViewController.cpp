@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "game/items/ContainerSignals.h"
+#include "ecs/model/ContainerSignals.h"
 
 namespace ui::crafting {
 

@@ -2,12 +2,12 @@
 
 #include <algorithm>
 
+#include "ecs/model/ContainerSignals.h"
 #include "ecs/model/action/Craft.h"
 #include "ecs/model/action/CraftImmediately.h"
 #include "ecs/model/common/Uid.h"
 #include "engine/base/Log.h"
 #include "engine/base/NumberText.h"
-#include "game/items/ContainerSignals.h"
 
 namespace ui::crafting {
 

@@ -1,8 +1,8 @@
 #include "ui/log/GameLog.h"
 
 #include "core/signals/MessageSignals.h"
+#include "ecs/model/ContainerSignals.h"
 #include "engine/base/Maths.h"
-#include "game/items/ContainerSignals.h"
 #include "game/world/GameSignals.h"
 
 namespace ui::log {

@@ -1,10 +1,10 @@
 #pragma once
 
 #include "core/signals/WindowSignals.h"
+#include "ecs/model/OfferSignals.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/streams/Subscriptions.h"
-#include "game/items/OfferSignals.h"
 #include "ui/framework/UiController.h"
 #include "ui/offers/ActionForCoinsHandler.h"
 #include "ui/offers/ActionViews.h"

@@ -8,10 +8,10 @@
 #include "analytics/adapters/ZxAnalyticsInitializer.h"
 #include "analytics/client/twin/ZxAnalyticsWrapper.h"
 #include "core/proxies/MarksOfCalls.h"
+#include "ecs/model/ContainerSignals.h"
 #include "engine/canvas/Button.h"
 #include "engine/canvas/Slider.h"
 #include "engine/canvas/Toggle.h"
-#include "game/items/ContainerSignals.h"
 #include "game/world/GameSignals.h"
 #include "game/world/MatchSignals.h"
 

@@ -5,12 +5,12 @@
 #include "core/settings/Databases.h"
 #include "core/settings/DiaryDatabase.h"
 #include "core/settings/IAiBTreeSettingsBase.h"
-#include "core/settings/LootChanceVo.h"
 #include "core/settings/MapsBase.h"
 #include "core/settings/MissionBase.h"
 #include "core/settings/OasisBaseScriptable.h"
 #include "core/settings/ObjectsSettingBase.h"
 #include "core/settings/WeaponBase.h"
+#include "ecs/model/LootChanceVo.h"
 
 #include <gmock/gmock.h>
 
@@ -128,10 +128,10 @@ TEST_F(SettingsFilesTest, LayOutAnOasisByWhatLiesInIt) {
   const auto& points = All.Get<OasisBaseScriptable>().GetOasisByName("Palms").SpawnPoints;
   ASSERT_EQ(points.size(), 3u);
   EXPECT_THAT(points[0].LootChances,
-              ElementsAre(LootChanceVo{ObjectType::Wood, 3}, LootChanceVo{ObjectType::Stone, 1}));
+              ElementsAre(ecs::LootChanceVo{ObjectType::Wood, 3}, ecs::LootChanceVo{ObjectType::Stone, 1}));
   EXPECT_NE(points[0].Rotation, points[1].Rotation);
   EXPECT_EQ(points[2].Position, (engine::Vector3{-3, 0, 4}));
-  EXPECT_THAT(points[2].LootChances, ElementsAre(LootChanceVo{ObjectType::Axe, 1}));
+  EXPECT_THAT(points[2].LootChances, ElementsAre(ecs::LootChanceVo{ObjectType::Axe, 1}));
 }
 
 std::string Told(const BTreeTaskVo& task) {

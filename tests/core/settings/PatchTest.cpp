@@ -1,5 +1,5 @@
-#include "core/settings/ContainerSettings.h"
 #include "core/settings/Patch.h"
+#include "ecs/model/ContainerSettings.h"
 
 #include <gmock/gmock.h>
 
@@ -19,7 +19,7 @@ ChestVo Chest(ObjectType type, int capacity) {
 TEST(Patch, ReplacesRecordsInTheirPlaces) {
   ChestsBase chests, patch;
   chests.Data = {Chest(ObjectType::Chest, 1), Chest(ObjectType::Table, 2), Chest(ObjectType::Bed, 3)};
-  const ContainerSettings* known = &chests.GetSettingsByType(ObjectType::Table);
+  const ecs::ContainerSettings* known = &chests.GetSettingsByType(ObjectType::Table);
   patch.Data = {Chest(ObjectType::Stool, 8), Chest(ObjectType::Table, 9)};
 
   chests.ApplyPatch(patch);

@@ -1,4 +1,4 @@
-#include "game/items/ContainerSignals.h"
+#include "ecs/model/ContainerSignals.h"
 
 #include <gtest/gtest.h>
 

@@ -1,8 +1,8 @@
 #include "core/settings/Databases.h"
 #include "ecs/model/ActionMatcher.h"
+#include "ecs/model/ContainerSignals.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Capacity.h"
-#include "game/items/ContainerSignals.h"
 #include "game/items/signals/ContainerSignalSystems.h"
 #include "ui/UiFixture.h"
 #include "ui/containers/ObsoleteInventoryView.h"
@@ -34,7 +34,7 @@ TEST_F(ExpandButtonTest, IsThereForAsLongAsTheContainerCanGrow) {
   Signals.Declare<signals::SignalContainerExpand>(engine::compose::Listeners::Optional);
   ecs::GameEntity& bag = game.CreateEntity();
   bag.AddUid(ecs::Uid(1));
-  core::settings::ContainerSettings settings;
+  ecs::ContainerSettings settings;
   settings.StartCapacity = 2;
   settings.MaxSlotsForAd = 1;
   bag.AddContainerSettings(settings);

@@ -1,7 +1,7 @@
-#include "core/settings/ContainerSettings.h"
 #include "core/settings/IDebugSettingsBase.h"
 #include "core/settings/InitialPlayerParametersBase.h"
 #include "core/settings/OasisBaseScriptable.h"
+#include "ecs/model/ContainerSettings.h"
 #include "ecs/model/TutorialContext.h"
 #include "ecs/model/TutorialMatcher.h"
 #include "ecs/model/action/AddItemToContainer.h"

@@ -3,8 +3,8 @@
 
 #include "core/settings/Databases.h"
 #include "core/signals/MessageSignals.h"
+#include "ecs/model/ContainerSignals.h"
 #include "engine/compose/Container.h"
-#include "game/items/ContainerSignals.h"
 #include "game/world/GameSignals.h"
 #include "ui/log/GameLog.h"
 #include "ui/log/GameNotifications.h"

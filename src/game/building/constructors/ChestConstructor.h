@@ -20,7 +20,7 @@ class ChestConstructor : public AConstructor {
   }
   ecs::GameEntity& Construct(ecs::ObjectType objectType, ecs::ConstructionPlace place,
                              engine::Quaternion rotation) override {
-    const core::settings::ContainerSettings& settings = _chestsBase.GetSettingsByType(objectType);
+    const ecs::ContainerSettings& settings = _chestsBase.GetSettingsByType(objectType);
     ecs::GameEntity& chest = CreateStaticObject(objectType, place, rotation);
     chest.AddStation(ecs::StationType::Chest);
     chest.AddContainerSettings(settings);

@@ -6,7 +6,7 @@ namespace game::interaction {
 
 void EnvironmentCompositeView::OnLink(ecs::GameEntity& entity) {
   ObjectView::OnLink(entity);
-  std::vector<core::settings::SpawnPointVo> points;
+  std::vector<ecs::SpawnPointVo> points;
   for (const ObjectPoint* point : Owner().GetBelow<ObjectPoint>())
     points.push_back({.Position = Owner().ToLocal(point->Owner().Position()),
                       .Rotation = point->Owner().Rotation(),

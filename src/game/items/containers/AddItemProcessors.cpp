@@ -35,7 +35,7 @@ void CanAddItemProcessor::DoProcess(const AddItemRequest& request, AddItemRespon
                                     AddItemChain& chain) {
   if (request.Count > CountRoom(request.AllItemsInContainerSortedByIndex, request.ObjectType,
                                 request.EmptySlots.size(), request.Capacity)) {
-    response.Fail(AddItemError::NoFreeSlots);
+    response.Fail(ecs::AddItemError::NoFreeSlots);
     return;
   }
   response.Success = true;

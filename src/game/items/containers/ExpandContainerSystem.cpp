@@ -22,7 +22,7 @@ std::string AdPlaceOf(const ecs::GameEntity& container) {
 void ExpandContainerSystem::CarryOut(const Request& request) {
   const ecs::GameEntity* container = _game.GetEntityWithUid(request.ContainerUid);
   if (!container || !container->hasContainerSettings()) return;
-  const core::settings::ContainerSettings& settings = container->containerSettings().Value;
+  const ecs::ContainerSettings& settings = container->containerSettings().Value;
   const int max = settings.StartCapacity + settings.MaxSlotsForAd;
   const int slots = CountSlots(_game, request.ContainerUid);
   if (slots >= max)

@@ -11,7 +11,7 @@ namespace game::items {
 using ecs::GameEntity;
 using ecs::ObjectType;
 
-ObjectType ObjectService::GetLootByChance(const std::vector<core::settings::LootChanceVo>& lootChances) {
+ObjectType ObjectService::GetLootByChance(const std::vector<ecs::LootChanceVo>& lootChances) {
   return lootChances.empty() ? ObjectType::None : core::GetByWeight(lootChances, _random).Type;
 }
 

@@ -19,7 +19,7 @@ class ObjectService : public IObjectService {
                 core::IRandomProvider& random)
       : _settings(settings), _oases(oases), _objects(objects), _match(match), _random(random) {}
 
-  ecs::ObjectType GetLootByChance(const std::vector<core::settings::LootChanceVo>& lootChances) override;
+  ecs::ObjectType GetLootByChance(const std::vector<ecs::LootChanceVo>& lootChances) override;
   ecs::ObjectType GetLootByChance() override;
   std::string GetEnvironmentByChance() override;
   std::string GetInterestPointByChance() override;

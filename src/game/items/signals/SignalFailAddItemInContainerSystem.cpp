@@ -14,7 +14,7 @@ void SignalFailAddItemInContainerSystem::Deliver(const signals::SignalFailAddIte
   _signals.Fire(failure);
   if (!failure.IsInventory) return;
   const ecs::GameEntity& inventory = *_game.inventoryEntity();
-  const core::settings::ContainerSettings& settings = inventory.containerSettings().Value;
+  const ecs::ContainerSettings& settings = inventory.containerSettings().Value;
   if (inventory.capacity().Value >= settings.StartCapacity + settings.MaxSlotsForAd) return;
 
   const auto expand = [&action = _action, uid = inventory.uid().Value] {

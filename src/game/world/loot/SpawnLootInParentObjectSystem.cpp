@@ -27,11 +27,10 @@ bool SpawnLootInParentObjectSystem::Filter(ecs::GameEntity& entity) {
 
 void SpawnLootInParentObjectSystem::React(engine::entities::EntitySpan<ecs::GameEntity> parents) {
   for (const ecs::GameEntity& parent : parents)
-    for (const core::settings::SpawnPointVo& point : parent.spawnPoints().Value)
-      Fill(point, parent.uid().Value);
+    for (const ecs::SpawnPointVo& point : parent.spawnPoints().Value) Fill(point, parent.uid().Value);
 }
 
-void SpawnLootInParentObjectSystem::Fill(const core::settings::SpawnPointVo& point, ecs::Uid parent) {
+void SpawnLootInParentObjectSystem::Fill(const ecs::SpawnPointVo& point, ecs::Uid parent) {
   const ecs::ObjectType type = _objects.GetLootByChance(point.LootChances);
   if (type == ecs::ObjectType::None) return;
   // Furniture that lies on the sand can be picked up, so it is shown as a loose thing.

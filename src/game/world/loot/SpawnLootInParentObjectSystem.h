@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/settings/ILootReplacementBase.h"
-#include "core/settings/SpawnPointVo.h"
 #include "ecs/model/GameEntity.h"
+#include "ecs/model/SpawnPointVo.h"
 #include "ecs/model/Uid.h"
 #include "engine/entities/ReactiveSystem.h"
 #include "game/items/IObjectFactory.h"
@@ -26,7 +26,7 @@ class SpawnLootInParentObjectSystem : public engine::entities::ReactiveSystem<ec
   void React(engine::entities::EntitySpan<ecs::GameEntity> parents) override;
 
  private:
-  void Fill(const core::settings::SpawnPointVo& point, ecs::Uid parent);
+  void Fill(const ecs::SpawnPointVo& point, ecs::Uid parent);
 
   items::IObjectService& _objects;
   items::IObjectFactory& _factory;

@@ -49,8 +49,8 @@ struct ContainerRequestsTest : ContainersTest {
     RunFrame();
   }
   void MakeExpandable(ecs::Uid container, int start, int more) {
-    Game.GetEntityWithUid(container)->ReplaceContainerSettings(core::settings::ContainerSettings{
-        .StartCapacity = start, .MaxSlotsForAd = more, .AddSlotsForCoinsPrice = 30});
+    Game.GetEntityWithUid(container)->ReplaceContainerSettings(
+        ecs::ContainerSettings{.StartCapacity = start, .MaxSlotsForAd = more, .AddSlotsForCoinsPrice = 30});
   }
   // The offer that waits for the player, or null.
   const signals::SignalVideoAdOrCoins* Offer() {

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "core/settings/ContainerSettings.h"
 #include "core/signals/MessageSignals.h"
 #include "core/signals/WindowSignals.h"
+#include "ecs/model/ContainerSettings.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/ContainerSettings.h"

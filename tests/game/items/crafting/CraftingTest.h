@@ -53,8 +53,8 @@ struct CraftingTest : CraftingTestOutside, ContainersTest {
           AddCraftingSystems(world.Systems);
           AddCraftSignalSystems(world.Systems);
         }) {
-    Game.GetEntityWithUid(Bag)->AddContainerSettings(core::settings::ContainerSettings{
-        .StartCapacity = 4, .MaxSlotsForAd = 2, .AddSlotsForCoinsPrice = 5});
+    Game.GetEntityWithUid(Bag)->AddContainerSettings(
+        ecs::ContainerSettings{.StartCapacity = 4, .MaxSlotsForAd = 2, .AddSlotsForCoinsPrice = 5});
     Body = MakeContainer(4);
     Game.GetEntityWithUid(Body)->isEquipment(true);
     Hands = game::CreateStation(Game, Uids, Player->uid().Value, StationType::Regular).uid().Value;

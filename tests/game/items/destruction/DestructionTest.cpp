@@ -1,6 +1,6 @@
 #include "core/services/EngineRandomProvider.h"
-#include "core/settings/ContainerSettings.h"
 #include "ecs/model/ActionMatcher.h"
+#include "ecs/model/ContainerSettings.h"
 #include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/action/RemoveInteractingFromItem.h"
 #include "ecs/model/game/Count.h"

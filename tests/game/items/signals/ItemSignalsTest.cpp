@@ -1,7 +1,7 @@
-#include "core/settings/ContainerSettings.h"
 #include "core/signals/MessageSignals.h"
 #include "core/signals/WindowSignals.h"
 #include "ecs/model/ActionMatcher.h"
+#include "ecs/model/ContainerSettings.h"
 #include "ecs/model/action/CompleteExpandContainer.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/ContainerSettings.h"

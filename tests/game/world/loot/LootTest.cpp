@@ -4,9 +4,9 @@
 #include "core/settings/IFlyingBoxesBase.h"
 #include "core/settings/ITileLootSpawn.h"
 #include "core/settings/LootReplacementBase.h"
-#include "core/settings/SpawnPointVo.h"
 #include "core/settings/TileLootSpawnScriptable.h"
 #include "ecs/model/ActionMatcher.h"
+#include "ecs/model/SpawnPointVo.h"
 #include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Coins.h"
@@ -108,7 +108,7 @@ TEST_F(LootTest, LootOfAnOasisGoesWithIt) {
   const ObjectType furniture = Settings().Get<core::settings::LootReplacementBase>().Objects().at(0).Type;
   Begin();
   GameEntity& oasis = Thing({0, 0, -50});
-  oasis.AddSpawnPoints(std::vector<core::settings::SpawnPointVo>{
+  oasis.AddSpawnPoints(std::vector<ecs::SpawnPointVo>{
       {.Position = {1, 0, 0}},
       {.Position = {2, 0, 0}, .LootChances = {{.Type = furniture, .Weight = 1}}},
       {.Position = {3, 0, 0}, .LootChances = {{.Type = ObjectType::Wood, .Weight = 1}}}});

@@ -1,11 +1,11 @@
 #include "core/services/EngineRandomProvider.h"
-#include "core/settings/ContainerSettings.h"
 #include "core/settings/EnvironmentSettingsBase.h"
 #include "core/settings/IEnvironmentSettings.h"
 #include "core/settings/MapVo.h"
 #include "core/settings/MatchSettings.h"
 #include "core/signals/WindowSignals.h"
 #include "ecs/model/ActionMatcher.h"
+#include "ecs/model/ContainerSettings.h"
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/common/Revive.h"
@@ -239,8 +239,8 @@ TEST_F(SurvivalTest, OnlyAFullRevivalLeavesThePlayerWhatHeHad) {
   GameEntity& deck = Game.CreateEntity();
   deck.isFurnitureContainer(true);
   deck.AddPosition(Vector3());
-  const GameEntity& bag = game::CreateInventory(Game, Uids, Player().uid().Value,
-                                                core::settings::ContainerSettings{.StartCapacity = 10});
+  const GameEntity& bag =
+      game::CreateInventory(Game, Uids, Player().uid().Value, ecs::ContainerSettings{.StartCapacity = 10});
   GameEntity& axe = Game.CreateEntity();
   axe.AddUid(Uids.Next());
   axe.AddObjectType(ecs::ObjectType::Axe);

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "core/settings/LootChanceVo.h"
+#include "ecs/model/LootChanceVo.h"
 #include "engine/base/Quaternion.h"
 #include "engine/base/Vector.h"
 
-namespace core::settings {
+namespace ecs {
 
 // A place inside an oasis or a composite object where one thing of several may lie.
 struct SpawnPointVo {
@@ -14,4 +14,4 @@ struct SpawnPointVo {
 };
 DESCRIBE(SpawnPointVo, Position, Rotation, LootChances)
 
-}  // namespace core::settings
+}  // namespace ecs

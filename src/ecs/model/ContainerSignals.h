@@ -2,11 +2,11 @@
 
 #include <optional>
 
+#include "ecs/model/AddItemError.h"
 #include "ecs/model/CompleteActionSourceType.h"
 #include "ecs/model/DescribedUid.h"
 #include "ecs/model/ItemSources.h"
 #include "ecs/model/ObjectType.h"
-#include "game/items/AddItemError.h"
 
 // Told on the signal bus when the contents of containers change.
 namespace signals {
@@ -42,7 +42,7 @@ DESCRIBE(SignalSplitItemInContainer, ItemUid, ContainerUid, Success)
 struct SignalFailAddItemToContainer {
   ecs::ObjectType ObjectType{};
   int Count = 0;
-  game::items::AddItemError Error{};
+  ecs::AddItemError Error{};
   bool IsInventory = false;
 };
 DESCRIBE(SignalFailAddItemToContainer, ObjectType, Count, Error, IsInventory)

@@ -5,7 +5,7 @@
 #include "ecs/model/ObjectType.h"
 #include "engine/describe/Describe.h"
 
-namespace core::settings {
+namespace ecs {
 
 // One entry of a list from which something is drawn, the more often the greater its weight.
 struct LootChanceVo {
@@ -16,4 +16,4 @@ struct LootChanceVo {
 };
 DESCRIBE(LootChanceVo, Type, Weight)
 
-}  // namespace core::settings
+}  // namespace ecs

@@ -2,7 +2,7 @@
 
 #include "engine/describe/Describe.h"
 
-namespace core::settings {
+namespace ecs {
 
 // How far a container may grow, and what each step costs.
 struct ContainerSettings {
@@ -12,4 +12,4 @@ struct ContainerSettings {
 };
 DESCRIBE(ContainerSettings, StartCapacity, MaxSlotsForAd, AddSlotsForCoinsPrice)
 
-}  // namespace core::settings
+}  // namespace ecs

@@ -2,8 +2,8 @@
 
 #include "engine/base/EnumNames.h"
 
-namespace game::items {
+namespace ecs {
 
 ENUM(AddItemError, NoFreeSlots = 0)
 
-}  // namespace game::items
+}  // namespace ecs
