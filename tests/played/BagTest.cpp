@@ -11,6 +11,7 @@
 #include "ecs/model/game/Station.h"
 #include "ecs/model/signal/SignalOpenDropContainer.h"
 #include "ecs/model/signal/SignalOpenStation.h"
+#include "engine/canvas/Button.h"
 #include "played/PlayedWindows.h"
 #include "ui/containers/CharacterEquipmentView.h"
 #include "ui/containers/ChestView.h"
@@ -74,6 +75,15 @@ TEST_F(BagTest, ThePlayerSortsHisBagAndEats) {
   EXPECT_FALSE(Get<InventoryView>().IsShow());
   EXPECT_TRUE(Hands().IsCursorLocked());
   EXPECT_FALSE(Get<ecs::GameContext>().isGamePaused());
+}
+
+TEST_F(BagTest, TwoPressesInOneFrameOpenItOnce) {
+  auto& button = *Game->World().Find("[InteractView] Button - Inventory")->Get<engine::canvas::Button>();
+  button.Click();
+  button.Click();
+  Wait(0.1f);
+  Tap(Key::Escape);
+  EXPECT_TRUE(IsSeen("InteractView"));
 }
 
 TEST_F(BagTest, AfterADragBesideAllSlotsTheStackIsStillSelected) {

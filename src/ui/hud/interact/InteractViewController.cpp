@@ -57,6 +57,7 @@ void InteractViewController::Interact() {
 }
 
 void InteractViewController::OpenInventory() {
+  if (!IsActive()) return;  // the second press of one frame: the bag lies over these buttons already
   _signals.Fire(SignalOpenWindow::Build<windows::EquipmentWindow>());
 }
 
