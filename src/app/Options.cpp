@@ -80,7 +80,7 @@ std::string Options::Help() {
          scenes +
          "\n"
          "  --seed N           let chance fall the same way each time\n"
-         "  --debug            show developers' helpers, and the whole log in the terminal\n"
+         "  --debug            show developers' helpers, and the log in the terminal\n"
          "  --fly              with --debug: take off at once; F lands and takes off again\n"
          "  --tutorial         guide a new player also with --headless and --debug\n"
          "  --missing          list promised files that are still to be made\n"
