@@ -106,8 +106,6 @@ TEST_F(NewsTest, AnEmptyBurnerCanBeFilledFromTheBag) {
 }
 
 TEST_F(NewsTest, TheButtonsOfMessagesClick) {
-  Get<core::audio::IZxAudioSettings>().SetMusicEnabled(false);
-  Game->World().Find("Wind")->SetActive(false);
   const auto isHeard = [this] {
     bool isHeard = false;
     for (int frame = 0; frame < 15; ++frame) {
@@ -117,12 +115,18 @@ TEST_F(NewsTest, TheButtonsOfMessagesClick) {
     }
     return isHeard;
   };
-  core::ShowAlert(Game->Project().Get<engine::compose::SignalBus>(), "It is hot.");
-  Wait(1);
-  EXPECT_FALSE(isHeard());
-  Press(Key::Escape);
-  EXPECT_TRUE(isHeard());
-  EXPECT_FALSE(IsSeen("AlertView"));
+  for (const std::string scene : {"Splash", "Menu"}) {
+    FirstScene = scene;
+    Start(false);
+    Get<core::audio::IZxAudioSettings>().SetMusicEnabled(false);
+    if (auto* wind = Game->World().Find("Wind")) wind->SetActive(false);
+    core::ShowAlert(Game->Project().Get<engine::compose::SignalBus>(), "It is hot.");
+    Wait(1);
+    EXPECT_FALSE(isHeard()) << scene;
+    Press(Key::Escape);
+    EXPECT_TRUE(isHeard()) << scene;
+    EXPECT_FALSE(IsSeen("AlertView"));
+  }
 }
 
 TEST_F(NewsTest, TheTasksOfTheNextDayAreAnnounced) {

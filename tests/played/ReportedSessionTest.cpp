@@ -7,7 +7,6 @@
 #include "analytics/adapters/ICountly.h"
 #include "analytics/client/requests/RequestZxHelper.h"
 #include "app/composition/Application.h"
-#include "played/PlayedWindows.h"
 #include "core/profile/IPlayerService.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
@@ -19,6 +18,7 @@
 #include "engine/web/LoopbackServer.h"
 #include "game/items/containers/GiveCoins.h"
 #include "game/world/GameSignals.h"
+#include "played/PlayedWindows.h"
 #include "ui/rewards/SpinnerController.h"
 
 namespace app {
@@ -169,7 +169,9 @@ TEST_F(ReportedClicksTest, AClickIsToldWithTheWindowsThatAreOpen) {
   Tap(Key::C);  // opens a station: the player's hands
   std::vector<std::string> told;
   for (const auto& event : service.Events) told.push_back(event.Name + ' ' + Value(event.With).ToText());
-  EXPECT_THAT(told, ElementsAre("ui button: open_inventory, windows: :Gameplay", "openview view: Equipment"));
+  EXPECT_THAT(told, ElementsAre("ui button: open_inventory, windows: :Gameplay", "openview view: Equipment",
+                                "closeview view: Equipment", "openview view: Gameplay",
+                                "openview view: FurnitureBuild"));
 }
 
 TEST_F(ReportedClicksTest, TheMenuTellsCountlyOfTheWheel) {

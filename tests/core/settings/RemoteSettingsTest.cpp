@@ -70,13 +70,13 @@ TEST(RemoteSettings, WhatMakesNoSenseCountsAsNotSet) {
 TEST(RemoteSettings, AreLoggedWithWhatIsWrong) {
   std::vector<std::string> heard;
   const auto listening = engine::OnLog([&](const engine::LogLine& line) { heard.push_back(line.Text); });
-  Server levels("popularLevels", R"({"_popularLevels":[]})");
-  CreatePopularLevels(RemoteSettingsService({&levels}));
-  levels.Json = "<html>";
-  CreatePopularLevels(RemoteSettingsService({&levels}));
+  Server colors("avatarColors", R"({"_colors":["#FF0000FF"]})");
+  CreateColorsBase(RemoteSettingsService({&colors}));
+  colors.Json = "<html>";
+  CreateColorsBase(RemoteSettingsService({&colors}));
   EXPECT_THAT(heard,
-              ElementsAre("model: \n{\"_popularLevels\":[]}",
-                          StartsWith("[RemoteSettingsService] key + popularLevels has wrong value, cannot "
+              ElementsAre("model: \n{\"_colors\":[\"#FF0000FF\"]}",
+                          StartsWith("[RemoteSettingsService] key + avatarColors has wrong value, cannot "
                                      "convert to core::settings::"),
                           "model: \n"));
 }

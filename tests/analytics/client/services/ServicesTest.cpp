@@ -80,8 +80,8 @@ TEST_F(ServicesTest, TheOldestGiveWayWhenTooManyWait) {
 TEST_F(ServicesTest, ADamagedRowIsDeletedAndTheOthersArrive) {
   {
     engine::files::Database database(On->Folder, "database4", RequestZxHelper::Tables());
-    database.Insert("NonViewEvents", {1, {1, "events", "{\"key\":"}});
-    database.Insert("NonViewEvents", {2, {1, "events", "{\"key\":\"whole\"}"}});
+    database.Insert("NonViewEvents", {1, {1, "events", "{\"key\":", "", 0}});
+    database.Insert("NonViewEvents", {2, {1, "events", "{\"key\":\"whole\"}", "", 0}});
   }
   Start();
   EXPECT_THAT(End(), ElementsAre("https://server.test/events/a%2Fb/-/- [{\"key\":\"whole\"}]"));
@@ -103,6 +103,7 @@ TEST_F(ServicesTest, ASessionEndsWithoutInputAndBeginsAgainWithIt) {
 }
 
 TEST_F(ServicesTest, ASessionByHandBeginsWithTheFirstInputAndStays) {
+  Auth.IpServiceUrl.clear();
   Start({.EnableFirstAppLaunchSegment = true, .EnableManualSessionHandling = true});
   Client->Tick();
   EXPECT_FALSE(Client->Session().IsSessionInitiated());
@@ -117,7 +118,7 @@ TEST_F(ServicesTest, ARefusedSessionIsToldAgainAndHoldsUpNothing) {
     return std::ranges::count_if(Sent, [what](const auto& sent) { return sent.find(what) != sent.npos; });
   };
   Reply = [](const Request& request) {
-    return Answer{request.Address.find("/sessions/") == std::string::npos ? 200 : 503};
+    return request.Address.find("/sessions/") == std::string::npos ? Answer{200} : Answer{503, "not now"};
   };
   Start({.SessionDuration = 3600});
   Client->Events().RecordEventAsync("jump");
@@ -133,7 +134,7 @@ TEST_F(ServicesTest, ARefusedSessionIsToldAgainAndHoldsUpNothing) {
   EXPECT_EQ(count("jump"), 0);
 
   Sent.clear();
-  Reply = [](const Request&) { return Answer{404}; };
+  Reply = [](const Request&) { return Answer{404, "never"}; };
   Restart({.SessionDuration = 3600});
   End();
   for (int run = 0; run < 20; ++run) {
@@ -144,6 +145,7 @@ TEST_F(ServicesTest, ARefusedSessionIsToldAgainAndHoldsUpNothing) {
 }
 
 TEST_F(ServicesTest, ANewDeviceLeavesTheOldOneItsReports) {
+  Auth.IpServiceUrl.clear();
   Reply = [](const Request&) { return Answer{0, "no network"}; };
   Start({.SessionDuration = 3600});
   Client->Events().RecordEventAsync("jump");
