@@ -100,6 +100,9 @@ void InstallMenuReports(Container& scene);
 
 // Further stores that each game scene has for itself.
 void InstallGameStores(Container& game);
+// Throws when a newer program saved the game. Call it before anything is written: this one would leave out
+// what it doesn't know.
+void RefuseNewerSave(Container& project);
 // Saving and loading the world, and beginning a new game.
 void InstallSavedGame(Container& game, const ResourceSubstitute& substitutes);
 // The ground, the objects on it, and the links between entities and scene objects.

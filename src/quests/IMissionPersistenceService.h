@@ -17,7 +17,7 @@ struct PersistenceMission {
 };
 DESCRIBE(PersistenceMission, Id, Timestamp, RecordIndexes, Status)
 
-// Remembers the missions for good, also when a new game begins. Each change is on the disk at once.
+// Remembers the missions for good, also when a new game begins. Each change is stored.
 class IMissionPersistenceService {
  public:
   virtual ~IMissionPersistenceService() = default;

@@ -5,6 +5,7 @@
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/signal/SignalOpenDropContainer.h"
 #include "played/PlayedWindows.h"
+#include "quests/IDiaryService.h"
 #include "ui/diary/DiaryCollectRewardView.h"
 #include "ui/diary/DiaryLevelAndRewardsView.h"
 #include "ui/diary/DiaryOpenView.h"
@@ -104,6 +105,16 @@ TEST_F(DiaryTest, TheTasksOfADayAreDoneAndStored) {
   EXPECT_THAT(Page(), testing::StartsWith("DAY 2: 0/6 0/2 0/2"));
   Tap(Key::Escape);
   EXPECT_TRUE(Game->Project().Get<engine::input::Input>().IsCursorLocked());
+}
+
+TEST_F(DiaryTest, ARewardIsEitherInTheBagOrStillToBeTaken) {
+  Wait(1);
+  auto& diary = Get<quests::IDiaryService>();
+  diary.CollectReward(diary.GetFirstReadyToCollectLevelRewardModel().value(), {});
+  CutPowerInEachFrame([this] {
+    const bool isThere = Get<quests::IDiaryService>().GetAvailableRewardsToCollect() > 0;
+    EXPECT_EQ(Has(), isThere ? "Apple:2 BottleOfWater:2 -" : "Apple:5 BottleOfWater:4 -");
+  });
 }
 
 TEST_F(DiaryTest, AFullBagTakesNothing) {

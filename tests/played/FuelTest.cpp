@@ -4,7 +4,6 @@
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/ObjectType.h"
-#include "engine/threads/Background.h"
 #include "ui/fuel/FuelBurnerView.h"
 
 namespace app {
@@ -136,12 +135,25 @@ TEST_F(PlayedFuelTest, FuelIsDraggedOntoASlotThatWasPaidFor) {
   EXPECT_EQ(worth(4), "") << "this window burns nothing";
 }
 
+TEST_F(PlayedFuelTest, WhoHasPaidForASlotHasIt) {
+  Wait(1);
+  Player().ReplaceCoins(60);
+  OpenBurner();
+  Click(Slot(2).Owner());
+  Game->World().Find("[ActionForCoins] Button - Take for coins")->Get<engine::canvas::Button>()->Click();
+  CutPowerInEachFrame([this] {
+    int open = 0;
+    for (const ecs::GameEntity& slot : Get<ecs::GameContext>().GetGroup(ecs::GameMatcher::FuelSlot()))
+      open += slot.isAvailable();
+    EXPECT_EQ(open, Player().coins().Value == 60 ? 1 : 2);
+  });
+}
+
 TEST_F(PlayedFuelTest, AFlightGoesOnWithTheFuelThatWasLeft) {
   PullHandle();
   Wait(20);
   Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);
   Wait(0.1f);
-  ASSERT_TRUE(Game->Project().Get<engine::threads::Background>().Finish(20));
   const float left = Fuel();
   Start(false);
   EXPECT_TRUE(IsFlying());

@@ -3,6 +3,7 @@
 #include "core/settings/IPlayerBase.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/MatchContext.h"
+#include "ecs/model/QuestContext.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/common/Position.h"
@@ -15,6 +16,7 @@
 #include "ecs/model/game/Rotation.h"
 #include "ecs/model/game/Transform.h"
 #include "ecs/model/match/OasisSpawnIndex.h"
+#include "ecs/model/quest/CompleteQuest.h"
 #include "ecs/model/signal/SignalOpenDropContainer.h"
 #include "game/items/IContainerService.h"
 #include "game/items/IObjectFactory.h"
@@ -22,6 +24,7 @@
 #include "played/PlayedWindows.h"
 #include "quests/IMissionPersistenceService.h"
 #include "quests/IQuestPersistenceService.h"
+#include "quests/QuestExtensions.h"
 #include "ui/diary/DiaryMissionsView.h"
 #include "ui/framework/IWindowsController.h"
 #include "ui/quests/QuestView.h"
@@ -198,6 +201,24 @@ TEST_F(MissionsTest, WhatTheKeeperHidIsThereWheneverTheOasisComes) {
   EXPECT_EQ(MissionStatus(2), ecs::EMissionStatus::Completed);
   Wait(3);
   EXPECT_EQ(Quest(), "");
+}
+
+TEST_F(MissionsTest, APowerCutTakesNothingThatAMissionGives) {
+  ReachLevel(2);
+  Bring(SecondOasis, {0, 0, 6});
+  LookAt(Find(ObjectType::Note)->transform().Value->Position());
+  Press(Key::E);
+  CutPowerInEachFrame([this] {
+    const bool isRunning = MissionStatus(2) == ecs::EMissionStatus::Running;
+    EXPECT_EQ(Find(ObjectType::Note) == nullptr, isRunning);
+  });
+  ASSERT_EQ(StatusOf(201), EQuestStatus::Running);
+  auto& quests = Get<ecs::QuestContext>();
+  quests.CreateEntity().AddCompleteQuest(quests::GetQuestById(quests, 201)->uid().Value);
+  CutPowerInEachFrame([this] {
+    EXPECT_EQ(FindCrateWith(ObjectType::IronBar) != nullptr, StatusOf(201) == EQuestStatus::Completed);
+  });
+  EXPECT_EQ(StatusOf(201), EQuestStatus::Completed);
 }
 
 TEST_F(MissionsTest, ThePilotsTrunkIsTheCrateBesideTheBasket) {

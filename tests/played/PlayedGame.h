@@ -11,13 +11,13 @@
 
 #include "app/composition/Application.h"
 #include "played/EmptyFolder.h"
+#include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/game/Position.h"
 #include "ecs/model/game/Rotation.h"
 #include "engine/canvas/Pointers.h"
 #include "engine/files/DataFolder.h"
 #include "engine/input/Input.h"
-#include "engine/threads/Background.h"
 
 namespace app {
 
@@ -35,6 +35,7 @@ struct PlayedGame : testing::Test {
   // Ends the game that runs, as suddenly as a power cut, and starts it again.
   void Start(bool takesOff, bool hasTutorial = false) {
     CutPower();
+    _hasTutorial = hasTutorial;
     Begin({.IsHeadless = true,
            .DataDir = Folder,
            .Scene = FirstScene,
@@ -42,6 +43,27 @@ struct PlayedGame : testing::Test {
            .StartsFlight = takesOff,
            .ForcesTutorial = hasTutorial});
     Wait(1);
+  }
+
+  // Saves in each of the next frames. After each the power could be cut, so `look` is called in a game that is
+  // started from there.
+  template <class Look>
+  void CutPowerInEachFrame(Look look) {
+    std::vector<std::string> cuts;
+    for (const char* frame : {"-1", "-2", "-3", "-4", "-5", "-6"}) {
+      Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);
+      Game->RunFrame();
+      Game->Project().Get<engine::files::DataFolder>().Finish();
+      std::filesystem::copy(Folder, cuts.emplace_back(Folder + frame));
+    }
+    for (const std::string& cut : cuts) {
+      Game.reset();
+      std::filesystem::remove_all(Folder);
+      std::filesystem::rename(cut, Folder);
+      Start(false, _hasTutorial);
+      SCOPED_TRACE(cut);
+      look();
+    }
   }
 
   void Wait(float seconds) {
@@ -136,7 +158,6 @@ struct PlayedGame : testing::Test {
   // What was handed over to be written is on the disk. What the program would save at its end is not.
   void CutPower() {
     if (!Game) return;
-    EXPECT_TRUE(Game->Project().Get<engine::threads::Background>().Finish(20));
     Game->Project().Get<engine::files::DataFolder>().Finish();
     const std::string copy = Folder + "-copy";
     std::filesystem::copy(Folder, copy);
@@ -145,6 +166,7 @@ struct PlayedGame : testing::Test {
     std::filesystem::rename(copy, Folder);
   }
 
+  bool _hasTutorial = false;
   std::vector<Key> _pressed;
   engine::Vector2 _mouse;
   std::vector<engine::input::PointerChange> _pointer;

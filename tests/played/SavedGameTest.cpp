@@ -29,7 +29,6 @@
 #include "engine/compose/SignalBus.h"
 #include "engine/describe/Json.h"
 #include "engine/scene/Object.h"
-#include "engine/threads/Background.h"
 #include "game/building/IFurnitureFactory.h"
 #include "game/world/GameSignals.h"
 #include "persistence/state/GameState.h"
@@ -111,7 +110,6 @@ struct SavedGameTest : PlayedGame {
   void Save() {
     Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);
     Game->RunFrame();
-    ASSERT_TRUE(Game->Project().Get<engine::threads::Background>().Finish(20));
   }
   ecs::GameContext& World() { return Get<ecs::GameContext>(); }
 };
@@ -186,6 +184,27 @@ TEST_F(SavedGameTest, ClosingTheWindowSaves) {
   Game->Run();
   Start(false);
   EXPECT_NEAR(World().playerEntity()->health().Value, 61, 0.1f);
+}
+
+TEST_F(SavedGameTest, WhoClosesHisFirstGameAtOnceFindsItWhole) {
+  const auto beginAnew = [this] {
+    Game.reset();
+    std::filesystem::remove_all(Folder);
+    Begin({.IsHeadless = true, .DataDir = Folder, .Scene = FirstScene});
+    while (!Game->World().Find("Player")) Game->RunFrame();
+  };
+  const auto things = [this] { return World().GetGroup(GameMatcher::Parent()).Count(); };
+  beginAnew();
+  Wait(1);
+  const int all = things();
+  for (int frames = 0; frames <= 6; ++frames) {
+    beginAnew();
+    for (int i = 0; i < frames; ++i) Game->RunFrame();
+    Game->Project().Get<engine::frame::FrameDriver>().Quit();
+    Game->Run();
+    Start(false);
+    EXPECT_EQ(things(), all) << frames;
+  }
 }
 
 // The world is there, and then something fails, as a patch for an old save may.

@@ -37,6 +37,7 @@ struct TutorialTest : PlayedLessons {
   void StartAfter(std::initializer_list<const char*> tutorials) {
     for (const char* name : tutorials)
       Get<tutorial::ITutorialPersistenceManager>().SaveTutorialInfo({name, 0, true, {}});
+    Wait(6);  // until the game is saved
     StartAgain();
   }
 
@@ -193,6 +194,19 @@ TEST_F(TutorialTest, ThingsCollectedInAnotherOrderCountAlsoAfterARestart) {
   EXPECT_EQ(Tip(), "Collect Ore");
   Take(Marked());
   EXPECT_EQ(Tip(), "Collect Rifle");
+}
+
+TEST_F(TutorialTest, WhoWillNotBeAskedForAThingAgainHasIt) {
+  StartAfter({"CameraControl"});
+  const Vector3 plank = Marked();
+  GoTo(plank, 3);
+  LookAt(plank + Vector3{0, 0.1f, 0});
+  Press(Key::E);
+  CutPowerInEachFrame([this] {
+    const bool isAsked = Tip() == "Collect Plank";
+    Tap(Key::Tab);
+    EXPECT_EQ(Bag(3), isAsked ? "Apple:2 BottleOfWater:2 -" : "Apple:2 BottleOfWater:2 Plank:1");
+  });
 }
 
 // Here the player dies in flight, and the balloon lands. Its handle must not stay locked.

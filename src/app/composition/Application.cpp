@@ -43,6 +43,7 @@ Application::Application(const Options& options, const ResourceSubstitute& subst
   });
   develop::AddDevelopScenes(_installers, _contexts);
 
+  RefuseNewerSave(_project);
   _project.Start();
   _calls = std::make_unique<engine::frame::ServiceCalls>(_machine.Frames(), _project);
   content::CheckLooks(_project.Get<engine::scene::Templates>(),

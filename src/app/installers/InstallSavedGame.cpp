@@ -14,18 +14,29 @@ namespace app {
 
 using namespace persistence;
 
+namespace {
+
+constexpr engine::files::FileName SavedGame = "gameState";
+
+}  // namespace
+
+void RefuseNewerSave(engine::compose::Container& project) {
+  persistence::RefuseNewerSave(project.Get<engine::files::DataFolder>(), SavedGame,
+                               project.Get<core::IAppVersionService>().GetVersion());
+}
+
 void InstallSavedGame(engine::compose::Container& game, const ResourceSubstitute& substitutes) {
-  constexpr engine::files::FileName name = "gameState";
   if (!substitutes.BindObject<core::IDao<GameState>>(game))
-    game.Single<ThreadedLocalStorageDao<GameState>>(name).As<core::IDao<GameState>>();
+    game.Single<ThreadedLocalStorageDao<GameState>>(SavedGame).As<core::IDao<GameState>>();
   game.Single<PersistenceService<GameState>>(std::string("GameState"))
       .As<PersistenceService<GameState>, core::IPersistenceService>();
   game.Single<EntityCompletion>();
   game.Single<GameAccess>().As<IAccess<GameState>>();
+  game.Single<GameSaver>();
   // After the main loop, so that it never saves a world whose start has failed half-way.
   game.Single<SaveOnLeaving>().As<engine::compose::IInitializable>().Eager().Order(1000);
   game.Single<SaveAfterAdvert>().As<engine::compose::IInitializable>().Eager();
-  game.Single<SaveWarnings>(name).As<engine::compose::IInitializable>().Eager();
+  game.Single<SaveWarnings>(SavedGame).As<engine::compose::IInitializable>().Eager();
 
   using Version = std::string_view;
   game.Single<PersistencePatcher>();

@@ -20,7 +20,6 @@ void InstallStores(engine::compose::Container& project, const ResourceSubstitute
 }
 
 void InstallGameStores(engine::compose::Container& game) {
-  game.Single<DefaultSeparateThreadExecutor<>>().As<ISeparateThreadExecutor<>>();
   game.Single<DefaultSeparateThreadExecutor<std::string>>().As<ISeparateThreadExecutor<std::string>>();
   game.Single<InGameSettingsService>().As<IInGameSettingsService, engine::compose::IInitializable>().Order(
       -100);

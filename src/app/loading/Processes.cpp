@@ -4,7 +4,6 @@
 #include "app/loading/LoadingWindow.h"
 #include "core/signals/WindowSignals.h"
 #include "engine/base/Errors.h"
-#include "engine/base/Log.h"
 #include "game/world/GameSignals.h"
 
 namespace app {
@@ -22,9 +21,7 @@ void OpenLoadingWindowProcess::Do(std::function<void()> onComplete) {
 }
 
 void EndGameProcess::Do(std::function<void()> onComplete) {
-  constexpr double longestWait = 10;  // seconds
   _signals.Fire(signals::SignalPauseGame{true});
-  if (!_background.Finish(longestWait)) engine::LogError("The game could not be saved in time.");
   onComplete();
 }
 

@@ -6,7 +6,6 @@
 #include "engine/compose/SignalBus.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/streams/Scheduler.h"
-#include "engine/threads/Background.h"
 
 // The steps that loading a game is made of.
 namespace app {
@@ -67,16 +66,14 @@ class OpenLoadingWindowProcess : public IProcess {
   engine::compose::SignalBus& _signals;
 };
 
-// Stops the game's loop and waits until its saves are written: the next game would load an older one.
+// Stops the game's loop, which saves the game.
 class EndGameProcess : public IProcess {
  public:
-  EndGameProcess(engine::compose::SignalBus& signals, engine::threads::Background& background)
-      : _signals(signals), _background(background) {}
+  explicit EndGameProcess(engine::compose::SignalBus& signals) : _signals(signals) {}
   void Do(std::function<void()> onComplete) override;
 
  private:
   engine::compose::SignalBus& _signals;
-  engine::threads::Background& _background;
 };
 
 // Runs the scene context of this name, which makes the services of its scene.

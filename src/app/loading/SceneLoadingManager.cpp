@@ -23,7 +23,7 @@ void SceneLoadingManager::FromSplashToGame(const std::string& mapName) {
 
 void SceneLoadingManager::FromGameToMenu() {
   _processor.AddProcess(std::make_unique<OpenLoadingWindowProcess>(_signals))
-      .AddProcess(std::make_unique<EndGameProcess>(_signals, _background))
+      .AddProcess(std::make_unique<EndGameProcess>(_signals))
       .AddProcess(std::make_unique<LoadingProcess>(_scenes, "Menu", LoadMode::Single))
       .DoProcess();
 }

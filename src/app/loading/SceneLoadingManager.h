@@ -4,7 +4,6 @@
 #include "core/settings/IMapsBase.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/scene/SceneLoader.h"
-#include "engine/threads/Background.h"
 
 namespace app {
 
@@ -25,15 +24,13 @@ class SceneLoadingManager : public ISceneLoadingManager {
  public:
   SceneLoadingManager(ILoadingProcessor& processor, core::settings::IMapsBase& maps,
                       engine::scene::World& world, engine::scene::SceneLoader& scenes,
-                      engine::streams::Scheduler& scheduler, engine::compose::SignalBus& signals,
-                      engine::threads::Background& background)
+                      engine::streams::Scheduler& scheduler, engine::compose::SignalBus& signals)
       : _processor(processor),
         _maps(maps),
         _world(world),
         _scenes(scenes),
         _scheduler(scheduler),
-        _signals(signals),
-        _background(background) {}
+        _signals(signals) {}
 
   void LoadGame() override;
   void FromSplashToGame(const std::string& mapName) override;
@@ -50,7 +47,6 @@ class SceneLoadingManager : public ISceneLoadingManager {
   engine::scene::SceneLoader& _scenes;
   engine::streams::Scheduler& _scheduler;
   engine::compose::SignalBus& _signals;
-  engine::threads::Background& _background;
 };
 
 }  // namespace app

@@ -2,13 +2,16 @@
 
 #include <functional>
 #include <optional>
+#include <vector>
 
 #include "core/services/IDateTimeService.h"
 #include "core/storage/IPlayerPrefsManager.h"
 
 namespace core {
 
-// Knows when the game was first started on this device. The diary counts its days from that moment.
+// Knows when the game was first started on this device. The diary counts its days from that moment. A start
+// with the computer's clock behind comes before it: then that start counts as the first, until the clock is
+// right again.
 class IFirstStartService {
  public:
   virtual ~IFirstStartService() = default;
@@ -22,6 +25,7 @@ class FirstStartService final : public IFirstStartService {
  public:
   static constexpr std::string_view FirstStartKey = "Game.FirstStart";
   static constexpr std::string_view FirstStartTimeKey = "Game.FirstStartTime";
+  static constexpr std::string_view StartsBeforeKey = "Game.StartTimesBeforeFirst";
 
   FirstStartService(IPlayerPrefsManager& prefsManager, IDateTimeService& dateTimeService)
       : _prefsManager(prefsManager), _dateTimeService(dateTimeService) {}
@@ -30,9 +34,12 @@ class FirstStartService final : public IFirstStartService {
   std::optional<engine::DateTime> GetFirstStartTimeUtc() override;
 
  private:
+  const std::vector<engine::DateTime>& Moments();
+  void Add(engine::DateTime moment);
+
   IPlayerPrefsManager& _prefsManager;
   IDateTimeService& _dateTimeService;
-  std::optional<engine::DateTime> _firstTimeUtc;
+  std::optional<std::vector<engine::DateTime>> _moments;
 };
 
 }  // namespace core

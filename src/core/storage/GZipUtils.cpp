@@ -55,4 +55,9 @@ std::string DecompressFile(engine::files::DataFolder& folder, engine::files::Fil
   return unpacked;
 }
 
+std::uint32_t Checksum(std::string_view content) {
+  return static_cast<std::uint32_t>(
+      crc32(0, reinterpret_cast<const Bytef*>(content.data()), static_cast<uInt>(content.size())));
+}
+
 }  // namespace core::gzip

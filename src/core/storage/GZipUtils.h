@@ -1,8 +1,10 @@
 #pragma once
 
 #include <cstddef>
+#include <cstdint>
 #include <span>
 #include <string>
+#include <string_view>
 
 #include "engine/files/DataFolder.h"
 
@@ -15,5 +17,8 @@ std::size_t Compress(std::span<const char> data, std::span<char> compressed);
 // Throws an Error when the file is missing or damaged, or unpacks to more than `most` bytes.
 std::string DecompressFile(engine::files::DataFolder& folder, engine::files::FileName name,
                            std::size_t most = 64 << 20);
+
+// Another one for each single bit that changes.
+std::uint32_t Checksum(std::string_view content);
 
 }  // namespace core::gzip

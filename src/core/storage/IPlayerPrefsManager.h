@@ -11,7 +11,7 @@ namespace core {
 using PrefsValue = std::variant<int, bool, float, std::string, std::int64_t, double>;
 
 // Small values under keys, kept for the next start: switches, counters, short texts. A changed value can be
-// read at once, but only Save makes sure that a crash does not undo it. For the main thread.
+// read at once, and is written after Save. For the main thread.
 class IPlayerPrefsManager {
  public:
   virtual ~IPlayerPrefsManager() = default;

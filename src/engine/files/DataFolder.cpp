@@ -8,6 +8,7 @@
 #include <cerrno>
 #include <chrono>
 #include <cstdlib>
+#include <fstream>
 #include <system_error>
 #include <thread>
 
@@ -17,6 +18,13 @@ namespace engine::files {
 namespace {
 
 namespace fs = std::filesystem;
+
+// Names the new files that are whole and still have to take their places.
+constexpr FileName Pending = "pending";
+
+fs::path NewOf(const fs::path& path) {
+  return path.string() + ".new";
+}
 
 [[noreturn]] void Fail() {
   throw std::system_error(errno, std::generic_category());
@@ -58,6 +66,12 @@ class OpenFile {
   int _file;
 };
 
+void WriteNew(const fs::path& path, std::string_view content) {
+  OpenFile file(NewOf(path), O_WRONLY | O_CREAT | O_TRUNC);
+  file.Write(content);
+  file.Flush();
+}
+
 }  // namespace
 
 fs::path DesktopDataFolder(std::string_view program) {
@@ -73,12 +87,23 @@ DataFolder::DataFolder(fs::path folder) : _folder(fs::absolute(std::move(folder)
   std::error_code error;
   fs::create_directories(_folder, error);
   if (!error && ::access(_folder.c_str(), W_OK | X_OK) != 0) error.assign(errno, std::generic_category());
-  if (error) ReportFailure("", "Nothing can be saved in " + _folder.string(), error.value());
+  if (error) ReportFailure("Nothing can be saved in " + _folder.string(), error.value());
+  FinishLastWrite();
+}
+
+// The program has been killed after all new files were whole, and before each had its place.
+void DataFolder::FinishLastWrite() {
+  std::ifstream names(PathOf(Pending));
+  std::error_code error;
+  for (std::string name; std::getline(names, name);)
+    if (const fs::path path = _folder / fs::path(name).filename(); fs::exists(NewOf(path), error))
+      fs::rename(NewOf(path), path, error);
+  fs::remove(PathOf(Pending), error);
 }
 
 bool DataFolder::CanSave() const {
   const std::lock_guard lock(_troubles);
-  return _failures.empty();
+  return !_failure;
 }
 
 bool DataFolder::Exists(FileName name) {
@@ -110,53 +135,54 @@ std::optional<std::string> DataFolder::Read(FileName name) {
   }
 }
 
-bool DataFolder::Write(FileName name, std::string_view content) {
-  _queue.Forget(name);
-  const bool isWritten = WriteNow(name, content);
-  if (isWritten) _queue.TryAgain();  // there may be room again
-  return isWritten;
-}
-
-bool DataFolder::WriteNow(FileName name, std::string_view content) {
-  const fs::path path = PathOf(name), part = path.string() + ".part";
+bool DataFolder::WriteNow(const std::vector<NewFile>& files) {
+  std::string name;  // of the file that has its turn
   try {
     fs::create_directories(_folder);
-    {
-      OpenFile file(part, O_WRONLY | O_CREAT | O_TRUNC);
-      file.Write(content);
-      file.Flush();
+    std::string names;
+    for (const NewFile& file : files) {
+      name = file.Name.Text();
+      WriteNew(PathOf(file.Name), file.Content);
+      names += name + "\n";
     }
-    if (fs::is_directory(path)) SetAsideNow(name, "it is a folder", Original::Goes);
-    fs::rename(part, path);
-    OpenFile(_folder, O_RDONLY | O_DIRECTORY).TryFlush();  // or a power cut undoes the renaming
-    ForgetFailure("");
-    ForgetFailure(name.Text());
+    if (files.size() > 1 || files.front().Before) {  // else there is only one step
+      name = Pending.Text();
+      WriteNew(PathOf(Pending), names);
+      fs::rename(NewOf(PathOf(Pending)), PathOf(Pending));
+      Flush();
+    }
+    for (const NewFile& file : files) {
+      name = file.Name.Text();
+      if (file.Before && fs::exists(PathOf(file.Name))) Replace(*file.Before, PathOf(file.Name));
+      Replace(file.Name, NewOf(PathOf(file.Name)));
+    }
+    Flush();
+    fs::remove(PathOf(Pending));
+    const std::lock_guard lock(_troubles);
+    _failure.reset();
     return true;
   } catch (const std::system_error& error) {
     std::error_code ignored;
-    fs::remove(part, ignored);
-    ReportFailure(name.Text(), "Cannot save " + path.string(), error.code().value());
+    fs::remove(PathOf(Pending), ignored);
+    for (const NewFile& file : files) fs::remove(NewOf(PathOf(file.Name)), ignored);
+    fs::remove(NewOf(PathOf(Pending)), ignored);
+    ReportFailure("Cannot save " + (_folder / name).string(), error.code().value());
     return false;
   }
 }
 
-bool DataFolder::Move(FileName from, FileName to) {
-  if (!Exists(from)) return true;
-  std::error_code error;
-  if (Exists(to))
-    error = std::make_error_code(std::errc::file_exists);
-  else
-    fs::rename(PathOf(from), PathOf(to), error);
-  if (error)
-    ReportFailure(to.Text(), "Cannot move " + PathOf(from).string() + " to " + to.Text(), error.value());
-  else
-    ForgetFailure(to.Text());
-  return !error;
+void DataFolder::Replace(FileName name, const fs::path& by) {
+  if (fs::is_directory(PathOf(name))) SetAsideNow(name, "it is a folder", Original::Goes);
+  fs::rename(by, PathOf(name));
+}
+
+// Or a power cut undoes the renaming.
+void DataFolder::Flush() {
+  OpenFile(_folder, O_RDONLY | O_DIRECTORY).TryFlush();
 }
 
 bool DataFolder::Delete(FileName name) {
   _queue.Forget(name);
-  ForgetFailure(name.Text());
   std::error_code error;
   fs::remove(PathOf(name), error);
   if (error) SetAsideNow(name, "it cannot be deleted: " + error.message(), Original::Goes);
@@ -165,18 +191,17 @@ bool DataFolder::Delete(FileName name) {
 
 void DataFolder::Keep(FileName name, FileName copy) {
   _queue.WaitFor(name);
-  const fs::path kept = PathOf(copy), part = kept.string() + ".part";
+  const fs::path kept = PathOf(copy);
   std::error_code error;
-  fs::copy_file(PathOf(name), part, fs::copy_options::overwrite_existing, error);
-  if (!error) fs::rename(part, kept, error);
+  fs::copy_file(PathOf(name), NewOf(kept), fs::copy_options::overwrite_existing, error);
+  if (!error) fs::rename(NewOf(kept), kept, error);
   if (!error) return;
   LogError("Cannot keep a copy as " + kept.string() + ": " + error.message());
-  fs::remove(part, error);  // it may have taken the last place on the disk
+  fs::remove(NewOf(kept), error);  // it may have taken the last place on the disk
 }
 
 void DataFolder::SetAside(FileName name, std::string_view why, Original original) {
   _queue.Forget(name);
-  ForgetFailure(name.Text());
   SetAsideNow(name, why, original);
   const std::lock_guard lock(_troubles);
   _damages.push_back({name, original});
@@ -204,24 +229,16 @@ std::vector<DataFolder::Damage> DataFolder::TakeDamages() {
 
 bool DataFolder::TakeFailure() {
   const std::lock_guard lock(_troubles);
-  return !_failures.empty() && !std::exchange(_isFailureTaken, true);
+  return _failure && !std::exchange(_isFailureTaken, true);
 }
 
-// A full disk stops many files, every few seconds, and is told once.
-void DataFolder::ReportFailure(const std::string& file, const std::string& what, int code) {
+// A full disk stops a save every few seconds, and is told once.
+void DataFolder::ReportFailure(const std::string& what, int code) {
   {
     const std::lock_guard lock(_troubles);
-    const bool isKnown =
-        std::ranges::any_of(_failures, [&](const auto& failure) { return failure.second == code; });
-    _failures[file] = code;
-    if (isKnown) return;
+    if (std::exchange(_failure, code) == code) return;
   }
   LogError(what + ": " + std::generic_category().message(code));
-}
-
-void DataFolder::ForgetFailure(const std::string& file) {
-  const std::lock_guard lock(_troubles);
-  _failures.erase(file);
 }
 
 }  // namespace engine::files

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <filesystem>
-#include <map>
 #include <mutex>
 #include <optional>
 #include <string>
@@ -27,23 +26,26 @@ class DataFolder {
   // what should be saved is lost.
   explicit DataFolder(std::filesystem::path folder);
 
-  // False while any file could not be written or moved the last time.
+  // False while something could not be written the last time.
   bool CanSave() const;
 
   bool Exists(FileName name);
   // What was last written, also when the disk did not take it. Empty when there is no such file. One that is
   // empty, too large or cannot be read is set aside first.
   std::optional<std::string> Read(FileName name);
-  // The new content is complete and on the disk, or the old file is untouched and the answer is false.
-  bool Write(FileName name, std::string_view content);
-  // The same on another thread, after the earlier ones, so that no frame waits for the disk. All other calls
-  // for this file wait until it is written, and so does the end of the program.
-  void WriteSoon(FileName name, std::string content) { _queue.Add(name, std::move(content)); }
+  // Writes it on another thread, so that no frame waits for the disk. All other calls for this file wait until
+  // it is written, and so does the end of the program. When that fails, the old file is untouched.
+  void WriteSoon(FileName name, std::string content) { _queue.Add({name, std::move(content)}); }
   // Returns when all of these are written.
   void Finish() { _queue.WaitForAll(); }
 
-  // Without a file `from` nothing happens. False when `to` exists already or the move fails.
-  bool Move(FileName from, FileName to);
+  // For files that tell of the same things. From BeginGathering on, what WriteSoon gets only waits, until
+  // WriteAllSoon puts all of it on the disk together with one more file. When the program is killed or the
+  // disk is full, either all of these files are new, or none.
+  void BeginGathering() { _queue.BeginGathering(); }
+  void WriteAllSoon(NewFile last) { _queue.AddLast(std::move(last)); }
+  void EndGathering() { _queue.EndGathering(); }
+
   // What cannot be deleted, as a folder with something in it, is set aside. False when it is still there.
   bool Delete(FileName name);
   // Keeps a second copy of a file under another name, in place of an older one there.
@@ -64,18 +66,20 @@ class DataFolder {
   std::filesystem::path PathOf(FileName name) const { return _folder / name.Text(); }
 
  private:
+  void FinishLastWrite();
   // These do not wait for the queue, whose thread calls them.
-  bool WriteNow(FileName name, std::string_view content);
+  bool WriteNow(const std::vector<NewFile>& files);
+  void Replace(FileName name, const std::filesystem::path& by);
+  void Flush();
   void SetAsideNow(FileName name, std::string_view why, Original original);
-  void ReportFailure(const std::string& file, const std::string& what, int code);
-  void ForgetFailure(const std::string& file);
+  void ReportFailure(const std::string& what, int code);
 
   const std::filesystem::path _folder;
-  mutable std::mutex _troubles;          // locked while the next three are used
-  std::map<std::string, int> _failures;  // the error of each file that could not be written; "" is the folder
+  mutable std::mutex _troubles;  // locked while the next three are used
+  std::optional<int> _failure;   // the error of the last write
   bool _isFailureTaken = false;
   std::vector<Damage> _damages;
-  WriteQueue _queue{[this](FileName name, std::string_view content) { return WriteNow(name, content); }};
+  WriteQueue _queue{[this](const std::vector<NewFile>& files) { return WriteNow(files); }};
 };
 
 }  // namespace engine::files

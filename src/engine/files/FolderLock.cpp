@@ -22,7 +22,10 @@ constexpr int Attempts = 30;
 FolderLock::FolderLock(const std::filesystem::path& folder, const std::string& whenTaken) {
   std::error_code ignored;  // DataFolder tells the player when nothing can be saved
   std::filesystem::create_directories(folder, ignored);
-  _file = ::open((folder / "lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0644);
+  const std::string lock = folder / "lock";
+  _file = ::open(lock.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0644);
+  // It may belong to another user since a backup was put back. Reading is enough to lock it.
+  if (_file < 0) _file = ::open(lock.c_str(), O_RDONLY | O_CLOEXEC);
   if (_file < 0) return;
   for (int attempt = 0; attempt < Attempts; ++attempt) {
     if (attempt > 0) std::this_thread::sleep_for(std::chrono::milliseconds(100));

@@ -32,7 +32,7 @@ class Preferences {
   void Delete(std::string_view key);
   void DeleteAll();
 
-  // Puts all changes so far on the disk, without waiting for it.
+  // Has all changes so far written, without waiting for the disk.
   virtual void Save() {}
 
  protected:

@@ -1,77 +1,106 @@
 #include "engine/files/WriteQueue.h"
 
 #include <algorithm>
+#include <utility>
+
+#include "engine/base/Guard.h"
 
 namespace engine::files {
+namespace {
+
+bool Has(const std::vector<NewFile>& files, FileName name) {
+  return std::ranges::find(files, name, &NewFile::Name) != files.end();
+}
+
+// Of a file that is in both, the newer content counts.
+void Join(std::vector<NewFile>& newer, std::vector<NewFile> older) {
+  for (NewFile& file : older)
+    if (!Has(newer, file.Name)) newer.push_back(std::move(file));
+}
+
+}  // namespace
 
 WriteQueue::WriteQueue(Writer write)
     : _write(std::move(write)), _thread([this](const std::stop_token& stop) { Serve(stop); }) {}
 
 WriteQueue::~WriteQueue() {
-  TryAgain();
+  {
+    const std::lock_guard lock(_lock);
+    WriteGathered();
+  }
   _thread.request_stop();
   _thread.join();
 }
 
-void WriteQueue::Add(FileName name, std::string content) {
-  {
-    const std::lock_guard lock(_lock);
-    _failed.remove_if([&](const File& file) { return file.Name == name; });
-    _waiting.splice(_waiting.end(), _failed);
-    // Several changes of one record in a frame are one file.
-    if (_waiting.size() > 1 && _waiting.back().Name == name)
-      _waiting.back().Content = std::move(content);
-    else
-      _waiting.push_back({name, std::move(content)});
-  }
-  _changed.notify_all();
+void WriteQueue::Add(NewFile file) {
+  const std::lock_guard lock(_lock);
+  Gather(std::move(file));
+  if (_gatherings == 0) WriteGathered();
 }
 
-void WriteQueue::TryAgain() {
-  {
-    const std::lock_guard lock(_lock);
-    _waiting.splice(_waiting.end(), _failed);
-  }
+void WriteQueue::AddLast(NewFile file) {
+  const std::lock_guard lock(_lock);
+  Gather(std::move(file));
+  WriteGathered();
+}
+
+void WriteQueue::BeginGathering() {
+  const std::lock_guard lock(_lock);
+  ++_gatherings;
+}
+
+void WriteQueue::EndGathering() {
+  const std::lock_guard lock(_lock);
+  if (--_gatherings == 0) WriteGathered();
+}
+
+void WriteQueue::Gather(NewFile file) {
+  std::erase_if(_gathered, [&](const NewFile& older) { return older.Name == file.Name; });
+  _gathered.push_back(std::move(file));
+}
+
+void WriteQueue::WriteGathered() {
+  Join(_gathered, std::exchange(_next, {}));
+  _next = std::exchange(_gathered, {});
   _changed.notify_all();
 }
 
 std::unique_lock<std::mutex> WriteQueue::LockWhenWritten(FileName name) {
   std::unique_lock lock(_lock);
-  _changed.wait(lock, [&] { return !IsWaiting(name); });
+  _changed.wait(lock, [&] { return !Has(_next, name) && !Has(_writing, name); });
   return lock;
 }
 
 std::optional<std::string> WriteQueue::WaitFor(FileName name) {
   const auto lock = LockWhenWritten(name);
-  const auto failed = std::ranges::find(_failed, name, &File::Name);
-  return failed == _failed.end() ? std::nullopt : std::optional(failed->Content);
+  const auto file = std::ranges::find(_gathered, name, &NewFile::Name);
+  return file == _gathered.end() ? std::nullopt : std::optional(file->Content);
 }
 
 void WriteQueue::Forget(FileName name) {
   const auto lock = LockWhenWritten(name);
-  _failed.remove_if([&](const File& file) { return file.Name == name; });
+  std::erase_if(_gathered, [&](const NewFile& file) { return file.Name == name; });
 }
 
 void WriteQueue::WaitForAll() {
   std::unique_lock lock(_lock);
-  _changed.wait(lock, [&] { return _waiting.empty(); });
-}
-
-bool WriteQueue::IsWaiting(FileName name) const {
-  return std::ranges::any_of(_waiting, [&](const File& file) { return file.Name == name; });
+  _changed.wait(lock, [&] { return _next.empty() && _writing.empty(); });
 }
 
 void WriteQueue::Serve(const std::stop_token& stop) {
   std::unique_lock lock(_lock);
-  while (_changed.wait(lock, stop, [this] { return !_waiting.empty(); })) {
-    const File& file = _waiting.front();
+  while (_changed.wait(lock, stop, [this] { return !_next.empty(); })) {
+    _writing = std::exchange(_next, {});
     lock.unlock();
-    const bool isWritten = _write(file.Name, file.Content);
+    const auto make = [this] {
+      for (NewFile& file : _writing)
+        if (file.MakeContent) file.Content = file.MakeContent();
+    };
+    const bool isWritten = RunGuarded("what is to be written", make) && _write(_writing);
     lock.lock();
 
-    const File done = std::move(_waiting.front());
-    _waiting.pop_front();
-    if (!isWritten && !IsWaiting(done.Name)) _failed.push_back(done);
+    Files done = std::exchange(_writing, {});
+    if (!isWritten) Join(_next.empty() ? _gathered : _next, std::move(done));
     _changed.notify_all();
   }
 }

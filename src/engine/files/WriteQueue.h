@@ -2,54 +2,64 @@
 
 #include <condition_variable>
 #include <functional>
-#include <list>
 #include <mutex>
 #include <optional>
-#include <stop_token>
 #include <string>
-#include <string_view>
 #include <thread>
+#include <vector>
 
 #include "engine/files/FileName.h"
 
 namespace engine::files {
 
-// Writes files on a thread of its own, one after another, in the order of the calls. A file that cannot be
-// written is tried again together with the next one, and once more at the end.
+// A file that is to be written.
+struct NewFile {
+  FileName Name;
+  std::string Content;
+  std::function<std::string()> MakeContent = {};  // instead, called on the writing thread
+  std::optional<FileName> Before = {};            // keeps what the file held until then
+};
+
+// Writes files on a thread of its own. What could not be written is tried again together with what comes next,
+// and once more at the end.
 class WriteQueue {
  public:
-  // False when it failed.
-  using Writer = std::function<bool(FileName, std::string_view)>;
+  // Writes all of these files, or none; then the answer is false.
+  using Writer = std::function<bool(const std::vector<NewFile>&)>;
 
   explicit WriteQueue(Writer write);
   ~WriteQueue();  // first writes what is left
   WriteQueue(const WriteQueue&) = delete;
 
-  void Add(FileName name, std::string content);
-  void TryAgain();  // what could not be written
+  void Add(NewFile file);
 
-  // Returns when this file is no longer being written: nothing, or the newest content if it could not be
-  // written. The older file is then still in its place.
+  // From now on files only gather, until AddLast writes them all together with its own. Calls may be nested.
+  void BeginGathering();
+  void AddLast(NewFile file);
+  void EndGathering();  // writes what is left
+
+  // Returns when this file is no longer being written: its newest content if that has not been written yet,
+  // else nothing.
   std::optional<std::string> WaitFor(FileName name);
-  // The same, but what could not be written is dropped.
+  // The same, but what has not been written is dropped.
   void Forget(FileName name);
-  void WaitForAll();
+  void WaitForAll();  // but for those that gather
 
  private:
-  struct File {
-    FileName Name;
-    std::string Content;
-  };
+  using Files = std::vector<NewFile>;
 
+  void Gather(NewFile file);
+  void WriteGathered();
   std::unique_lock<std::mutex> LockWhenWritten(FileName name);
   void Serve(const std::stop_token& stop);
-  bool IsWaiting(FileName name) const;
 
   const Writer _write;
   std::mutex _lock;
   std::condition_variable_any _changed;
-  std::list<File> _waiting;  // the first is being written
-  std::list<File> _failed;   // none of these has a newer one in _waiting
+  Files _gathered;  // the newest; each file is in a list once
+  Files _next;      // to be written as soon as possible
+  Files _writing;
+  int _gatherings = 0;
   std::jthread _thread;
 };
 

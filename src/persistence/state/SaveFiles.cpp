@@ -1,46 +1,31 @@
 #include "persistence/state/SaveFiles.h"
 
+#include "persistence/state/SaveSeal.h"
+
 namespace persistence {
 
-namespace {
-
-void RaiseTo(std::atomic<int>& number, int to) {
-  int now = number;
-  while (now < to && !number.compare_exchange_weak(now, to)) {
-  }
-}
-
-}  // namespace
-
-void SaveFiles::Write(int number, std::string_view content) {
-  RaiseTo(_newest, number);
-  const std::lock_guard guard(_files);
-  if (number < _newest || !_folder.Write(_new, content)) return;
-
-  const auto& [current, old, start] = _names;
-  // After an interrupted exchange the old one is all there is, so it stays until there are two again.
-  if (_folder.Exists(current)) {
-    _folder.Delete(old);
-    if (!_folder.Move(current, old)) return;
-  }
-  _folder.Move(_new, current);
+void SaveFiles::Write(std::function<std::string()> makeText) {
   _next = 0;
+  _folder.WriteAllSoon({.Name = _names[0],
+                        .MakeContent = [make = std::move(makeText)] { return Sealed(make()); },
+                        .Before = _names[1]});
 }
 
 std::optional<std::string> SaveFiles::Read() {
-  const std::lock_guard guard(_files);
-  for (; _next < _names.size(); ++_next)
-    if (auto content = _folder.Read(_names[_next])) return content;
+  for (; _next < _names.size(); ++_next) {
+    auto content = _folder.Read(_names[_next]);
+    if (!content) continue;
+    if (IsUnchanged(*content)) return content;
+    _folder.SetAside(_names[_next], "it has changed since it was written");
+  }
   return {};
 }
 
 void SaveFiles::SetAside(std::string_view why) {
-  const std::lock_guard guard(_files);
   if (_next < _names.size()) _folder.SetAside(_names[_next++], why);
 }
 
 void SaveFiles::Approve(std::string_view leftOut) {
-  const std::lock_guard guard(_files);
   if (_next == _names.size()) return;
   const engine::files::FileName& name = _names[_next];
   if (!leftOut.empty())
@@ -50,8 +35,6 @@ void SaveFiles::Approve(std::string_view leftOut) {
 }
 
 void SaveFiles::Remove() {
-  _newest = NextNumber();
-  const std::lock_guard guard(_files);
   for (const engine::files::FileName& name : _names)
     if (_folder.Exists(name)) _folder.Delete(name);
   _next = 0;

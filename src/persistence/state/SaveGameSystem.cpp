@@ -5,22 +5,14 @@
 
 namespace persistence {
 
-SaveGameSystem::SaveGameSystem(ecs::ActionContext& action, core::IDao<GameState>& store,
-                               IAccess<GameState>& access, engine::compose::SignalBus& signals)
-    : ReactiveSystem(action, {ecs::ActionMatcher::SaveGame().Added()}),
-      _store(store),
-      _access(access),
-      _signals(signals) {}
+SaveGameSystem::SaveGameSystem(ecs::ActionContext& action, GameSaver& saver,
+                               engine::compose::SignalBus& signals)
+    : ReactiveSystem(action, {ecs::ActionMatcher::SaveGame().Added()}), _saver(saver), _signals(signals) {}
 
 void SaveGameSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
   for (ecs::ActionEntity& request : requests) {
     request.isDestroyed(true);
-    GameState state;
-    _access.WriteState(state);
-    if (const char* gap = FindGap(state))
-      throw engine::Error(std::string("[SaveGameSystem] The game is not saved, it lacks ") + gap);
-    _store.Save(state);
-    _signals.Fire(signals::SignalGameStored{});
+    if (_saver.Save()) _signals.Fire(signals::SignalGameStored{});
   }
 }
 

@@ -2,6 +2,7 @@
 
 #include "engine/describe/Describe.h"
 #include "engine/describe/Json.h"
+#include "persistence/state/SaveFiles.h"
 
 namespace persistence {
 namespace {
@@ -20,6 +21,15 @@ engine::Version Parse(const std::string& version) {
   }
 }
 
+void RefuseNewer(const engine::describe::Value& save, engine::Version own) {
+  const std::string text = engine::describe::FromValue<SavedVersion>(save).Version;
+  if (text.empty()) return;  // from before there were versions in saves
+  if (const engine::Version saved = Parse(text); saved > own)
+    throw engine::Error("Your game was saved by Wickerwind " + saved.ToString() +
+                        ".\nThis is the older version " + own.ToString() +
+                        ", which cannot go on with it. Please start the newer one.");
+}
+
 // These are in all saves that have a version. Lists that are added later may be missing in older ones.
 constexpr const char* FirstLists[] = {
     "Containers", "Items",        "Resources",      "Tools",     "Consumables", "Structures", "Stations",
@@ -34,13 +44,15 @@ void DemandLists(const engine::describe::Value& save) {
       throw engine::describe::JsonError("it lacks the list " + std::string(list));
 }
 
-void RefuseNewer(const engine::describe::Value& save, engine::Version own) {
-  const std::string text = engine::describe::FromValue<SavedVersion>(save).Version;
-  if (text.empty()) return;  // from before there were versions in saves
-  if (const engine::Version saved = Parse(text); saved > own)
-    throw engine::Error("Your game was saved by Wickerwind " + saved.ToString() +
-                        ".\nThis is the older version " + own.ToString() +
-                        ", which cannot go on with it. Please start the newer one.");
+void RefuseNewerSave(engine::files::DataFolder& folder, engine::files::FileName name, engine::Version own) {
+  SaveFiles files(folder, name);
+  while (const auto save = files.Read()) {
+    try {
+      return RefuseNewer(engine::describe::ParseJson(*save), own);
+    } catch (const engine::describe::JsonError& error) {
+      files.SetAside(error.what());
+    }
+  }
 }
 
 }  // namespace persistence

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "core/storage/AppVersionService.h"
+#include <memory>
+
 #include "core/storage/IDao.h"
-#include "core/storage/SeparateThreadExecutor.h"
 #include "engine/describe/Json.h"
 #include "persistence/state/SaveFiles.h"
 #include "persistence/state/SavedVersion.h"
@@ -14,27 +14,20 @@ namespace persistence {
 template <class T>
 class ThreadedLocalStorageDao final : public core::IDao<T> {
  public:
-  ThreadedLocalStorageDao(core::ISeparateThreadExecutor<>& executor, const core::IAppVersionService& program,
-                          engine::files::DataFolder& folder, engine::files::FileName name)
-      : _executor(executor), _program(program), _files(std::make_shared<SaveFiles>(folder, name)) {}
+  ThreadedLocalStorageDao(engine::files::DataFolder& folder, engine::files::FileName name)
+      : _files(folder, name) {}
 
   // Takes the content of the record.
   void Save(T& record) override {
-    const auto taken = std::make_shared<T>(std::move(record));
-    const int number = _files->NextNumber();
-    _executor.Execute(
-        [files = _files, taken, number] {
-          files->Write(number, engine::describe::ToJson(*taken, engine::describe::SavedGame));
-        },
-        [] {}, {});
+    _files.Write([taken = std::make_shared<T>(std::move(record))] {
+      return engine::describe::ToJson(*taken, engine::describe::SavedGame);
+    });
   }
 
-  // Throws when a newer program wrote the record. The files then stay as they are.
   std::unique_ptr<T> Load() override {
-    while (const auto content = _files->Read()) {
+    while (const auto content = _files.Read()) {
       try {
         const auto json = engine::describe::ParseJson(*content);
-        RefuseNewer(json, _program.GetVersion());
         DemandLists(json);
         return std::make_unique<T>(engine::describe::FromValue<T>(json, engine::describe::SavedGame));
       } catch (const engine::describe::JsonError& error) {
@@ -44,14 +37,12 @@ class ThreadedLocalStorageDao final : public core::IDao<T> {
     return nullptr;
   }
 
-  void Remove() override { _files->Remove(); }
-  void SetAside(std::string_view why) override { _files->SetAside(why); }
-  void Approve(std::string_view leftOut) override { _files->Approve(leftOut); }
+  void Remove() override { _files.Remove(); }
+  void SetAside(std::string_view why) override { _files.SetAside(why); }
+  void Approve(std::string_view leftOut) override { _files.Approve(leftOut); }
 
  private:
-  core::ISeparateThreadExecutor<>& _executor;
-  const core::IAppVersionService& _program;
-  const std::shared_ptr<SaveFiles> _files;  // a save that is under way outlives the scene
+  SaveFiles _files;
 };
 
 }  // namespace persistence

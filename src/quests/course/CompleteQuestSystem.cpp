@@ -33,7 +33,7 @@ void CompleteQuestSystem::CarryOut(const Request& request) {
   quest->completeCondition().Value->Clear();
   if (quest->hasCompleteActions())
     for (ICompleteAction* action : quest->completeActions().Value) action->Execute();
-  // That the quest is completed is stored at once. A crash must not take what it gave.
+  // A crash must not take back what he has just done.
   _action.CreateEntity().isSaveGame(true);
   _quest.CreateEntity().AddSetMarkerToAllQuestItems(request.QuestUid, false);
 

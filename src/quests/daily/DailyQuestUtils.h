@@ -5,7 +5,7 @@
 #include "core/storage/AppVersionService.h"
 #include "engine/describe/Describe.h"
 
-// What daily quests remember among the player's settings. Each change is stored at once.
+// What daily quests remember among the player's settings. Each change is stored.
 namespace quests {
 
 inline constexpr std::string_view DailyQuestsProgressKey = "DailyQuestsProgress";

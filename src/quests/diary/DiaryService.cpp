@@ -249,7 +249,7 @@ void DiaryService::MarkCollected(DiaryLevelRewardModel rewardModel) {
   rewardModel.FullCollected = GetDiaryType() != ecs::EDiaryType::Regular;
   const int level = rewardModel.DiaryLevelRewardVo->DiaryLevel;
   _persistence.SaveCollectedLevelReward({level, rewardModel.RegularCollected, rewardModel.FullCollected});
-  _action.CreateEntity().isSaveGame(true);  // the rewards are in the world, which is saved seldom
+  _action.CreateEntity().isSaveGame(true);
   _rewardCollected.Fire(rewardModel);
   _signals.Fire(signals::SignalDiaryRewardCollected{level, rewardModel.RegularCollected,
                                                     rewardModel.FullCollected, GetDiaryType()});

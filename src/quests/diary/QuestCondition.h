@@ -6,7 +6,7 @@
 
 namespace quests {
 
-// Counts the events that a task asks for. Each step is stored at once.
+// Counts the events that a task asks for. Each step is stored.
 class QuestCondition : public IQuestCondition {
  public:
   QuestCondition(const core::settings::DiaryQuestVo& quest, bool isCompleted,

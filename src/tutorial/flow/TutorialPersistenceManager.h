@@ -7,8 +7,7 @@
 
 namespace tutorial {
 
-// Stores each tutorial under a key of its own. Saving writes the file at once: after a power cut the player
-// must not be asked for a thing that he has already taken and that lies nowhere any more.
+// Stores each tutorial under a key of its own.
 class TutorialPersistenceManager final : public ITutorialPersistenceManager {
  public:
   explicit TutorialPersistenceManager(core::IPlayerPrefsManager& prefs) : _prefs(prefs) {}

@@ -63,11 +63,11 @@ TEST_F(RecordFile, CanBePacked) {
   const std::string text(200'000, 'x');
   char packed[4096];
   const auto size = gzip::Compress(text, packed);
-  Folder.Write("packed", {packed, size});
+  Write("packed", {packed, size});
   EXPECT_EQ(gzip::DecompressFile(Folder, "packed"), text);
 
   EXPECT_THROW(gzip::DecompressFile(Folder, "packed", 1000), engine::Error);
-  Folder.Write("packed", {packed, size - 9});
+  Write("packed", {packed, size - 9});
   EXPECT_THROW(gzip::DecompressFile(Folder, "packed"), engine::Error);
   EXPECT_THROW(gzip::DecompressFile(Folder, "none"), engine::Error);
   EXPECT_THROW(gzip::Compress(text, std::span(packed, 20)), engine::Error);

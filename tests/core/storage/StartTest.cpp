@@ -37,17 +37,30 @@ TEST_F(FirstStart, IsUnknownUntilThen) {
   EXPECT_EQ(service.GetFirstStartTimeUtc(), Date.Moment);
 }
 
-TEST_F(FirstStart, CountsAnewWhenTheMomentCannotBe) {
-  for (const std::string moment : {"yesterday", "01/01/2031 00:00:00"}) {
-    Prefs.DeleteAll();
-    Prefs.SetValue("Game.FirstStart", false);
-    Prefs.SetValue("Game.FirstStartTime", moment);
+TEST_F(FirstStart, CountsAnewWhenItsMomentIsDamaged) {
+  Prefs.SetValue("Game.FirstStart", false);
+  Prefs.SetValue("Game.FirstStartTime", std::string("yesterday"));
+  FirstStartService service(Prefs, Date);
+  service.SaveFirstStart([] { FAIL() << "it is not the first start"; });
+  EXPECT_EQ(service.GetFirstStartTimeUtc(), Date.Moment);
+  EXPECT_EQ(Prefs.GetValue<std::string>("Game.FirstStartTime.damaged"), "yesterday");
+}
+
+TEST_F(FirstStart, SurvivesStartsWithTheClockBehind) {
+  struct Start {
+    const char *Now, *First;
+  };
+  for (const Start& start : {Start{"03/07/2026 10:00:00", "03/07/2026 10:00:00"},
+                             {"03/08/2026 10:00:00", "03/07/2026 10:00:00"},
+                             {"01/01/2020 00:00:00", "01/01/2020 00:00:00"},
+                             {"01/01/2000 00:00:00", "01/01/2000 00:00:00"},
+                             {"01/03/2020 00:00:00", "01/01/2020 00:00:00"},
+                             {"03/09/2026 10:00:00", "03/07/2026 10:00:00"}}) {
+    Date.Moment = *engine::DateTime::Parse(start.Now);
     FirstStartService service(Prefs, Date);
-    service.SaveFirstStart([] { FAIL() << "it is not the first start"; });
-    EXPECT_EQ(service.GetFirstStartTimeUtc(), Date.Moment);
-    EXPECT_EQ(Prefs.GetValue<std::string>("Game.FirstStartTime.damaged"), moment);
+    service.SaveFirstStart({});
+    EXPECT_EQ(service.GetFirstStartTimeUtc(), engine::DateTime::Parse(start.First)) << start.Now;
   }
-  EXPECT_EQ(Logged.size(), 2u);
 }
 
 TEST_F(FirstStart, KnowsTheVersion) {

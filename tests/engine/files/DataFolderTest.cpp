@@ -1,3 +1,7 @@
+#include <signal.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
 #include <cstdlib>
 #include <semaphore>
 #include <thread>
@@ -14,8 +18,8 @@ using DataFolderTest = FilesTest;
 
 TEST_F(DataFolderTest, WritesWholeFilesAndLeavesNothingElseBehind) {
   EXPECT_FALSE(Folder.Read("plrdata"));
-  EXPECT_TRUE(Folder.Write("/plrdata", "a long first text"));
-  EXPECT_TRUE(Folder.Write("plrdata", "short"));
+  EXPECT_TRUE(Write("/plrdata", "a long first text"));
+  EXPECT_TRUE(Write("plrdata", "short"));
   EXPECT_EQ(Folder.Read("plrdata"), "short");
   EXPECT_EQ(Content("plrdata"), "short");
   EXPECT_EQ(CountFiles(), 1);
@@ -23,14 +27,14 @@ TEST_F(DataFolderTest, WritesWholeFilesAndLeavesNothingElseBehind) {
 
 TEST_F(DataFolderTest, MakesItsFolderAgainWhenItIsGone) {
   std::filesystem::remove_all(Place);
-  EXPECT_TRUE(Folder.Write("plrdata", "text"));
+  EXPECT_TRUE(Write("plrdata", "text"));
   EXPECT_EQ(Content("plrdata"), "text");
 }
 
 TEST_F(DataFolderTest, KeepsTheOldFileWhenTheNewOneCannotBeWritten) {
-  Folder.Write("plrdata", "old");
+  Write("plrdata", "old");
   Block("plrdata");
-  EXPECT_FALSE(Folder.Write("plrdata", "new"));
+  EXPECT_FALSE(Write("plrdata", "new"));
   EXPECT_FALSE(Folder.CanSave());
   EXPECT_EQ(Content("plrdata"), "old");
   ASSERT_EQ(Logged.size(), 1u);
@@ -40,25 +44,25 @@ TEST_F(DataFolderTest, KeepsTheOldFileWhenTheNewOneCannotBeWritten) {
 TEST_F(DataFolderTest, SaysOnceThatNothingCanBeSavedAndGoesOn) {
   Put("file", "no folder");
   DataFolder blocked(Place / "file" / "data");
-  EXPECT_FALSE(blocked.Write("plrdata", "text"));
-  EXPECT_FALSE(blocked.Write("missions", "text"));
   EXPECT_FALSE(blocked.Read("plrdata"));
   EXPECT_FALSE(blocked.Exists("plrdata"));
+  blocked.WriteSoon("plrdata", "text");
+  blocked.WriteSoon("missions", "text");
+  blocked.Finish();
+  EXPECT_FALSE(blocked.CanSave());
+  EXPECT_EQ(blocked.Read("plrdata"), "text");
   EXPECT_EQ(Logged.size(), 1u);
 }
 
-TEST_F(DataFolderTest, RemembersEachFileThatCouldNotBeWritten) {
+TEST_F(DataFolderTest, TellsOnceThatTheDiskIsFull) {
   Block("game");
   for (int i = 0; i < 3; ++i) {
-    EXPECT_FALSE(Folder.Write("game", "too large for a disk that is nearly full"));
-    EXPECT_TRUE(Folder.Write("plrdata", "small"));
-    EXPECT_FALSE(Folder.CanSave());
+    EXPECT_FALSE(Write("game", "too large for a disk that is nearly full"));
     EXPECT_EQ(Folder.TakeFailure(), i == 0) << "the player hears it once";
   }
   EXPECT_EQ(Logged.size(), 1u);
   Free("game");
-  EXPECT_TRUE(Folder.Write("game", "text"));
-  EXPECT_TRUE(Folder.CanSave());
+  EXPECT_TRUE(Write("game", "text"));
 }
 
 TEST_F(DataFolderTest, SetsDamagedFilesAsideAndNeverOverThoseOfBefore) {
@@ -86,20 +90,20 @@ TEST_F(DataFolderTest, RefusesFilesThatAreMuchTooLarge) {
 TEST_F(DataFolderTest, WritesInPlaceOfAFolder) {
   std::filesystem::create_directory(Place / "plrdata");
   Put("plrdata/something", "in it");
-  EXPECT_TRUE(Folder.Write("plrdata", "text"));
+  EXPECT_TRUE(Write("plrdata", "text"));
   EXPECT_EQ(Content("plrdata"), "text");
   EXPECT_EQ(Content("plrdata.damaged/something"), "in it");
 }
 
 TEST_F(DataFolderTest, KeepsCopiesThatLaterWritesLeaveAlone) {
   for (const char* content : {"1", "2"}) {
-    Folder.Write("game", content);
+    Write("game", content);
     Folder.Keep("game", "start");
     Folder.Keep("game", "start");
     EXPECT_EQ(Content("start"), content);
   }
   Folder.SetAside("game", "a part of it is unknown", DataFolder::Original::Stays);
-  Folder.Write("game", "3");
+  Write("game", "3");
   EXPECT_EQ(Content("start"), "2");
   EXPECT_EQ(Content("game.damaged"), "2");
   EXPECT_EQ(CountFiles(), 3);
@@ -108,7 +112,7 @@ TEST_F(DataFolderTest, KeepsCopiesThatLaterWritesLeaveAlone) {
 }
 
 TEST_F(DataFolderTest, LeavesNoPartOfACopyThatCannotBeKept) {
-  Folder.Write("game", "1");
+  Write("game", "1");
   std::filesystem::create_directory(Place / "start");
   Folder.Keep("game", "start");
   EXPECT_EQ(CountFiles(), 2) << "the game, and what is in the way";
@@ -122,60 +126,113 @@ TEST_F(DataFolderTest, WritesSoonAndReadsOnlyAfterThat) {
   EXPECT_EQ(Content("plrdata.damaged"), "101");
 }
 
-TEST_F(DataFolderTest, TriesAgainWhatCouldNotBeWrittenSoon) {
+TEST_F(DataFolderTest, TriesAgainWhatCouldNotBeWritten) {
   {
     DataFolder folder(Place);
     Block("plrdata");
     folder.WriteSoon("plrdata", "1");
     folder.Finish();
     EXPECT_FALSE(folder.CanSave());
+    EXPECT_EQ(folder.Read("plrdata"), "1") << "not what is still in the file";
     Free("plrdata");
-    folder.WriteSoon("missions", "1");  // the failed file is tried again with it
+    folder.WriteSoon("missions", "1");
     folder.Finish();
     EXPECT_TRUE(folder.CanSave());
     EXPECT_EQ(Content("plrdata"), "1");
 
     Block("plrdata");
     folder.WriteSoon("plrdata", "2");
-    folder.Finish();
-    Free("plrdata");
-    folder.Write("game", "1");
-    folder.Finish();
-    EXPECT_EQ(Content("plrdata"), "2");
-
-    Block("plrdata");
-    Block("missions");
-    folder.WriteSoon("plrdata", "3");
-    folder.WriteSoon("missions", "3");
-    EXPECT_EQ(folder.Read("plrdata"), "3") << "not what is still in the file";
+    folder.WriteSoon("missions", "2");
     folder.Delete("missions");
     EXPECT_FALSE(folder.Exists("missions"));
     Free("plrdata");
-    Free("missions");
   }
-  EXPECT_EQ(Content("plrdata"), "3") << "the end is the last chance";
+  EXPECT_EQ(Content("plrdata"), "2") << "the end is the last chance";
   EXPECT_FALSE(std::filesystem::exists(Place / "missions")) << "it was deleted later";
 }
 
-TEST(WriteQueueTest, KeepsTheOrderAndWritesChangesOfOneFileOnce) {
-  std::binary_semaphore start(0);
+constexpr FileName World = "world";
+
+TEST_F(DataFolderTest, FilesThatBelongTogetherAreWrittenTogether) {
+  const auto save = [&](std::string content) {
+    Folder.WriteAllSoon({.Name = World, .Content = std::move(content), .Before = World.With(".old")});
+    Folder.Finish();
+  };
+  Folder.BeginGathering();
+  Write("plrdata", "1");
+  EXPECT_EQ(Content("plrdata"), "");
+  EXPECT_EQ(Folder.Read("plrdata"), "1");
+  save("1");
+  EXPECT_EQ(Content("plrdata") + Content("world"), "11");
+
+  Write("plrdata", "2");
+  Block("world");
+  save("2");
+  EXPECT_EQ(Content("plrdata") + Content("world"), "11") << "a full disk that takes only small files";
+  EXPECT_EQ(Folder.Read("plrdata"), "2");
+  Free("world");
+  save("3");
+  EXPECT_EQ(Content("plrdata") + Content("world") + Content("world.old"), "231");
+
+  Write("plrdata", "4");
+  EXPECT_EQ(Content("plrdata"), "2");
+  Folder.EndGathering();
+  Folder.Finish();
+  EXPECT_EQ(Content("plrdata"), "4");
+  EXPECT_EQ(CountFiles(), 3);
+}
+
+TEST_F(DataFolderTest, WheneverTheProgramIsKilledTheseFilesTellTheSame) {
+  int saved = 0;
+  for (int kill = 0; kill < 60; ++kill) {
+    const pid_t program = ::fork();
+    if (program == 0) {
+      DataFolder folder(Place);
+      folder.BeginGathering();
+      for (int i = saved + 1;; ++i) {
+        for (const FileName name : {FileName("plrdata"), FileName("missions")})
+          folder.WriteSoon(name, std::to_string(i));
+        folder.WriteAllSoon({.Name = World, .Content = std::to_string(i), .Before = World.With(".old")});
+        folder.Finish();
+      }
+    }
+    const std::string before = std::to_string(saved);
+    for (std::string now; now.empty() || now == before; now = Content("world"))
+      std::this_thread::sleep_for(std::chrono::microseconds(100));
+    std::this_thread::sleep_for(std::chrono::microseconds(kill * 313));
+    ::kill(program, SIGKILL);
+    ::waitpid(program, nullptr, 0);
+
+    DataFolder folder(Place);
+    const std::string world = folder.Read(World).value_or("0");
+    EXPECT_EQ(folder.Read("plrdata"), world);
+    EXPECT_EQ(folder.Read("missions"), world);
+    EXPECT_GT(std::stoi(world), saved);
+    saved = std::stoi(world);
+  }
+}
+
+TEST(WriteQueueTest, WritesTheNewestOfWhatHasComeMeanwhile) {
+  std::binary_semaphore isWriting(0), start(0);
   std::vector<std::string> written;
   {
-    WriteQueue queue([&](FileName name, std::string_view content) {
-      if (written.empty()) start.acquire();
-      written.push_back(name.Text() + std::string(content));
+    WriteQueue queue([&](const std::vector<NewFile>& files) {
+      if (written.empty()) isWriting.release(), start.acquire();
+      std::string all;
+      for (const NewFile& file : files) all += file.Name.Text() + file.Content;
+      written.push_back(all);
       return true;
     });
-    queue.Add("a", "1");
-    queue.Add("a", "2");
-    queue.Add("a", "3");
-    queue.Add("b", "1");
-    queue.Add("a", "4");
+    queue.Add({"a", "1"});
+    isWriting.acquire();
+    queue.Add({"a", "2"});
+    queue.Add({"b", "1"});
+    queue.Add({"a", "3"});
     start.release();
     queue.WaitForAll();
-    queue.Add("b", "2");
+    queue.Add({"b", "2"});
   }
-  EXPECT_THAT(written, testing::ElementsAre("a1", "a3", "b1", "a4", "b2"));
+  EXPECT_THAT(written, testing::ElementsAre("a1", "a3b1", "b2"));
 }
 
 TEST_F(DataFolderTest, BelongsToOneProgramAtATime) {
@@ -192,23 +249,10 @@ TEST_F(DataFolderTest, BelongsToOneProgramAtATime) {
   EXPECT_NO_THROW(FolderLock(Place / "new", "taken")) << "who closes the game may start it again at once";
   other.join();
   const FolderLock nothing("/proc/no/such/folder", "taken");  // nothing can be written there
-}
 
-TEST_F(DataFolderTest, MovesOnlyWhatExistsAndNeverOverAnother) {
-  constexpr FileName game = "gameState", old = game.With(".old");
-  Folder.Move(game, old);
-  Folder.Write(game, "1");
-  Folder.Move(game, old);
-  EXPECT_EQ(Folder.Read("gameState.old"), "1");
-  Folder.Write(game, "2");
-  EXPECT_FALSE(Folder.Move(game, old));
-  EXPECT_FALSE(Folder.CanSave());
-  EXPECT_TRUE(Folder.Delete(old));
-  EXPECT_TRUE(Folder.Delete(old));
-  Folder.Move(game, old);
-  EXPECT_EQ(Folder.Read(old), "2");
-  EXPECT_FALSE(Folder.Exists(game));
-  EXPECT_TRUE(Folder.CanSave());
+  std::filesystem::create_directories(Place / "foreign/lock");  // can't be opened for writing, not even by root
+  const FolderLock foreign(Place / "foreign", "taken");
+  EXPECT_THROW(FolderLock(Place / "foreign", "taken"), Error);
 }
 
 TEST(DesktopDataFolder, IsWhereTheDesktopSays) {

@@ -8,6 +8,7 @@
 #include <fstream>
 #include <iterator>
 #include <string>
+#include <utility>
 #include <vector>
 
 #include "engine/base/Log.h"
@@ -33,12 +34,19 @@ struct FilesTest : testing::Test {
     std::ifstream stream(Place / file, std::ios::binary);
     return std::string(std::istreambuf_iterator(stream), {});
   }
+  // Answers whether it worked.
+  bool Write(FileName name, std::string content) {
+    Folder.WriteSoon(name, std::move(content));
+    Folder.Finish();
+    DeliverQueuedLogLines();
+    return Folder.CanSave();
+  }
   // Lets writes of this file fail, as a full disk does. It works for root, too.
   void Block(const std::string& file) {
-    std::filesystem::create_directory(Place / (file + ".part"));
-    Put(file + ".part/something", "in it");
+    std::filesystem::create_directory(Place / (file + ".new"));
+    Put(file + ".new/something", "in it");
   }
-  void Free(const std::string& file) { std::filesystem::remove_all(Place / (file + ".part")); }
+  void Free(const std::string& file) { std::filesystem::remove_all(Place / (file + ".new")); }
   int CountFiles() { return static_cast<int>(std::distance(std::filesystem::directory_iterator(Place), {})); }
 
   const std::filesystem::path Place = NewPlace();

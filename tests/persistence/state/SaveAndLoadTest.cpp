@@ -1,6 +1,7 @@
 #include "core/settings/MatchSettings.h"
 #include "core/storage/DaoEmpty.h"
 #include "ecs/model/ActionMatcher.h"
+#include "ecs/model/match/CurrentTime.h"
 #include "ecs/model/match/PersistenceTimer.h"
 #include "ecs/model/match/Settings.h"
 #include "game/world/GameSignals.h"
@@ -16,9 +17,6 @@ namespace {
 
 using testing::HasSubstr;
 
-struct AtOnce : core::ISeparateThreadExecutor<> {
-  void Execute(Work work, Then then, Failed) override { work(), then(); }
-};
 struct Never : core::ISeparateThreadExecutor<std::string> {
   void Execute(Work, Then, Failed) override {}
 };
@@ -29,14 +27,14 @@ constexpr std::string_view ListsWithoutItems =
     R"("Environments":[],"DropContainers":[],"Match":[],"Enemies":[])";
 
 struct LoadingTest : StateTest {
-  AtOnce Files;
   Never Texts;
   PersistenceService<GameState> InSettings{Texts, Prefs, "GameState"};
 
   // As at the start of the program.
   void Load(std::vector<IPersistencePatch*> patches = {}) {
     PersistencePatcher patcher(Prefs, std::move(patches));
-    ThreadedLocalStorageDao<GameState> files(Files, Program, Folder, "gameState");
+    RefuseNewerSave(Folder, "gameState", Program.GetVersion());
+    ThreadedLocalStorageDao<GameState> files(Folder, "gameState");
     GameEntitiesLoadingSystem(Game, Match, Uids, files, InSettings, Access(), patcher, Program).Initialize();
     patcher.ApplyAllPatches();
   }
@@ -156,11 +154,13 @@ struct SavingTest : StateTest {
   core::DaoEmpty<GameState> Store;
   int Told = 0;
   engine::Subscription Listening;
-  SaveGameSystem System{Contexts.action(), Store, Access(), Signals};
+  GameSaver Saver{Game, Match, Access(), Store};
+  SaveGameSystem System{Contexts.action(), Saver, Signals};
 
   SavingTest() {
     Signals.Declare<signals::SignalGameStored>();
     Listening = Signals.On<signals::SignalGameStored>([this](const signals::SignalGameStored&) { ++Told; });
+    Match.SetCurrentTime(5.0f);
   }
 };
 
@@ -181,6 +181,17 @@ TEST_F(SavingTest, AWorldWithoutAPlayerIsNotSaved) {
   EXPECT_THROW(System.Execute(), engine::Error);
   EXPECT_EQ(Told, 0);
   EXPECT_FALSE(Store.Load());
+}
+
+TEST_F(SavingTest, ANewWorldIsSavedOnceItHasItsThings) {
+  Read("{" + std::string(Playable) + "}");
+  EXPECT_TRUE(Saver.Save());
+  Match.ReplaceCurrentTime(0.1f);
+  EXPECT_FALSE(Saver.Save());
+  Game.isLoaded(true);
+  EXPECT_TRUE(Saver.Save());
+  Match.RemoveCurrentTime();
+  EXPECT_FALSE(Saver.Save()) << "its start has failed";
 }
 
 TEST_F(StateTest, TheGameSavesItselfEveryFewSeconds) {

@@ -1,12 +1,13 @@
+#include "core/storage/LocalStorageDao.h"
 #include "core/storage/LocalTest.h"
+#include "engine/threads/Background.h"
 #include "persistence/state/PersistenceService.h"
-#include "persistence/state/SaveFiles.h"
+#include "persistence/state/SaveSeal.h"
 #include "persistence/state/ThreadedLocalStorageDao.h"
 
 namespace persistence {
 namespace {
 
-using testing::ElementsAre;
 using testing::HasSubstr;
 
 struct Kite {
@@ -15,30 +16,18 @@ struct Kite {
 };
 DESCRIBE(Kite, Color, Tails)
 
-// Keeps the work, which the test then does in an order of its own.
-struct LateExecutor : core::ISeparateThreadExecutor<> {
-  void Execute(Work work, Then, Failed) override { Waiting.push_back(std::move(work)); }
-  std::vector<Work> Waiting;
-};
-
 struct SaveFilesTest : core::LocalTest {
-  LateExecutor Executor;
-  engine::device::Facts Facts{.ProgramVersion = "1.2.0"};
-  core::AppVersionService Program{Prefs, Facts};
-  ThreadedLocalStorageDao<Kite> Store{Executor, Program, Folder, "kite"};
+  ThreadedLocalStorageDao<Kite> Store{Folder, "kite"};
 
   void Save(std::string color) {
     Kite kite{std::move(color)};
     Store.Save(kite);
-  }
-  void Write(std::initializer_list<int> order) {
-    for (const int i : order) Executor.Waiting[i]();
-    Executor.Waiting.clear();
+    Folder.Finish();
   }
   static std::string Text(std::string_view color) { return R"({"Color":")" + std::string(color) + "\"}"; }
   // As the next start finds it.
   std::string Found() {
-    const auto kite = ThreadedLocalStorageDao<Kite>(Executor, Program, Folder, "kite").Load();
+    const auto kite = ThreadedLocalStorageDao<Kite>(Folder, "kite").Load();
     return kite ? kite->Color : "none";
   }
 };
@@ -47,42 +36,24 @@ TEST_F(SaveFilesTest, TheSaveBeforeTheNewestIsKept) {
   EXPECT_EQ(Found(), "none");
   for (const char* color : {"red", "green", "blue"}) {
     Save(color);
-    Write({0});
     EXPECT_EQ(Found(), color);
   }
-  EXPECT_EQ(Content("kite"), Text("blue"));
-  EXPECT_EQ(Content("kite.old"), Text("green"));
+  EXPECT_EQ(Content("kite"), Sealed(Text("blue")));
+  EXPECT_EQ(Content("kite.old"), Sealed(Text("green")));
   EXPECT_EQ(CountFiles(), 2);
   EXPECT_THAT(Logged, testing::IsEmpty());
 }
 
-TEST_F(SaveFilesTest, AnOlderSaveNeverTakesThePlaceOfANewerOne) {
-  for (const char* color : {"red", "green", "blue"}) Save(color);
-  Write({1, 2, 0});
-  EXPECT_EQ(Found(), "blue");
-  EXPECT_EQ(Content("kite.old"), Text("green"));
-}
-
-TEST_F(SaveFilesTest, WhereverTheProgramIsKilledTheNextStartFindsASave) {
+TEST_F(SaveFilesTest, WhereverTheProgramWasKilledTheNextStartFindsASave) {
   struct Moment {
-    const char *Kite, *Old, *New;  // what the files hold; null when there is none
+    const char *Kite, *Old;  // what the files hold; null when there is none
     const char* Found;
   };
-  const Moment moments[] = {
-      {"green", "red", nullptr, "green"},   // before a save
-      {"green", "red", "blue", "green"},    // it is written,
-      {"green", nullptr, "blue", "green"},  // the oldest is gone,
-      {nullptr, "green", "blue", "green"},  // the other has moved on,
-      {"blue", "green", nullptr, "blue"},   // and the new one has its place
-  };
-  for (const Moment& moment : moments) {
-    for (const auto& [name, color] :
-         {std::pair{"kite", moment.Kite}, {"kite.old", moment.Old}, {"kite.new", moment.New}})
+  for (const Moment& moment : {Moment{"green", "red", "green"}, {nullptr, "green", "green"}}) {
+    for (const auto& [name, color] : {std::pair{"kite", moment.Kite}, {"kite.old", moment.Old}})
       color ? Put(name, Text(color)) : void(std::filesystem::remove(Place / name));
     EXPECT_EQ(Found(), moment.Found);
-
     Save("white");
-    Write({0});
     EXPECT_EQ(Found(), "white");
     EXPECT_EQ(Content("kite.old"), Text(moment.Found)) << "the last whole save must stay until there are two";
   }
@@ -93,11 +64,25 @@ TEST_F(SaveFilesTest, DamagedFilesAreKeptAndTheOneBeforeCounts) {
   Put("kite.old", Text("red"));
   EXPECT_EQ(Found(), "red");
   EXPECT_EQ(Content("kite.damaged"), "{\"Color\":\"gr");
-  EXPECT_THAT(Logged, ElementsAre(HasSubstr("It is kept as kite.damaged")));
+  EXPECT_THAT(Logged, testing::ElementsAre(HasSubstr("It is kept as kite.damaged")));
 
   Put("kite.old", "[]");
   EXPECT_EQ(Found(), "none");
   EXPECT_EQ(Content("kite.old.damaged"), "[]");
+}
+
+TEST_F(SaveFilesTest, EachFlippedBitIsNoticed) {
+  Save("red");
+  Save("blue");
+  const std::string sound = Content("kite"), older = Content("kite.old");
+  for (std::size_t bit = 0; bit < sound.size() * 8; ++bit) {
+    std::string flipped = sound;
+    flipped[bit / 8] ^= static_cast<char>(1 << bit % 8);
+    Put("kite", flipped);
+    Put("kite.old", older);
+    EXPECT_EQ(Found(), "red") << flipped;
+    std::filesystem::remove(Place / "kite.damaged");
+  }
 }
 
 TEST_F(SaveFilesTest, ARecordThatIsSetAsideIsFollowedByTheOneBefore) {
@@ -110,44 +95,39 @@ TEST_F(SaveFilesTest, ARecordThatIsSetAsideIsFollowedByTheOneBefore) {
   EXPECT_EQ(Store.Load(), nullptr);
 }
 
-TEST_F(SaveFilesTest, ASaveUnderWayDoesNotBringARemovedGameBack) {
+TEST_F(SaveFilesTest, ARemovedGameDoesNotComeBack) {
   Save("red");
-  Write({0});
-  Save("green");
+  Kite kite{"green"};
+  Store.Save(kite);
   Store.Remove();
-  Write({0});
   EXPECT_EQ(Found(), "none");
   Save("blue");
-  Write({0});
   EXPECT_EQ(Found(), "blue");
 }
 
-TEST_F(SaveFilesTest, AFullDiskLeavesTheOldSavesAlone) {
+// Any record beside the world: a store needs nothing for it.
+TEST_F(SaveFilesTest, RecordsWaitForTheNextSave) {
+  core::LocalStorageDao<Kite> record(Folder, "taken");
+  const auto take = [&](std::string color) {
+    Kite kite{std::move(color)};
+    record.Save(kite);
+    Folder.Finish();
+  };
+  take("red");
+  EXPECT_EQ(record.Load()->Color, "red");
+  EXPECT_EQ(Content("taken"), "") << "the world does not hold it yet";
   Save("red");
-  Write({0});
-  Block("kite.new");
-  Save("green");
-  Write({0});
-  EXPECT_EQ(Found(), "red");
-  Free("kite.new");
-  Save("blue");
-  Write({0});
-  EXPECT_EQ(Found(), "blue");
-}
+  const std::string first = Content("taken");
+  EXPECT_NE(first, "");
 
-TEST_F(SaveFilesTest, SavesAreWrittenByThreadsOfTheirOwn) {
-  engine::threads::Background background;
-  core::DefaultSeparateThreadExecutor<> executor(background);
-  {
-    ThreadedLocalStorageDao<Kite> store(executor, Program, Folder, "kite");
-    for (int i = 0; i <= 50; ++i) {
-      Kite kite{"red", i};
-      store.Save(kite);
-      if (i % 10 == 0) background.Poll();
-    }
-  }  // the scene may end meanwhile
-  ASSERT_TRUE(background.Finish(20));
-  EXPECT_EQ(ThreadedLocalStorageDao<Kite>(executor, Program, Folder, "kite").Load()->Tails, 50);
+  take("green");
+  Block("kite");
+  Save("green");
+  EXPECT_EQ(Content("taken"), first) << "the disk takes only small files";
+  EXPECT_EQ(Found(), "green") << "a game that begins now goes on from memory";
+  Free("kite");
+  Save("blue");
+  EXPECT_NE(Content("taken"), first);
 }
 
 TEST_F(SaveFilesTest, ARecordCanAlsoBeAmongTheSettings) {

@@ -39,10 +39,9 @@ struct SaveWarningsTest : engine::files::FilesTest {
 TEST_F(SaveWarningsTest, TheFirstFailureIsToldOnce) {
   EXPECT_THAT(Play(), testing::IsEmpty());
   Block("gameState");
-  Folder.Write("gameState", "too large");
-  Folder.Write("plrdata", "small");
+  Write("gameState", "too large");
   EXPECT_THAT(Play(), testing::ElementsAre(HasSubstr("cannot be saved")));
-  Folder.Write("gameState", "too large");
+  Write("gameState", "too large");
   EXPECT_THAT(Play(), testing::IsEmpty()) << "the player has been in the menu meanwhile";
 }
 

@@ -29,7 +29,6 @@ class StoreCoinsSystem : public engine::entities::ReactiveSystem<ecs::ActionEnti
       if (!player || request.changeCoins().Target != player->uid().Value) continue;
       _playerService.SetCoins(player->coins().Value);
       _playerService.StorePlayer();
-      // What was paid for is in the world by now. A crash must not take it while the coins stay spent.
       _action.CreateEntity().isSaveGame(true);
     }
   }
