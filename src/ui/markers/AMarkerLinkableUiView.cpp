@@ -5,7 +5,8 @@
 
 #include "ecs/model/marker/RectTransform.h"
 #include "engine/base/Maths.h"
-#include "engine/canvas/Rectangle.h"
+#include "engine/canvas/Canvas.h"
+#include "ui/markers/HudCorners.h"
 
 namespace ui::markers {
 namespace {
@@ -19,6 +20,14 @@ float AlphaAt(engine::Vector3 position) {
   const float above = std::max(std::abs(position.Y - Text.Center().Y) - Text.Height / 2, 0.0f);
   return std::min(engine::Clamp((Distance(position, Middle) - 60) / 40, 0.15f, 1.0f),
                   engine::Clamp((std::hypot(aside, above) - 10) / 40, 0.15f, 1.0f));
+}
+
+bool IsOverButtons(engine::Vector3 position, const engine::Rect& canvas) {
+  constexpr float Radius = 38;
+  return std::ranges::any_of(HudCorners, [&](const HudCorner& corner) {
+    const engine::Vector2 depth = corner.DepthOf({position.X, position.Y}, Radius, canvas);
+    return depth.X > 0 && depth.Y > 0;
+  });
 }
 
 }  // namespace
@@ -45,7 +54,12 @@ void AMarkerLinkableUiView::SetVisible(bool isVisible) {
 
 void AMarkerLinkableUiView::OnPosition(ecs::MarkerEntity&, engine::Vector3 value) {
   Owner().SetPosition(value);
-  if (CanvasGroup->Alpha > 0) CanvasGroup->Alpha = AlphaAt(value);
+  if (CanvasGroup->Alpha <= 0) return;
+  // A finger or a key that is meant for a button reaches it through the marker.
+  const auto& canvas = Owner().GetAbove<engine::canvas::Canvas>()->Owner();
+  const bool isOverButtons = IsOverButtons(value, canvas.Get<engine::canvas::Rectangle>()->Area());
+  CanvasGroup->Alpha = std::min(AlphaAt(value), isOverButtons ? 0.5f : 1);
+  CanvasGroup->BlocksTouches = !isOverButtons;
 }
 
 void AMarkerLinkableUiView::OnDirection(ecs::MarkerEntity&, engine::Vector2 value) {

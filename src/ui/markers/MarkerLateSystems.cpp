@@ -1,11 +1,14 @@
 #include "ui/markers/MarkerLateSystems.h"
 
+#include <algorithm>
+
 #include "ecs/model/MarkerMatcher.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Position.h"
 #include "ecs/model/marker/Direction.h"
 #include "ecs/model/marker/Distance.h"
+#include "ecs/model/marker/MarkerInfo.h"
 #include "ecs/model/marker/Offset.h"
 #include "ecs/model/marker/Position.h"
 #include "ecs/model/marker/RectTransform.h"
@@ -55,6 +58,7 @@ MarkerPositionSystem::MarkerPositionSystem(ecs::GameContext& game, ecs::MarkerCo
 
 void MarkerPositionSystem::Late() {
   for (ecs::MarkerEntity& marker : _markers) Place(marker);
+  JoinExclamations();
   for (ecs::MarkerEntity& marker : _markers) ecs::TellMarkerPosition(marker, marker.position().Value);
 }
 
@@ -70,6 +74,23 @@ void MarkerPositionSystem::Place(ecs::MarkerEntity& marker) {
                                             : _markerService.ClampScreenPoint(size, {at.X, at.Y, 0});
   marker.isFront(isInView);
   marker.isVisible(true);
+}
+
+// Two of them that overlap could not be read, and say no more than one. So the second lies exactly on the
+// first.
+void MarkerPositionSystem::JoinExclamations() {
+  constexpr float Width = 76;
+  _exclamations.clear();
+  for (ecs::MarkerEntity& marker : _markers) {
+    if (marker.markerInfo().Value.Type != ecs::EMarkerType::Exclamation || !marker.isVisible()) continue;
+    Vector3& at = marker.positionInPlace().Value;
+    const auto other =
+        std::ranges::find_if(_exclamations, [&](Vector3 sign) { return Distance(sign, at) < Width; });
+    if (other == _exclamations.end())
+      _exclamations.push_back(at);
+    else
+      at = *other;
+  }
 }
 
 MarkerDirectionSystem::MarkerDirectionSystem(ecs::MarkerContext& markers, const ICanvasHolder& canvas)

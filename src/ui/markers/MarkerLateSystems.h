@@ -32,10 +32,12 @@ class MarkerPositionSystem : public ecs::ILateSystem {
 
  private:
   void Place(ecs::MarkerEntity& marker);
+  void JoinExclamations();
 
   ecs::GameContext& _game;
   IMarkerService& _markerService;
   ecs::EntitySet<ecs::MarkerEntity> _markers;
+  std::vector<engine::Vector3> _exclamations;
 };
 
 // Turns the pointer: down to a thing in view, or outwards to one that is not.

@@ -5,6 +5,7 @@
 
 #include "engine/base/Maths.h"
 #include "engine/render/CameraView.h"
+#include "ui/markers/HudCorners.h"
 
 namespace ui::markers {
 
@@ -13,9 +14,6 @@ using engine::Vector2;
 using engine::Vector3;
 
 namespace {
-
-// The bottom right corner of the canvas, where the buttons are.
-constexpr Vector2 Corner{400, 560};
 
 // What lies far outside the screen comes nearer on its way to the middle, until it is a screen away. So the
 // marker of a thing beside the player stays at that thing's height, and does not run into a corner.
@@ -54,31 +52,24 @@ Rect MarkerService::RoomFor(const Rect& markerRect) const {
 
 bool MarkerService::IsScreenOverlayPoint(const Rect& markerRect, Vector2 screenPosition) const {
   const Rect room = RoomFor(markerRect);
-  const bool isOnScreen = room.X < screenPosition.X && screenPosition.X < room.Right() &&
-                          room.Y < screenPosition.Y && screenPosition.Y < room.Top();
-  const Vector2 inCorner = DepthInCorner(screenPosition);
-  return isOnScreen && (inCorner.X <= 0 || inCorner.Y <= 0);
+  return room.X < screenPosition.X && screenPosition.X < room.Right() && room.Y < screenPosition.Y &&
+         screenPosition.Y < room.Top();
 }
 
 Vector3 MarkerService::ClampScreenPoint(const Rect& markerRect, Vector3 screenPosition) const {
   const Rect room = RoomFor(markerRect);
   Vector3 place = {engine::Clamp(screenPosition.X, room.X, room.Right()),
                    engine::Clamp(screenPosition.Y, room.Y, room.Top()), screenPosition.Z};
-  const Vector2 inCorner = DepthInCorner({place.X, place.Y});
-  if (inCorner.X <= 0 || inCorner.Y <= 0) return place;
-  // Along the edge, out of the corner by the shorter way.
-  if (inCorner.X < inCorner.Y)
-    place.X -= inCorner.X;
-  else
-    place.Y += inCorner.Y;
+  for (const HudCorner& corner : HudCorners) {
+    const Vector2 depth = corner.DepthOf({place.X, place.Y}, markerRect.Width / 2, _canvas.GetRect());
+    if (depth.X <= 0 || depth.Y <= 0) continue;
+    // Out of the corner by the shorter way.
+    if (depth.X < depth.Y)
+      place.X -= corner.Side.X * depth.X;
+    else
+      place.Y -= corner.Side.Y * depth.Y;
+  }
   return place;
-}
-
-// How far a point lies inside the corner with the buttons, to the right and downwards. One of them is
-// negative outside.
-Vector2 MarkerService::DepthInCorner(Vector2 point) const {
-  const Rect canvas = _canvas.GetRect();
-  return {point.X - (canvas.Right() - Corner.X), canvas.Y + Corner.Y - point.Y};
 }
 
 }  // namespace ui::markers

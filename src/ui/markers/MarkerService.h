@@ -20,7 +20,6 @@ class MarkerService : public IMarkerService {
 
  private:
   engine::Rect RoomFor(const engine::Rect& markerRect) const;
-  engine::Vector2 DepthInCorner(engine::Vector2 point) const;
 
   IUiCameraHolder& _uiCamera;
   game::world::IPlayerCameraHolder& _playerCamera;

@@ -103,12 +103,12 @@ TEST_F(MarkersTest, StandOverWhatIsInViewAndAtTheEdgeForTheRest) {
   const float unit = 540 / std::tan(65 / 2.0f / engine::DegreesInRadian);  // of the screen, one metre ahead
   for (const Case& at : {Case{"ahead", {0, 0, 10}, {0, 85}, 0},
                          {"a little to the right", {2, 0, 10}, {0.2f * unit, 85}, 0},
-                         {"in view, but behind the buttons", {8, -1, 10}, {0.8f * unit, 20}, 92},
-                         {"far to the left", {-15, 0, 10}, {-Right, 0}, -90},
-                         {"behind to the right", {2, 0, -0.5f}, {Right, 20}, 91},
-                         {"behind to the left", {-2, 0, -0.5f}, {-Right, 0}, -90},
+                         {"in view, behind the buttons", {8, -1, 10}, {0.8f * unit, 85 - 0.1f * unit}, 0},
+                         {"far to the left, over the button there", {-15, 0, 10}, {-Right, 60}, -94},
+                         {"behind to the right", {2, 0, -0.5f}, {Right, 44}, 93},
+                         {"behind to the left", {-2, 0, -0.5f}, {-Right, 60}, -94},
                          {"behind", {0.1f, -1.6f, -10}, {69, -Top}, 8},
-                         {"behind, with the buttons in the way", {1, -1.6f, -10}, {560, -Top}, 50},
+                         {"behind, with the buttons in the way", {1, -1.6f, -10}, {520, -Top}, 48},
                          {"above", {0, 8, 10}, {0, Top}, 180}}) {
     thing.ReplacePosition(at.At);
     Frame();
@@ -136,6 +136,26 @@ TEST_F(MarkersTest, LetThePlayerSeeWhatHeAimsAtAndWhatHeIsToDo) {
   thing.ReplacePosition(Vector3{0, 0.67f, 2});  // at the text of his mission
   Frame();
   EXPECT_LT(group.Alpha, 0.2f);
+}
+
+TEST_F(MarkersTest, LeaveTheButtonsToThePlayer) {
+  ecs::GameEntity& thing = Mark(Thing({0, 0, 10}), {.Type = EMarkerType::Exclamation});
+  const auto& group = *View().ExclamationMarkerCollection.GetItems().at(0)->CanvasGroup;
+  EXPECT_TRUE(group.BlocksTouches);
+  thing.ReplacePosition(Vector3{8, -3, 10});  // in view, behind the bag's button
+  Frame();
+  EXPECT_NEAR(group.Alpha, 0.5f, 0.01f);
+  EXPECT_FALSE(group.BlocksTouches);
+}
+
+TEST_F(MarkersTest, TwoExclamationsAtOnePlaceAreReadAsOne) {
+  Mark(Thing({0, 0, 10}), {.Type = EMarkerType::Exclamation});
+  ecs::GameEntity& other = Mark(Thing({0.5f, 0, 10}), {.Type = EMarkerType::Exclamation});
+  const auto& signs = View().ExclamationMarkerCollection.GetItems();
+  EXPECT_EQ(signs.at(0)->Owner().Position(), signs.at(1)->Owner().Position());
+  other.ReplacePosition(Vector3{1, 0, 10});
+  Frame();
+  EXPECT_GT(Distance(signs.at(0)->Owner().Position(), signs.at(1)->Owner().Position()), 80);
 }
 
 TEST_F(MarkersTest, TellHowFarItIs) {
