@@ -234,7 +234,7 @@ TEST_F(GameBuildAndPlaceChestPlayableTest, BuildAndPlaceChest_Test) {
   Press("[PlacementView] Button - Interact");
   Wait(2);
   HasPlacedChests(1);
-  AssertUiViewInactive<PlacementView>();  // what is left makes no second one
+  AssertUiViewActive<PlacementView>();  // the next press would offer a second one
 }
 
 }  // namespace scenarios

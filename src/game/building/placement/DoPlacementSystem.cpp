@@ -12,7 +12,6 @@
 #include "ecs/model/action/RemoveItemFromContainer.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Uid.h"
-#include "ecs/model/game/Coins.h"
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/Station.h"
@@ -26,19 +25,13 @@ using ecs::StationType;
 
 DoPlacementSystem::DoPlacementSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                      ecs::InputContext& input, IPlacementService& placementService,
-                                     const items::IReceiptService& receiptService,
-                                     items::IContainerService& containerService,
-                                     const core::settings::IConstructionsBase& constructions,
-                                     const core::settings::IObjectsSettingBase& objects)
+                                     const items::IReceiptService& receiptService)
     : ReactiveSystem(action, {ecs::ActionMatcher::DoPlacement().Added()}),
       _action(action),
       _game(game),
       _input(input),
       _placementService(placementService),
-      _receiptService(receiptService),
-      _containerService(containerService),
-      _constructions(constructions),
-      _objects(objects) {}
+      _receiptService(receiptService) {}
 
 bool DoPlacementSystem::Filter(ecs::ActionEntity& entity) {
   return entity.hasDoPlacement() && !entity.isDestroyed();
@@ -67,7 +60,6 @@ void DoPlacementSystem::Place(ObjectType type) {
     if (!_placementService.DoPlacement().Success) return;
     _action.CreateEntity().AddRemoveItemFromContainer(stack->uid().Value, 1, stack->inContainer().Uid,
                                                       ecs::ItemFromContainerSource::Placement);
-    if (!FindStack(type) && !CanMakeNext(type)) EndBuilding();
   } else if (_receiptService.CanStationCraftItem(StationType::Regular, type)) {
     Craft(type);
   } else {
@@ -103,21 +95,6 @@ void DoPlacementSystem::Craft(ObjectType type) {
                                                       }});
     return;
   }
-}
-
-bool DoPlacementSystem::CanMakeNext(ObjectType type) {
-  const GameEntity* bag = _game.inventoryEntity();
-  if (!bag || !_receiptService.CanStationCraftItem(StationType::Regular, type)) return false;
-  const bool mayBuy =
-      _constructions.Get(type).ConstructionType == core::settings::EConstructionType::Structure;
-  int price = 0;
-  for (const ecs::ItemVo& needed : _receiptService.GetIncomeObjects(StationType::Regular, type)) {
-    const int held = _containerService.GetCurrentItemCountInContainerByType(needed.Type, bag->uid().Value);
-    if (held >= needed.Count) continue;
-    if (!mayBuy) return false;
-    price += _objects.GetObject(needed.Type).CoinsEquivalentPerOne * (needed.Count - held);
-  }
-  return price <= _game.playerEntity()->coins().Value;
 }
 
 void DoPlacementSystem::EndBuilding() {
