@@ -5,6 +5,7 @@
 #include <utility>
 
 #include "engine/canvas/Canvas.h"
+#include "engine/canvas/Rectangle.h"
 
 namespace engine::canvas {
 
@@ -39,16 +40,21 @@ float TextView::WidthOfContent(const Ruler& ruler) const {
   return (std::ceil(pixels) + 1) / ruler.Scale + 2 * _look.Padding.X;
 }
 
+float TextView::PixelsForLine(float width, float scale) const {
+  return std::max(1.0f, std::round((width - 2 * _look.Padding.X) * scale));
+}
+
 float TextView::HeightOfContent(const Ruler& ruler, float width) const {
-  const float room = std::max(1.0f, (width - 2 * _look.Padding.X) * ruler.Scale);
-  return Set(_broken, ruler.Fonts, ruler.Scale, std::round(room), 0).Height() / ruler.Scale +
-         2 * _look.Padding.Y;
+  const float line = PixelsForLine(width, ruler.Scale);
+  return Set(_broken, ruler.Fonts, ruler.Scale, line, 0).Height() / ruler.Scale + 2 * _look.Padding.Y;
 }
 
 void TextView::Paint(const Easel& easel) const {
   if (_look.Text.empty()) return;
   const Vector2 padding = _look.Padding * easel.Scale;
-  const float width = std::max(1.0f, std::round(easel.Width - 2 * padding.X));
+  // The easel's width depends on where the element's edges lie between the pixels. A line that is shorter
+  // than the measured one could break once more, and the last words would have no room.
+  const float width = PixelsForLine(Owner().Get<Rectangle>()->Area().Width, easel.Scale);
   const float height = easel.Height - 2 * padding.Y;
   const paint::TextBlock* block = &Set(_broken, easel.Fonts, easel.Scale, width, 0);
   if (block->Height() > height + 1)

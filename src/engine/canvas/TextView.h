@@ -53,6 +53,7 @@ class TextView : public Graphic, public IContent {
     paint::TextShape Shape;
     paint::TextBlock Block;
   };
+  float PixelsForLine(float width, float scale) const;
   const paint::TextBlock& Set(Setting& setting, paint::Fonts& fonts, float scale, float width,
                               float height) const;
 

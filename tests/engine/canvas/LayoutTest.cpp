@@ -1,3 +1,5 @@
+#include <set>
+
 #include "CanvasFixture.h"
 #include "engine/canvas/ScrollArea.h"
 #include "engine/canvas/Stack.h"
@@ -91,6 +93,23 @@ TEST_F(LayoutTest, APanelIsAsLargeAsWhatIsInIt) {
   Frame();
   EXPECT_EQ(Area(panel).Height, 48 + 2 * line);
   EXPECT_EQ(Area(text).Width, 400 - 48);
+}
+
+// Wherever its edges lie between the pixels, a text is painted as it was measured.
+TEST_F(LayoutTest, ATextThatFillsItsLinesIsPaintedWhole) {
+  Canvases.SetScreenSize(1024, 768);
+  scene::Object& text = World.Create("text", &Root);
+  auto& rectangle = text.Add<Rectangle>();
+  rectangle.FitHeight = true;
+  text.Add<TextView>(TextLook{.Text = "Weave a piece of cloth", .Size = 28});
+  std::set<std::size_t> letters;
+  for (float width = 180; width < 260; width += 0.25f) {
+    rectangle.Size = {width, 0};
+    rectangle.SetAnchoredPosition({width / 3, 0});
+    Frame();
+    letters.insert(Canvases.Paint().Vertices.size() / 4);
+  }
+  EXPECT_THAT(letters, testing::ElementsAre(18));
 }
 
 TEST_F(LayoutTest, AGridFillsRowAfterRow) {
