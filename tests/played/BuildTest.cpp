@@ -1,17 +1,20 @@
-#include "played/PlayedWindows.h"
 #include "core/settings/IConstructionsBase.h"
 #include "ecs/model/GameMatcher.h"
+#include "ecs/model/MatchContext.h"
 #include "ecs/model/action/ChangeHealth.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Place.h"
 #include "ecs/model/game/Rotation.h"
-#include "engine/canvas/Button.h"
+#include "engine/physics/Collider.h"
 #include "engine/render/Looks.h"
 #include "engine/render/ModelView.h"
 #include "game/building/IConstructionPreviewService.h"
+#include "game/building/IFurnitureFactory.h"
 #include "game/items/IContainerService.h"
+#include "game/items/IObjectService.h"
+#include "played/PlayedWindows.h"
 
 namespace app {
 namespace {
@@ -70,6 +73,8 @@ TEST_F(BuildTest, TheDeckGrowsAndThePlayerWalksOnIt) {
   Tap(Key::E);
   EXPECT_TRUE(Find(ObjectType::WoodenFloor, {0, 0, -4}));
   EXPECT_EQ(InBag(ObjectType::WoodenFloor), 1);
+  EXPECT_EQ(Preview(), "nothing") << "a copy lies over what he has just built";
+  Turn(0, 24);
   EXPECT_EQ(Preview(), "no");
 
   Tap(Key::Escape);
@@ -106,7 +111,7 @@ TEST_F(BuildTest, ABedThatWouldStickThroughTheRailingIsTurnedOn) {
   EXPECT_NEAR(bed->rotation().Value.EulerAngles().Y, 0, 0.01f);
 }
 
-TEST_F(BuildTest, TheNextPieceIsMadeWhileHeBuildsAndTheLastOneEndsIt) {
+TEST_F(BuildTest, TheNextPieceIsMadeWhileHeBuildsAndThenOffered) {
   Give(ObjectType::WoodenFloor, 1);
   Give(ObjectType::Plank, 3);
   Choose(ObjectType::WoodenFloor);
@@ -119,8 +124,11 @@ TEST_F(BuildTest, TheNextPieceIsMadeWhileHeBuildsAndTheLastOneEndsIt) {
   Wait(1);
   EXPECT_TRUE(Find(ObjectType::WoodenFloor, {0, 0, -6}));
   EXPECT_EQ(InBag(ObjectType::Plank), 0);
-  EXPECT_FALSE(IsSeen("[PlacementView] Button - Interact"));
-  EXPECT_EQ(Preview(), "nothing");
+  EXPECT_TRUE(IsSeen("[PlacementView] Button - Interact"));
+  Hold(Key::W, 0.5f);
+  EXPECT_EQ(Preview(), "it fits");
+  Tap(Key::E);
+  EXPECT_TRUE(IsSeen("[FrictionlessCraftView] Button - AddResourcesForAd"));
 }
 
 TEST_F(BuildTest, TheNextPieceCanBeBoughtWhileBuilding) {
@@ -141,6 +149,52 @@ TEST_F(BuildTest, TheNextPieceCanBeBoughtWhileBuilding) {
   EXPECT_TRUE(IsSeen("[PlacementView] Button - Interact"));
 }
 
+TEST_F(BuildTest, AThirdStoreyFitsBesideTheEnvelope) {
+  auto& factory = Get<game::building::IFurnitureFactory>();
+  for (const int z : {-2, -4}) factory.Create(ObjectType::WoodenFloor, {0, 2, z}, {});
+  factory.Create(ObjectType::WoodenWall, {0, 2, -3}, {});
+  Give(ObjectType::WoodenFloor, 1);
+  const engine::Vector3 upstairs = At("FurnitureContainer") + engine::Vector3{0, 4.2f, -2};
+  Player().ReplacePosition(upstairs);
+  ecs::TellGamePosition(Player(), upstairs);
+  Choose(ObjectType::WoodenFloor);
+  Turn(180, -80);
+  EXPECT_EQ(Preview(), "no");
+  Turn(0, 25);
+  EXPECT_EQ(Preview(), "it fits");
+  Tap(Key::E);
+  EXPECT_TRUE(Find(ObjectType::WoodenFloor, {0, 4, -4}));
+}
+
+TEST_F(BuildTest, WhatStandsUnderAWideDeckLiesFlatUntilItLiftsOff) {
+  Start(false);
+  Wait(6);
+  for (const int x : {4, 6, 8})
+    Get<game::building::IFurnitureFactory>().Create(ObjectType::WoodenFloor, {x, 0, 0}, {});
+  Get<game::items::IObjectService>().SpawnLoot(ObjectType::StoneBoulder, {8, 0, 0});
+  Get<game::items::IObjectService>().SpawnLoot(ObjectType::StoneBoulder, {8, 0, 4});
+  Wait(0.2f);
+  const auto height = [this](engine::Vector3 at) {
+    const auto top = Get<engine::physics::IPhysics>().RayCast(
+        {at.Flat() + engine::Vector3{0, 2, 0}, {0, -1, 0}, 3},
+        {.Layers = Game->World().Layers().MaskOf({"Default", "Floor", "Ground"}),
+         .Triggers = engine::physics::Triggers::Ignore});
+    return top ? top->Point.Y : -1;
+  };
+  EXPECT_NEAR(height({8, 0, 0}), 0.1f, 0.05f) << "a boulder sticks through the floor";
+  EXPECT_NEAR(height({8, 0, 4}), 1, 0.1f) << "that one is beside the deck";
+
+  const ecs::GameEntity* under = nullptr;
+  for (const ecs::GameEntity& thing : Get<ecs::GameContext>().GetGroup(ecs::GameMatcher::ObjectType()))
+    if (thing.objectType().Value == ObjectType::StoneBoulder && thing.hasPosition() &&
+        Distance(thing.position().Value, {8, 0, 0}) < 0.1f)
+      under = &thing;
+  ASSERT_TRUE(under);
+  Get<ecs::MatchContext>().isPlayerFly(true);
+  Wait(4);
+  EXPECT_NEAR(height(under->position().Value), 1, 0.1f);
+}
+
 TEST_F(BuildTest, WhatStandsCanBeMovedAndTheMoveTakenBack) {
   Give(ObjectType::Chest, 1);
   Choose(ObjectType::Chest);
@@ -150,11 +204,11 @@ TEST_F(BuildTest, WhatStandsCanBeMovedAndTheMoveTakenBack) {
   ASSERT_TRUE(chest);
   const ecs::Uid uid = chest->uid().Value;
   Add(ObjectType::Wood, 5, *chest);
+  Tap(Key::Escape);
 
   const auto take = [this] {
-    // Its key would not do: what the player has marked in the world may hang over it.
-    Game->World().Find("[InteractView] Button - Edit place")->Get<engine::canvas::Button>()->Click();
-    Wait(0.2f);
+    Tap(Key::B);
+    Wait(0.1f);
     Tap(Key::E);
   };
   take();

@@ -42,7 +42,8 @@ Batches::Record Batches::Write(const Instance& instance) {
            {at.X.Y, at.Y.Y, at.Z.Y, at.Origin.Y},
            {at.X.Z, at.Y.Z, at.Z.Z, at.Origin.Z}},
           {byte(tint.R), byte(tint.G), byte(tint.B), byte(tint.A)},
-          instance.Colors == Paint::Model ? 1.0f : 0.0f};
+          instance.Colors == Paint::Model ? 1.0f : 0.0f,
+          instance.IsSoft ? 1.0f : 0.0f};
 }
 
 void Batches::Add(const Instance& instance, const Mesh& shape) {
@@ -70,7 +71,7 @@ void Batches::Draw() {
                             Offset(start + row * sizeof(Row)));
     glVertexAttribPointer(6, 4, GL_UNSIGNED_BYTE, GL_TRUE, sizeof(Record),
                           Offset(start + offsetof(Record, Tint)));
-    glVertexAttribPointer(7, 1, GL_FLOAT, GL_FALSE, sizeof(Record),
+    glVertexAttribPointer(7, 2, GL_FLOAT, GL_FALSE, sizeof(Record),
                           Offset(start + offsetof(Record, OwnColors)));
     glDrawElementsInstanced(GL_TRIANGLES, mesh.Count, GL_UNSIGNED_SHORT, nullptr,
                             static_cast<GLsizei>(end - first));

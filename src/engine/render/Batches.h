@@ -32,7 +32,7 @@ class Batches {
   struct Record {
     Row Rows[3];
     std::uint8_t Tint[4];
-    float OwnColors;
+    float OwnColors, IsSoft;
   };
   struct Chosen {
     int Number;  // in _meshes

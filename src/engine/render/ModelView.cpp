@@ -40,6 +40,7 @@ void ModelView::Show(Scenery& scenery) const {
   looks.Tint = _material->Color;
   looks.Tint.A *= _material->Alpha;
   looks.Colors = _material->MainTexture;
+  looks.IsSoft = IsSoft;
   looks.Outline = _material->Rim ? &*_material->Rim : nullptr;
   looks.Layer = Owner().Layer();
   scenery.Add(_model, _parts, looks);

@@ -20,6 +20,8 @@ DESCRIBE(ModelViewSettings, Model, Material)
 // Shows a model at its object's place. Switched off, it is invisible, and its parts can still be moved.
 class ModelView : public scene::Script, public IVisible, public scene::IParts {
  public:
+  bool IsSoft = false;  // see Press
+
   explicit ModelView(Renderer& renderer, ModelViewSettings settings);
 
   const render::Model& Model() const { return _model; }

@@ -74,12 +74,19 @@ glm::mat4 MatrixOfSun(const Eye& sun, const View& view) {
   return glm::transpose(turn) * bend * turn * plain;
 }
 
+void SetPress(const gl::Program& program, const Press& press) {
+  program.Set("pressFrom", Vector2{press.Area.X, press.Area.Y})
+      .Set("pressTo", Vector2{press.Area.Right(), press.Area.Top()})
+      .Set("pressHeight", press.Height);
+}
+
 }  // namespace
 
 Painter::Painter()
-    : _world(shaders::WorldVertex, std::string(shaders::Air) + shaders::WorldFragment),
-      _shadow(shaders::ShadowVertex, shaders::ShadowFragment),
-      _rim(shaders::RimVertex, shaders::RimFragment),
+    : _world(std::string(shaders::Place) + shaders::WorldVertex,
+             std::string(shaders::Air) + shaders::WorldFragment),
+      _shadow(std::string(shaders::Place) + shaders::ShadowVertex, shaders::ShadowFragment),
+      _rim(std::string(shaders::Place) + shaders::RimVertex, shaders::RimFragment),
       _sky(shaders::SkyVertex, std::string(shaders::Air) + shaders::SkyFragment),
       _smooth(shaders::WholeVertex, shaders::SmoothFragment) {
   glBindTexture(GL_TEXTURE_2D, _shadowMap);
@@ -118,6 +125,7 @@ void Painter::DrawShadows(const View& view, const Scenery& scenery, const Eye& s
   glEnable(GL_SCISSOR_TEST);
   glScissor(1, 1, ShadowWidth - 2, ShadowHeight - 2);
   _shadow.Use().SetMatrix("view", glm::value_ptr(sunView));
+  SetPress(_shadow, view.Press);
   _batches.Draw();
   glDisable(GL_SCISSOR_TEST);
 }
@@ -164,6 +172,7 @@ void Painter::Draw(const Target& target, const View& view, const Scenery& scener
       .Set("top", view.Sky.Top)
       .Set("horizon", view.Sky.Horizon)
       .Set("fog", Vector2{view.Sky.FogBegins, 1 / (view.Sky.FogCloses - view.Sky.FogBegins)});
+  SetPress(_world, view.Press);
   _batches.Draw();
   if (!view.Background) DrawSky(view, toSun);
   if (!seeThrough.empty()) DrawSeeThrough(seeThrough, view);
@@ -235,6 +244,7 @@ void Painter::DrawRims(const std::vector<const Instance*>& instances, const Rim&
   _batches.Clear();
   for (const Instance* instance : instances) _batches.Add(*instance, ShapeOf(*instance, view.Eye));
   _rim.Use().SetMatrix("view", glm::value_ptr(MatrixOf(view.Eye))).Set("aside", Vector2{});
+  SetPress(_rim, view.Press);
 
   glEnable(GL_STENCIL_TEST);
   glStencilFunc(GL_ALWAYS, 1, 1);

@@ -18,6 +18,7 @@ struct View {
   bool IsOverlay = false;           // keeps what has been drawn there, whatever the background
   Vector3 ShadowCenter;             // there are shadows around it
   float ShadowRadius = 50;          // metres from ShadowCenter; none farther away
+  render::Press Press;
   double Time = 0;                  // seconds, for clouds and pulsing rims
 };
 

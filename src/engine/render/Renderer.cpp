@@ -126,6 +126,7 @@ void Renderer::DrawScene() {
                          .IsOverlay = !isFirst && background && background->A == 0,
                          .ShadowCenter = ShadowCenterOf(eye, radius),
                          .ShadowRadius = radius,
+                         .Press = _press,
                          .Time = _clock.RealTime()},
                         _scenery);
     drawn.push_back(&target);

@@ -31,6 +31,7 @@ class Renderer : public IImages {
   // Throws an ArgumentError when the material has no sky.
   void SetSky(std::shared_ptr<const Material> material);
   const std::shared_ptr<const Material>& Sky() const { return _sky; }
+  void SetPress(const Press& press) { _press = press; }
 
   // Views and cameras add themselves while they are active.
   void Add(const IVisible& visible) { _visibles.push_back(&visible); }
@@ -62,6 +63,7 @@ class Renderer : public IImages {
   const Clock& _clock;
   render::Looks& _looks;
   std::shared_ptr<const Material> _sky;
+  Press _press;
   std::vector<const IVisible*> _visibles;
   std::vector<const CameraView*> _cameras;
   Scenery _scenery;

@@ -9,6 +9,12 @@
 
 namespace engine::render {
 
+// A flat thing that comes down on the world, such as a raft on reeds. What is soft bends under it.
+struct Press {
+  Rect Area;            // x and z
+  float Height = 1e6f;  // of its underside
+};
+
 // One shape at one place, for one frame.
 struct Instance {
   const Mesh* Shape = nullptr;
@@ -16,6 +22,7 @@ struct Instance {
   Affine Place;
   Color Tint;  // see-through below an alpha of 1
   Paint Colors = Paint::Model;
+  bool IsSoft = false;
   const Rim* Outline = nullptr;
   int Layer = 0;
   int Thing = 0;   // the same for all shapes of one model

@@ -16,15 +16,27 @@ vec3 Air(vec3 way) {
   return c + (sun.rgb - 0.55) * 0.3 * near * near;
 })";
 
-inline constexpr char WorldVertex[] = R"(
+// Where a corner of a shape lies in the world. Stands before the vertex shaders that call it.
+inline constexpr char Place[] = R"(
 layout(location = 0) in vec3 position;
-layout(location = 1) in vec4 normalAndHeight;
-layout(location = 2) in vec4 colorAndGlow;
 layout(location = 3) in vec4 rowX;
 layout(location = 4) in vec4 rowY;
 layout(location = 5) in vec4 rowZ;
+layout(location = 7) in vec2 ownColorsAndSoft;
+uniform vec2 pressFrom, pressTo;
+uniform float pressHeight;
+vec3 Place() {
+  vec4 p = vec4(position, 1.0);
+  vec3 place = vec3(dot(rowX, p), dot(rowY, p), dot(rowZ, p));
+  vec2 under = step(pressFrom, place.xz) * step(place.xz, pressTo) * ownColorsAndSoft.y;
+  place.y = mix(place.y, min(place.y, pressHeight), under.x * under.y);
+  return place;
+})";
+
+inline constexpr char WorldVertex[] = R"(
+layout(location = 1) in vec4 normalAndHeight;
+layout(location = 2) in vec4 colorAndGlow;
 layout(location = 6) in vec4 tint;
-layout(location = 7) in float ownColors;
 uniform mat4 view, sunView;
 uniform vec3 eye, toSun;
 uniform vec4 sun, shade;
@@ -34,11 +46,10 @@ out vec4 inSun;
 out vec3 way;
 out float height;
 void main() {
-  vec4 p = vec4(position, 1.0);
-  vec3 place = vec3(dot(rowX, p), dot(rowY, p), dot(rowZ, p));
+  vec3 place = Place();
   vec3 n = normalAndHeight.xyz;
   n = normalize(vec3(dot(rowX.xyz, n), dot(rowY.xyz, n), dot(rowZ.xyz, n)));
-  vec3 color = mix(vec3(1.0), colorAndGlow.rgb, ownColors) * tint.rgb;
+  vec3 color = mix(vec3(1.0), colorAndGlow.rgb, ownColorsAndSoft.x) * tint.rgb;
   float facing = dot(n, toSun);
   // Shade has warm light from the sand on its undersides, and cool light from the sky on top.
   vec3 reflected = mix(vec3(0.94, 0.82, 0.7), vec3(0.88, 0.92, 1.02), n.y * 0.5 + 0.5);
@@ -80,29 +91,17 @@ void main() {
 })";
 
 inline constexpr char ShadowVertex[] = R"(
-layout(location = 0) in vec3 position;
-layout(location = 3) in vec4 rowX;
-layout(location = 4) in vec4 rowY;
-layout(location = 5) in vec4 rowZ;
 uniform mat4 view;
-void main() {
-  vec4 p = vec4(position, 1.0);
-  gl_Position = view * vec4(dot(rowX, p), dot(rowY, p), dot(rowZ, p), 1.0);
-})";
+void main() { gl_Position = view * vec4(Place(), 1.0); })";
 
 inline constexpr char ShadowFragment[] = "void main() {}";
 
 // The shape again, moved by a few pixels.
 inline constexpr char RimVertex[] = R"(
-layout(location = 0) in vec3 position;
-layout(location = 3) in vec4 rowX;
-layout(location = 4) in vec4 rowY;
-layout(location = 5) in vec4 rowZ;
 uniform mat4 view;
 uniform vec2 aside;
 void main() {
-  vec4 p = vec4(position, 1.0);
-  gl_Position = view * vec4(dot(rowX, p), dot(rowY, p), dot(rowZ, p), 1.0);
+  gl_Position = view * vec4(Place(), 1.0);
   gl_Position.xy += aside * gl_Position.w;
   gl_Position.z -= 0.0005 * gl_Position.w;
 })";

@@ -22,12 +22,6 @@ Quaternion FacingTheViewer(Quaternion viewRotation) {
   return Quaternion::Euler(0, 90 * std::round(viewRotation.EulerAngles().Y / 90) + 180, 0);
 }
 
-// What reached farther to the sides would land on the boulders of the oases, and a third storey would grow
-// into the envelope.
-bool HasRoom(ecs::ConstructionPlace place) {
-  return std::abs(place.X) <= 5 && place.Y <= 3;
-}
-
 }  // namespace
 
 void ConstructionPreviewService::Show(ecs::ObjectType type, Vector3 viewPosition, Quaternion viewRotation,
@@ -49,9 +43,11 @@ void ConstructionPreviewService::Show(ecs::ObjectType type, Vector3 viewPosition
                : NearestTile(_setting->ConstructionType, *point);
   if (_showsFront) _step = GetRotationFromQuaternion(_setting->SectionType, FacingTheViewer(viewRotation));
   _rotation = GetRotationBySection(_setting->SectionType, _place, _step);
-  const bool canBuild =
-      HasRoom(_place) && _constructionsService.CanBuild(type, _place, ignoreAttachedObjectUid);
+  const bool canBuild = _constructionsService.CanBuild(type, _place, ignoreAttachedObjectUid);
   _isValidPlacement = canBuild && !_preview->HasCollisions();
+  // Where the preview fitted a moment ago, the thing itself stands now. A refused copy would only hide it.
+  if (!canBuild && _fitted == _place) return _preview->Hide();
+  _fitted = canBuild ? std::optional(_place) : std::nullopt;
 
   _preview->Show((canBuild ? ToVector3(_place) : *point) + deck, _rotation);
   _preview->SetMaterial(_looks.GetMaterial(_isValidPlacement ? _constructionsBase.PreviewSuccess()
@@ -93,6 +89,7 @@ void ConstructionPreviewService::Hide() {
   _isValidPlacement = false;
   _rotation = {};
   _step = 0;
+  _fitted.reset();
 }
 
 }  // namespace game::building

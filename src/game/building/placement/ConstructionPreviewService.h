@@ -60,6 +60,7 @@ class ConstructionPreviewService : public IConstructionPreviewService {
   bool _showsFront = false;
   bool _isValidPlacement = false;
   ecs::ConstructionPlace _place;
+  std::optional<ecs::ConstructionPlace> _fitted;  // where something could be built in the last frame
   engine::Quaternion _rotation;
 };
 

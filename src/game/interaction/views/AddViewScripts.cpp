@@ -6,6 +6,7 @@
 #include "game/interaction/views/BuildingTriggerView.h"
 #include "game/interaction/views/EnvironmentCompositeView.h"
 #include "game/interaction/views/FurnitureContainerView.h"
+#include "game/interaction/views/GroundPress.h"
 #include "game/interaction/views/LockView.h"
 #include "game/interaction/views/NavMeshAreaView.h"
 #include "game/interaction/views/OasisMarkers.h"
@@ -21,6 +22,7 @@ void AddViewScripts(engine::scene::ScriptCatalog& scripts) {
   scripts.Add<LockView>("LockView");
 
   scripts.Add<FurnitureContainerView>("FurnitureContainerView");
+  scripts.Add<GroundPress>("GroundPress");
   scripts.Add<FurnitureView>("FurnitureView");
   scripts.Add<InteractableFurnitureView>("InteractableFurnitureView");
   scripts.Add<StationView>("StationView");

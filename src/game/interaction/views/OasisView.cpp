@@ -7,6 +7,7 @@
 #include "ecs/model/game/Radius.h"
 #include "ecs/model/game/SpawnEnemyPoints.h"
 #include "ecs/model/game/WayPoints.h"
+#include "engine/render/ModelView.h"
 #include "game/INoteModel.h"
 #include "game/interaction/views/OasisMarkers.h"
 
@@ -31,6 +32,10 @@ engine::Bounds BoundsOf(const std::vector<Vector3>& wayPoints) {
 }
 
 }  // namespace
+
+void OasisView::OnCreated() {
+  for (engine::render::ModelView* shape : Owner().GetBelow<engine::render::ModelView>()) shape->IsSoft = true;
+}
 
 void OasisView::OnLink(ecs::GameEntity& oasis) {
   ObjectView::OnLink(oasis);

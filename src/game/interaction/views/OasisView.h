@@ -11,6 +11,8 @@ class OasisView : public ObjectView {
   float Radius = 0;        // metres; the player enters the oasis when he is closer to its middle
   engine::Vector3 Offset;  // from the object to the middle
 
+  void OnCreated() override;
+
  protected:
   void OnLink(ecs::GameEntity& entity) override;
 };

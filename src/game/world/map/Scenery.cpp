@@ -7,9 +7,9 @@
 namespace game::world {
 namespace {
 
-// The balloon may land anywhere on its way, and nothing shall stick through its deck.
+// The balloon may land anywhere on its way. What lies under its deck then is lost to the eye.
 float BesideTheWay(float x) {
-  constexpr float Deck = 6;  // from the middle to the side, with all that can be built on
+  constexpr float Deck = 6;  // from the middle to the side of a wide one
   return std::abs(x) < Deck ? x + std::copysign(Deck, x) : x;
 }
 
