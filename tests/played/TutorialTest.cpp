@@ -139,6 +139,9 @@ TEST_F(TutorialTest, TheLessonsLeadToTheNextOasisAndRunOnlyOnce) {
   Tap(Key::Escape);
   EXPECT_FALSE(IsSeen("FingerTutorialView")) << "the settings hide the button that it taps on";
   Tap(Key::Escape);
+  const engine::scene::Object* hand = Game->World().Find("FingerTutorialView");
+  ASSERT_TRUE(hand);
+  EXPECT_EQ(hand, hand->Parent()->Children().back()) << "it lies under the button";
   std::vector<std::string> steps;
   const auto told = Game->Project().Get<engine::compose::SignalBus>().On<signals::SignalTutorialStepComplete>(
       [&](const auto& step) { steps.push_back(step.StepName); });

@@ -1,9 +1,11 @@
 #include "app/Installers.h"
 
 #include "app/develop/GameHudWindowTest.h"
+#include "core/settings/IPlayerParameters.h"
 #include "core/signals/WindowSignals.h"
 #include "ecs/model/Contexts.h"
 #include "engine/streams/Scheduler.h"
+#include "game/GameExtensions.h"
 #include "game/world/helpers/QueueHelper.h"
 #include "quests/DailyQuestSignals.h"
 #include "ui/framework/UiBindExtensions.h"
@@ -18,15 +20,22 @@ using ui::quests::QuestsCongratulationsViewController;
 
 class UiDevelopSceneInstallerQuestsCongratulationsTest : public IInitializable {
  public:
-  UiDevelopSceneInstallerQuestsCongratulationsTest(QuestsCongratulationsViewController& congratulations,
-                                                   const VitalParametersViewController& vitalParameters,
+  UiDevelopSceneInstallerQuestsCongratulationsTest(ecs::GameContext& game, ecs::UidGenerator& uids,
+                                                   const core::settings::IPlayerParameters& parameters,
+                                                   QuestsCongratulationsViewController& congratulations,
+                                                   VitalParametersViewController& vitalParameters,
                                                    engine::streams::Scheduler& scheduler, SignalBus& signals)
-      : _congratulations(congratulations),
+      : _game(game),
+        _uids(uids),
+        _parameters(parameters),
+        _congratulations(congratulations),
         _vitalParameters(vitalParameters),
         _scheduler(scheduler),
         _signals(signals) {}
 
   void Initialize() override {
+    game::CreatePlayer(_game, _uids, {}, 0, 0, _parameters);
+    _vitalParameters.Initialize();
     _congratulations.SetState({.IsActive = true});
     _congratulations.ProcessState();
     for (const int quantity : {85, 100, 100500})
@@ -37,8 +46,11 @@ class UiDevelopSceneInstallerQuestsCongratulationsTest : public IInitializable {
   }
 
  private:
+  ecs::GameContext& _game;
+  ecs::UidGenerator& _uids;
+  const core::settings::IPlayerParameters& _parameters;
   QuestsCongratulationsViewController& _congratulations;
-  const VitalParametersViewController& _vitalParameters;
+  VitalParametersViewController& _vitalParameters;
   engine::streams::Scheduler& _scheduler;
   SignalBus& _signals;
   engine::Subscription _delay;

@@ -13,10 +13,9 @@ class FingerTutorialView : public engine::scene::Script {
 
   void SetTrigger(engine::animation::Animator::ParameterId trigger) { _trigger = trigger; }
 
-  void OnStart() override {
-    FingerAnimator->SetTrigger(_trigger);
-    Owner().MoveToFront();
-  }
+  void OnStart() override { FingerAnimator->SetTrigger(_trigger); }
+  // Each time: panels that have been opened meanwhile lie on top of it.
+  void OnEnabled() override { Owner().MoveToFront(); }
 
  private:
   engine::animation::Animator::ParameterId _trigger = 0;
