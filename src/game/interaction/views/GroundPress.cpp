@@ -17,9 +17,8 @@ using M = ecs::GameMatcher;
 
 namespace {
 
-constexpr float Flat = 0.01f;  // of the height that a thing has
-constexpr float Tallest = 5;   // what stands on the ground
-constexpr float Lean = 0.8f;
+constexpr float Flat = 0.01f;      // of the height that a thing has
+constexpr float Tallest = 5;       // what stands on the ground
 constexpr float Thickness = 0.4f;  // from the middle of a thing to its side
 
 }  // namespace
@@ -36,9 +35,7 @@ GroundPress::GroundPress(ecs::GameContext& game, const building::IConstructionsS
 
 void GroundPress::OnLateUpdate() {
   _area = FloorArea();
-  // With a margin for what leans outwards.
-  _renderer.SetPress({{_area.X - Lean, _area.Y - Lean, _area.Width + 2 * Lean, _area.Height + 2 * Lean},
-                      Owner().Position().Y + 0.05f});
+  _renderer.SetPress({_area, Owner().Position().Y + 0.05f});
   for (const ecs::GameEntity& thing : _things) Press(*thing.transform().Value);
   for (const ecs::GameEntity& oasis : _oases) PressWalls(*oasis.transform().Value);
 }
