@@ -4,6 +4,7 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/UidGenerator.h"
+#include "ecs/model/game/AiState.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Count.h"
@@ -188,6 +189,12 @@ ecs::GameEntity* GetNoteByMissionId(ecs::GameContext& game, std::int64_t mission
   for (ecs::GameEntity& note : game.GetGroup(ecs::GameMatcher::Note()))
     if (note.noteModel().Value->MissionId() == missionId) return &note;
   return nullptr;
+}
+
+bool IsEnemyAttacking(ecs::GameContext& game) {
+  for (const ecs::GameEntity& enemy : game.GetGroup(ecs::GameMatcher::AiState()))
+    if (enemy.aiState().Value == ecs::EAiState::Attack && !enemy.isDead()) return true;
+  return false;
 }
 
 Vector3 GetPosition(const ecs::GameEntity& entity) {

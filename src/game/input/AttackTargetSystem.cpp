@@ -2,24 +2,21 @@
 
 #include "ecs/model/GameContext.h"
 #include "ecs/model/game/Owner.h"
+#include "game/GameExtensions.h"
 #include "game/items/EcsEquipmentUtils.h"
 
 namespace game::input {
-namespace {
-
-constexpr double SecondsAfterHarvest = 1;
-
-}  // namespace
 
 bool AttackTargetSystem::Concerns(const std::optional<ecs::InteractInfo>& aim) {
-  if (aim && aim->Type == ecs::InteractType::Resource) _harvestsUntil = _clock.Time() + SecondsAfterHarvest;
+  if (aim && aim->Type == ecs::InteractType::Resource) _chops.Press();
   return aim && std::holds_alternative<ecs::WeaponInteractParameters>(aim->Parameters);
 }
 
 void AttackTargetSystem::Answer(const std::optional<ecs::InteractInfo>&) {
-  if (_clock.Time() < _harvestsUntil) return;
+  if (items::HoldsGun(_game) && !game::IsEnemyAttacking(_game) && _chops.Takes()) return;
   const ecs::GameEntity* weapon = items::FindItemInHands(_game);
   if (!weapon || weapon->hasCountdown() || !weapon->hasOwner()) return;
+  _game.isPlayerStartMove(true);  // who strikes can be struck
   if (ecs::GameEntity* owner = _game.GetEntityWithUid(weapon->owner().Uid)) owner->isInteracting(true);
 }
 

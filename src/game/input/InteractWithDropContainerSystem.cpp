@@ -5,17 +5,13 @@
 #include "ecs/model/action/InteractedWithDropContainer.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/game/ObjectType.h"
+#include "game/items/EcsEquipmentUtils.h"
 
 namespace game::input {
-namespace {
-
-constexpr double SecondsAfterBlow = 1;
-
-}  // namespace
 
 bool InteractWithDropContainerSystem::Concerns(const std::optional<ecs::InteractInfo>& aim) {
   if (!aim) return false;
-  if (aim->Type == ecs::InteractType::Weapon) _fightsUntil = _clock.Time() + SecondsAfterBlow;
+  if (aim->Type == ecs::InteractType::Weapon && items::HoldsGun(_game)) _shots.Press();
   const ecs::GameEntity* object = _game.GetEntityWithUid(ecs::GetInteractedObjectUid(aim->Parameters));
   return object && object->hasObjectType() && object->objectType().Value == ecs::ObjectType::DropContainer;
 }
@@ -24,7 +20,7 @@ void InteractWithDropContainerSystem::Answer(const std::optional<ecs::InteractIn
   const ecs::Uid container = ecs::GetInteractedObjectUid(aim->Parameters);
   const ecs::GameEntity& object = *_game.GetEntityWithUid(container);
   const bool isLeftOfEnemy = object.hasOwner() && object.owner().Uid != ecs::Uid::Empty;
-  if (isLeftOfEnemy && _clock.Time() < _fightsUntil) return;
+  if (isLeftOfEnemy && _shots.Takes()) return;
   _action.CreateEntity().AddInteractedWithDropContainer(container);
 }
 

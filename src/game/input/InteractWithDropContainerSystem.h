@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/base/Clock.h"
 #include "game/input/InteractPressSystem.h"
+#include "game/input/RowOfPresses.h"
 
 namespace ecs {
 class ActionContext;
@@ -11,21 +11,19 @@ class InputContext;
 
 namespace game::input {
 
-// Opens a crate or the remains of an enemy. Remains stay closed for a second after a blow, so that a player
-// who goes on striking does not open them in the middle of a fight.
+// Opens a crate or the remains of an enemy. Remains stay closed while the player goes on pulling the trigger.
 class InteractWithDropContainerSystem : public InteractPressSystem {
  public:
   InteractWithDropContainerSystem(ecs::InputContext& input, ecs::GameContext& game,
                                   ecs::ActionContext& action, const engine::Clock& clock)
-      : InteractPressSystem(input, game), _action(action), _clock(clock) {}
+      : InteractPressSystem(input, game), _action(action), _shots(clock) {}
 
  private:
   bool Concerns(const std::optional<ecs::InteractInfo>& aim) override;
   void Answer(const std::optional<ecs::InteractInfo>& aim) override;
 
   ecs::ActionContext& _action;
-  const engine::Clock& _clock;
-  double _fightsUntil = 0;
+  RowOfPresses _shots;
 };
 
 }  // namespace game::input

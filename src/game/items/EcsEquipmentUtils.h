@@ -1,9 +1,11 @@
 #pragma once
 
+#include "core/settings/WeaponVo.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Equippable.h"
 #include "ecs/model/game/ItemInHands.h"
+#include "ecs/model/game/Weapon.h"
 
 namespace game::items {
 
@@ -20,6 +22,11 @@ inline ecs::GameEntity* FindEquippedItem(ecs::GameContext& game, ecs::EEquipment
 inline ecs::GameEntity* FindItemInHands(ecs::GameContext& game) {
   const ecs::GameEntity* const player = game.playerEntity();
   return player && player->hasItemInHands() ? game.GetEntityWithUid(player->itemInHands().ItemUid) : nullptr;
+}
+
+inline bool HoldsGun(ecs::GameContext& game) {
+  const ecs::GameEntity* const item = FindItemInHands(game);
+  return item && item->hasWeapon() && item->weapon().Value->AttackType == core::settings::EAttackType::Range;
 }
 
 }  // namespace game::items

@@ -1,3 +1,4 @@
+#include "core/settings/WeaponBase.h"
 #include "core/signals/GameWindows.h"
 #include "core/signals/MessageSignals.h"
 #include "core/signals/WindowSignals.h"
@@ -6,6 +7,7 @@
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/action/InteractedWithDropContainer.h"
+#include "ecs/model/game/AiState.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Countdown.h"
 #include "ecs/model/game/GameMode.h"
@@ -14,6 +16,7 @@
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Owner.h"
 #include "ecs/model/game/Place.h"
+#include "ecs/model/game/Weapon.h"
 #include "ecs/model/input/MoveVelocity.h"
 #include "ecs/model/input/PlacementMode.h"
 #include "ecs/model/input/Stick.h"
@@ -91,8 +94,16 @@ struct InteractTest : world::SmallWorld {
     RunFrame();
     EXPECT_EQ(Input.GetGroup(ecs::InputMatcher::Interact()).Count(), 0) << "a press counts once";
   }
+  ecs::GameEntity& Take(ObjectType type) {
+    ecs::GameEntity& weapon = Make(type);
+    weapon.AddOwner(Player->uid().Value);
+    weapon.AddWeapon(&Settings().Get<core::settings::WeaponBase>().Get(type));
+    Player->ReplaceItemInHands(weapon.uid().Value, type);
+    return weapon;
+  }
   int Interactions() { return Action.GetGroup(ActionMatcher::InteractedWithItem()).Count(); }
 
+  const InteractInfo Weapon{InteractType::Weapon, ecs::WeaponInteractParameters{}};
   ecs::GameEntity* Player = nullptr;
   std::vector<std::string> Heard;
   std::function<void()> Offer;
@@ -157,37 +168,44 @@ TEST_F(InteractTest, CratesAreOpenedAndNotUsed) {
   EXPECT_EQ(Interactions(), 0);
 }
 
-TEST_F(InteractTest, RemainsStayClosedWhileThePlayerStrikesOn) {
+TEST_F(InteractTest, RemainsStayClosedWhileThePlayerShootsOn) {
   ecs::GameEntity& container = Make(ObjectType::DropContainer);
   container.AddOwner(Make(ObjectType::None).uid().Value);
   const InteractInfo remains{InteractType::Usable, ecs::UsableInteractParameters{container.uid().Value}};
   const auto& opened = Action.GetGroup(ActionMatcher::InteractedWithDropContainer());
-  Aim(InteractInfo{InteractType::Weapon, ecs::WeaponInteractParameters{}});
+  Take(ObjectType::Rifle);
+  Aim(Weapon);
   Press();
   Aim(remains);
-  for (int i = 0; i < 4; ++i) {
-    Run(0.2f);
+  for (int i = 0; i < 3; ++i) {
+    Run(0.8f);
     Press();
   }
   EXPECT_EQ(opened.Count(), 0);
-  Run(0.3f);
+  Run(1);
   Press();
   EXPECT_EQ(opened.Count(), 1);
 
   ecs::GameEntity& crate = Make(ObjectType::DropContainer);
   crate.AddOwner(ecs::Uid::Empty);
-  Aim(InteractInfo{InteractType::Weapon, ecs::WeaponInteractParameters{}});
+  Aim(Weapon);
   Press();
   Aim(InteractInfo{InteractType::Usable, ecs::UsableInteractParameters{crate.uid().Value}});
   Press();
   EXPECT_EQ(opened.Count(), 2) << "a crate of no enemy opens at once";
+
+  Take(ObjectType::StoneSpear);
+  Run(1);
+  Aim(Weapon);
+  Press();
+  Aim(remains);
+  Press();
+  EXPECT_EQ(opened.Count(), 3) << "after a thrust, too";
 }
 
 TEST_F(InteractTest, AWeaponStrikesUnlessItReloads) {
-  ecs::GameEntity& rifle = Make(ObjectType::Rifle);
-  rifle.AddOwner(Player->uid().Value);
-  Player->AddItemInHands(rifle.uid().Value, ObjectType::Rifle);
-  Aim(InteractInfo{InteractType::Weapon, ecs::WeaponInteractParameters{}});
+  ecs::GameEntity& rifle = Take(ObjectType::Rifle);
+  Aim(Weapon);
   rifle.AddCountdown(1.0f);
   Press();
   EXPECT_FALSE(Player->isInteracting());
@@ -197,19 +215,33 @@ TEST_F(InteractTest, AWeaponStrikesUnlessItReloads) {
 }
 
 TEST_F(InteractTest, ChoppingOnWhenTheTreeHasFallenDoesNotFireTheGun) {
-  ecs::GameEntity& rifle = Make(ObjectType::Rifle);
-  rifle.AddOwner(Player->uid().Value);
-  Player->AddItemInHands(rifle.uid().Value, ObjectType::Rifle);
-  Aim(InteractInfo{InteractType::Resource, ecs::ResourceInteractParameters{}, true});
-  Press();
-  Player->isInteracting(false);
-  Aim(InteractInfo{InteractType::Weapon, ecs::WeaponInteractParameters{}});
-  Run(0.8f);
-  Press();
-  EXPECT_FALSE(Player->isInteracting());
-  Run(0.3f);
-  Press();
-  EXPECT_TRUE(Player->isInteracting());
+  const auto chop = [this] {
+    Aim(InteractInfo{InteractType::Resource, ecs::ResourceInteractParameters{}, true});
+    Press();
+    Aim(Weapon);
+  };
+  const auto strikes = [this] {
+    Player->isInteracting(false);
+    Press();
+    return Player->isInteracting();
+  };
+  Take(ObjectType::Rifle);
+  chop();
+  for (int i = 0; i < 3; ++i) {
+    Run(0.8f);
+    EXPECT_FALSE(strikes()) << i;
+  }
+  Run(1);
+  EXPECT_TRUE(strikes());
+
+  chop();
+  ecs::GameEntity& beetle = Make(ObjectType::None);
+  beetle.AddAiState(ecs::EAiState::Attack);
+  EXPECT_TRUE(strikes()) << "he is bitten";
+  beetle.ReplaceAiState(ecs::EAiState::Move);
+  EXPECT_FALSE(strikes());
+  Take(ObjectType::StoneSpear);
+  EXPECT_TRUE(strikes()) << "a blade costs nothing";
 }
 
 TEST_F(InteractTest, MovesAPlacedObjectThatCarriesNoOther) {

@@ -1,6 +1,7 @@
 #include "core/settings/WeaponVo.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/EquipItem.h"
+#include "ecs/model/game/AiState.h"
 #include "ecs/model/game/Durability.h"
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/Health.h"
@@ -217,6 +218,12 @@ TEST_F(AimTest, AnEnemyGlowsWithItsRemains) {
   remains.AddOwner(beetle.uid().Value);
   EXPECT_EQ(Aim(), "Usable");
   EXPECT_TRUE(beetle.isInteracting());
+  GameEntity& other = Make(ObjectType::None);
+  other.AddAiState(ecs::EAiState::Attack);
+  EXPECT_EQ(Aim(), "nothing") << "the weapon comes first while another one bites";
+  EXPECT_FALSE(remains.isInteracting());
+  other.ReplaceAiState(ecs::EAiState::Dead);
+  EXPECT_EQ(Aim(), "Usable");
   Eyes.SetRotation(engine::Quaternion::Euler(0, 90, 0));
   EXPECT_EQ(Aim(), "nothing");
   EXPECT_FALSE(remains.isInteracting());
