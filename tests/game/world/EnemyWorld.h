@@ -67,6 +67,11 @@ struct EnemyWorld : PlayerWorld {
   // Destroys the views while the services that they use still exist.
   ~EnemyWorld() override { Game.DestroyAllEntities(); }
 
+  // The player has moved before, so that enemies act.
+  void Begin(engine::Vector3 at) {
+    PlayerWorld::Begin(at);
+    Game.isPlayerStartMove(true);
+  }
   ecs::GameEntity& Enemy(ecs::EEnemyType type, engine::Vector3 at) {
     return game::CreateAi(Game, Uids, type, at);
   }

@@ -36,7 +36,7 @@ void PlayerView::OnRotation(GameEntity& player, engine::Quaternion value) {
 
 void PlayerView::OnVelocity(GameEntity& player, engine::Vector3 value) {
   // The first event comes before walls and floors are in their places, and they would push the player away.
-  if (!_game.isPlayerStartMove()) return;
+  if (value == engine::Vector3{}) return;
   const CollisionFlags touched = _controller->Move(value);
   player.collisionFlagsInPlace().Value = touched;
   player.isCharacterGrounded(_controller->IsGrounded());

@@ -8,7 +8,8 @@
 
 namespace game::world {
 
-// Runs the behaviour trees of all enemies, from the player's first step on.
+// Runs the behaviour trees of all enemies. They wait for the player's first step or blow, so that nobody is
+// bitten while he still finds out where he is.
 class AiBTreeSystem : public ecs::IExecuteSystem {
  public:
   explicit AiBTreeSystem(ecs::GameContext& game)

@@ -42,7 +42,7 @@ void PlayerMoveFixedSystem::Fixed() {
   } else {
     step.Y += GetPlayerGravityForce(*player);
   }
-  if (!_game.isPlayerStartMove()) _game.isPlayerStartMove(true);
+  if (stick != Vector3{} || player->hasJumpTime()) _game.isPlayerStartMove(true);
   ecs::TellVelocity(*player, step);
   CheckJumpAction(*player);
 }

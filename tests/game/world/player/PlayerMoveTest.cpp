@@ -161,6 +161,9 @@ TEST_F(PlayerMoveTest, WaitsUntilHeIsInTheScene) {
   player.isInstantiate(true);
   Run(0.2f);
   EXPECT_LT(At().Y, 5);
+  EXPECT_FALSE(Game.isPlayerStartMove()) << "he has only fallen";
+  Input.ReplaceStick(engine::Vector2{0, 1});
+  Run(0.1f);
   EXPECT_TRUE(Game.isPlayerStartMove());
 }
 
