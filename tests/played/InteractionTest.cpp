@@ -1,4 +1,3 @@
-#include "played/PlayedGame.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
@@ -13,6 +12,7 @@
 #include "game/building/IFurnitureFactory.h"
 #include "game/items/IContainerService.h"
 #include "game/items/IObjectFactory.h"
+#include "played/PlayedGame.h"
 #include "ui/framework/IWindowsController.h"
 
 namespace app {
@@ -60,6 +60,26 @@ TEST_F(InteractionTest, TakesOffAndLandsByTheHandle) {
   Wait(10);
   EXPECT_NEAR(Height(), 0, 0.01f);
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
+}
+
+TEST_F(InteractionTest, IsOfferedWhatIsUnderTheCrosshair) {
+  auto& game = Get<ecs::GameContext>();
+  const Vector3 balloon = game::GetPosition(*game.balloonEntity());
+  const Vector3 knob{-0.55f, 1.14f, 0.34f}, lid{-0.1f, 1.04f, 0.75f};
+  const auto offered = [&](Vector3 feet, Vector3 target) {
+    game::MoveAtOnce(*game.playerEntity(), balloon + feet);
+    ecs::TellGamePosition(*game.playerEntity(), balloon + feet);
+    Wait(0.1f);
+    LookAt(balloon + target);
+    Wait(0.1f);
+    const auto& aim = game.interactInfo().Value;
+    return aim ? ecs::GetInteractedObjectUid(aim->Parameters) : ecs::Uid::Empty;
+  };
+  for (const Vector3 feet :
+       {Vector3{0, 0.1f, -1.5f}, {-1.1f, 0.1f, -0.6f}, {0.9f, 0.1f, 1.8f}, {1.5f, 0.1f, 0.9f}}) {
+    EXPECT_EQ(offered(feet, knob), game::GetBalloonHandle(game)->uid().Value) << feet.X;
+    EXPECT_EQ(offered(feet, lid), game.balloonEntity()->uid().Value) << feet.X;
+  }
 }
 
 TEST_F(InteractionTest, PicksUpWhatLiesOnTheSandAndOpensCrates) {
