@@ -21,6 +21,7 @@ struct SeekerTest : EnemyWorld {
     game::CreateTempNoise(Game, At(), value);
     Run(0.2f);
   }
+  float Noise() { return Scene.Get<INoiseService>().GetTotalNoise().NoiseValue; }
   int Seekers() { return Game.GetGroup(ecs::GameMatcher::Ai()).Count(); }
   ecs::GameEntity& Seeker() { return *Game.GetGroup(ecs::GameMatcher::Ai()).First(); }
   bool IsSeen() { return Seeker().transform().Value->IsActive(); }
@@ -47,14 +48,15 @@ TEST_F(SeekerTest, ComesUpBehindALoudPlayer) {
   const engine::Vector3 way = Seeker().position().Value - At();
   EXPECT_NEAR(way.Length(), 15, 0.5f);
   EXPECT_GT(Angle(way, Player().lookDirection().Value), 175);
-  EXPECT_EQ(Scene.Get<INoiseService>().GetTotalNoise().NoiseValue, 0) << "all is quiet again";
+  EXPECT_EQ(Noise(), 100) << "the meter shows that he is hunted";
 
   MakeNoise(100);
   EXPECT_EQ(Seekers(), 1) << "there is only one";
   Seeker().ReplaceHealth(0.0f);
   Run(0.2f);
   ASSERT_TRUE(Seeker().isDead());
-  MakeNoise(1);
+  EXPECT_EQ(Noise(), 0);
+  MakeNoise(100);
   EXPECT_EQ(Seekers(), 2) << "until it is dead";
 }
 
@@ -73,6 +75,7 @@ TEST_F(SeekerTest, WaitsForAPlayerOnDeckAndSinksAway) {
   wishes.SoundFxEnabled = true;
   ASSERT_TRUE(RunUntil([&] { return State() == EAiState::Hide; }, 12.5f));
   EXPECT_TRUE(IsSeen()) << "it sinks";
+  EXPECT_EQ(Noise(), 0);
   Run(1.1f);
   EXPECT_FALSE(IsSeen());
   EXPECT_FALSE(Seeker().isOnGround()) << "the sand would carry it away";
