@@ -24,7 +24,7 @@ class MoveViewController : public UiController<MoveView>,
   void Reset() override { View.Stick->Reset(); }
 
  protected:
-  void OnHide() override { Push({}); }
+  void OnHide() override { Reset(); }
 
  private:
   void Push(engine::Vector2 deflection);

@@ -29,7 +29,10 @@ class StickView : public engine::scene::Script {
   void SetDefaultStick();
 
   void Subscribe(IStickHandler::Output onTouch);
-  void Reset() { _stickHandler->Reset(); }
+  void Reset() {
+    _pushedFrom.reset();
+    _stickHandler->Reset();
+  }
 
   // For keys: acts like a thumb at this distance from the middle. (0, 0) releases the stick.
   void Push(engine::Vector2 deflection);

@@ -21,6 +21,13 @@ void TouchpadView::OnUpdate() {
   _dragged.reset();
 }
 
+// Without an update to forget it, the last movement would turn the view for as long as a window hides the
+// pad.
+void TouchpadView::OnDisabled() {
+  HasInput = false;
+  _dragged.reset();
+}
+
 void TouchpadView::SetActivated(bool activated) {
   _activated = activated;
   HasInput = activated;

@@ -19,6 +19,7 @@ class TouchpadView : public UiView {
 
   void OnCreated() override;
   void OnUpdate() override;
+  void OnDisabled() override;
 
  private:
   bool _activated = true;

@@ -23,6 +23,9 @@ struct Hud : Window<"Hud"> {
     AddController<TouchpadViewController>();
   }
 };
+struct Bag : Window<"Bag"> {
+  void AddControllers() override {}
+};
 struct Alert : Window<"Alert", IPopUp> {
   void AddControllers() override {}
 };
@@ -39,6 +42,7 @@ struct MoveAndLookTest : UiFixture {
     BindUiView<TouchpadViewController, TouchpadView>(Scene, Canvas).As<TouchpadViewController, ITickable>();
     Scene.Single<DesktopControls>().As<IInitializable>();
     Scene.Single<Hud>().As<IWindow>();
+    Scene.Single<Bag>().As<IWindow>();
     Scene.Single<Alert>().As<IWindow>();
     Scene.Start();
     Open(signals::SignalOpenWindow::Build<Hud>());
@@ -156,6 +160,23 @@ TEST_F(MoveAndLookTest, KeysAndMouseDoTheSame) {
     EXPECT_FALSE(Turn());
     EXPECT_TRUE(Input.IsCursorLocked());
   }
+}
+
+TEST_F(MoveAndLookTest, ThumbAndMouseEndWhereAWindowHidesThem) {
+  Touch(PointerStep::Down, {-700, 0});
+  Touch(PointerStep::Move, {-700, 60});
+  ExpectWalk({0, 0.5f});
+  Scene.Get<TouchpadView>().Drag({30, 20});
+  UiFixture::Frame();  // the mouse has moved in the frame in which the key opens the bag
+  Open(signals::SignalOpenWindow::Build<Bag>());
+  EXPECT_FALSE(Turn());
+  ExpectWalk({0, 0});
+  Touch(PointerStep::Move, {-700, 100});
+  ExpectWalk({0, 0});
+  Back();
+  ExpectWalk({0, 0});
+  Input.Press(Key::W);
+  ExpectWalk({0, 1});
 }
 
 TEST_F(MoveAndLookTest, AWindowTakesTheHandsOffTheControls) {
