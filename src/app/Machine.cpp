@@ -108,8 +108,10 @@ void Machine::JoinFrame() {
     _debugGui.Clear();
     ++_frame;
   });
-  join(Phase::EndOfFrame, "sound",
-       [this] { _audio.Poll(std::min(_clock.RealDeltaTime(), engine::Clock::LongestFrame)); });
+  join(Phase::EndOfFrame, "sound", [this] {
+    _audio.LetWorldRest(_clock.IsWorldResting());
+    _audio.Poll(std::min(_clock.RealDeltaTime(), engine::Clock::LongestFrame));
+  });
   join(Phase::EndOfFrame, "world", [this] { _world.EndFrame(); });
 
   _calls.Add(_events.Closed().On([this] { _frames.Quit(); }));

@@ -18,8 +18,8 @@ class EngineTimeProvider : public ITimeProvider, public ecs::IExecuteSystem, pub
   float TimeScale() const override { return _clock.TimeScale(); }
 
   void Execute() override {
-    _time = static_cast<float>(_clock.Time());
-    _deltaTime = _clock.DeltaTime();
+    _time = static_cast<float>(_clock.WorldTime());
+    _deltaTime = _clock.WorldDeltaTime();
   }
   void Fixed() override { _fixedDeltaTime = _clock.FixedDeltaTime(); }
 

@@ -18,12 +18,13 @@ Animator::ParameterId Animator::Id(std::string_view parameter) {
   return static_cast<ParameterId>(hash);
 }
 
-Animator::Animator(const Clock& clock, const Motion& motion) : _clock(clock), _motion(motion) {
+Animator::Animator(const Clock& clock, const Motion& motion, bool isOnScreen)
+    : _clock(clock), _motion(motion), _isOnScreen(isOnScreen) {
   if (motion.States.empty()) throw ArgumentError("A motion needs at least one state");
 }
 
 Animator::Animator(const Clock& clock, Motions& motions, const AnimatorSettings& settings)
-    : Animator(clock, motions.Get(settings.Motion)) {}
+    : Animator(clock, motions.Get(settings.Motion), settings.IsOnScreen) {}
 
 float Animator::Number(ParameterId id) const {
   const auto at = _numbers.find(id);
@@ -66,7 +67,7 @@ void Animator::OnUpdate() {
   if (next >= 0) Enter(next);
 
   const State& state = Current();
-  const float seconds = _clock.DeltaTime();
+  const float seconds = _isOnScreen ? _clock.DeltaTime() : _clock.WorldDeltaTime();
   _sinceEntered += seconds;
   _timeOnTop += seconds;
   if (_onTop >= 0 && _timeOnTop >= (_motion.States.begin() + _onTop)->second.Length) _onTop = -1;

@@ -22,8 +22,10 @@ class Motions;
 
 struct AnimatorSettings {
   std::string Motion;
+  bool IsOnScreen = false;  // goes on while the world rests
 };
-DESCRIBE(AnimatorSettings, Motion)
+MARKS(AnimatorSettings, {.Of = "IsOnScreen", .MayMiss = true})
+DESCRIBE(AnimatorSettings, Motion, IsOnScreen)
 
 enum class StateChange { Entered, Hit, Left };
 
@@ -39,7 +41,7 @@ class Animator : public scene::Script {
   using ParameterId = int;
   static ParameterId Id(std::string_view parameter);  // make it once and keep it
 
-  Animator(const Clock& clock, const Motion& motion);
+  Animator(const Clock& clock, const Motion& motion, bool isOnScreen = false);
   Animator(const Clock& clock, Motions& motions, const AnimatorSettings& settings);
 
   void SetFlag(ParameterId id, bool up) { _numbers[id] = up; }
@@ -90,6 +92,7 @@ class Animator : public scene::Script {
 
   const Clock& _clock;
   const Motion& _motion;
+  const bool _isOnScreen;
   std::unordered_map<ParameterId, float> _numbers;
   std::vector<ParameterId> _triggers;
   std::vector<Part> _parts;

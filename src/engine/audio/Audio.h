@@ -56,6 +56,9 @@ class Audio {
   void Pause(bool paused);
   bool IsPaused() const { return _paused; }
 
+  // Stops what sounds on and on at a place, such as a fire. A single sound is heard to its end.
+  void LetWorldRest(bool rests) { _worldRests = rests; }
+
   // Turns the volume of everything to 0, while all sounds play on.
   void Mute(bool muted);
 
@@ -89,6 +92,7 @@ class Audio {
   Random _random;
   std::vector<float> _swallowed;
   bool _paused = false;
+  bool _worldRests = false;
 };
 
 }  // namespace engine::audio

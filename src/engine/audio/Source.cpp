@@ -99,7 +99,8 @@ void Source::Apply(Voice voice, bool loop) const {
 
   ALint state;
   alGetSourcei(voice, AL_SOURCE_STATE, &state);
-  const bool rests = _audio->IsPaused() && !IgnoresPause;
+  const bool rests =
+      (_audio->IsPaused() && !IgnoresPause) || (_audio->_worldRests && Position.has_value() && loop);
   if (rests && state == AL_PLAYING) alSourcePause(voice);
   if (!rests && (state == AL_INITIAL || state == AL_PAUSED)) alSourcePlay(voice);
 }

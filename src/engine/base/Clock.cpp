@@ -11,6 +11,8 @@ void Clock::Advance(double realSeconds) {
   const float frame = Clamp(_realDelta, 0.0001f, LongestFrame);
   _delta = _scale > 0 ? frame * _scale : 0;
   _time += _delta;
+  _worldDelta = _worldRests ? 0 : _delta;
+  _worldTime += _worldDelta;
 }
 
 }  // namespace engine

@@ -18,6 +18,13 @@ class Clock {
   float TimeScale() const { return _scale; }
   void SetTimeScale(float scale) { _scale = scale; }
 
+  // World time: game time that stands still while the world rests, as it does behind an open window. Bodies,
+  // motions, sparks and rules follow it; what is on the screen goes on in game time.
+  double WorldTime() const { return _worldTime; }
+  float WorldDeltaTime() const { return _worldDelta; }
+  bool IsWorldResting() const { return _worldRests; }
+  void LetWorldRest(bool rests) { _worldRests = rests; }  // from the next frame on
+
   // Real time: runs on through pauses and ignores the time scale.
   double RealTime() const { return _realTime; }
   float RealDeltaTime() const { return _realDelta; }
@@ -31,10 +38,13 @@ class Clock {
 
  private:
   double _time = 0;
+  double _worldTime = 0;
   double _realTime = 0;
   float _delta = FixedStep;
+  float _worldDelta = FixedStep;
   float _realDelta = FixedStep;
   float _scale = 1;
+  bool _worldRests = false;
   std::int64_t _startOfRun = 0;
 };
 

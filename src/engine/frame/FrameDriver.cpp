@@ -47,7 +47,8 @@ void FrameDriver::RunFrame(double realSeconds) {
 }
 
 void FrameDriver::RunPhysics() {
-  for (_unsimulated += _clock.DeltaTime(); _unsimulated >= Clock::FixedStep; _unsimulated -= Clock::FixedStep)
+  for (_unsimulated += _clock.WorldDeltaTime(); _unsimulated >= Clock::FixedStep;
+       _unsimulated -= Clock::FixedStep)
     for (const Phase phase : {Phase::BeforePhysics, Phase::Physics, Phase::AfterPhysics}) Run(phase);
 }
 

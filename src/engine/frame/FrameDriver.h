@@ -51,7 +51,7 @@ class FrameDriver {
 
   Clock& _clock;
   std::array<std::vector<Caller>, static_cast<std::size_t>(Phase::Quit) + 1> _callers;
-  double _unsimulated = 0;  // game time that no physics step has covered yet
+  double _unsimulated = 0;  // world time that no physics step has covered yet
   bool _inFrame = false;
   bool _quit = false;
   Subscription _timers;

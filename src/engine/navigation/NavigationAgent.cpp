@@ -52,7 +52,7 @@ void NavigationAgent::Warp(Vector3 to) {
 }
 
 void NavigationAgent::OnUpdate() {
-  const float seconds = _clock.DeltaTime();
+  const float seconds = _clock.WorldDeltaTime();
   if (seconds <= 0) return;
   const Vector3 at = Owner().Position();
   const Path path =
@@ -76,7 +76,8 @@ Vector3 NavigationAgent::Ahead(const Path& path, float left) {
   if (corner == path.end()) return {};
   const Vector3 direction = (*corner - at).Flat().Normalized();
   const Quaternion facing = Quaternion::LookRotation(direction);
-  Owner().SetRotation(RotateTowards(Owner().Rotation(), facing, _settings.TurnSpeed * _clock.DeltaTime()));
+  Owner().SetRotation(
+      RotateTowards(Owner().Rotation(), facing, _settings.TurnSpeed * _clock.WorldDeltaTime()));
   const float inTimeToStop = std::sqrt(2 * _settings.Acceleration * left);
   const float turned = Clamp01(1.5f - Angle(Owner().Rotation(), facing) / 90);
   return direction * (std::min(_settings.Speed, inTimeToStop) * turned);

@@ -48,7 +48,7 @@ void ParticleView::Emit(const EffectPiece& kind) {
 }
 
 void ParticleView::OnUpdate() {
-  const float seconds = _clock.DeltaTime();
+  const float seconds = _clock.WorldDeltaTime();
   const Vector3 down = Owner().Rotation().Inverse() * Vector3{0, -1, 0};
   for (Particle& particle : _particles) {
     const Emitter& how = particle.Kind->How;

@@ -14,7 +14,7 @@ class Tween::Course {
   float Seconds = 0;
   tween::Ease Ease;
   bool IsForever = false;
-  bool IsInRealTime = false;
+  bool IsInWorldTime = false;
   std::function<void()> Completed;
   std::function<void()> Ended;
 

@@ -14,8 +14,8 @@ Tween& Tween::For(const scene::Mortal& target) {
   return *this;
 }
 
-Tween& Tween::InRealTime() {
-  _course->IsInRealTime = true;
+Tween& Tween::InWorldTime() {
+  _course->IsInWorldTime = true;
   return *this;
 }
 

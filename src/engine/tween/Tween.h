@@ -22,8 +22,8 @@ class Tween {
   Tween& With(Ease ease);  // on a sequence it bends the whole timeline
   // Ends without effect when the target is destroyed, and can be stopped by the target.
   Tween& For(const scene::Mortal& target);
-  Tween& InRealTime();  // runs on when game time is slowed or stands still
-  Tween& Forever();     // begins again each time, from the values of the first time
+  Tween& InWorldTime();  // stands still while the world rests
+  Tween& Forever();      // begins again each time, from the values of the first time
   Tween& OnComplete(std::function<void()> run);
   Tween& OnEnd(std::function<void()> run);  // however it ended: after completion, stopped, or its target gone
 

@@ -6,7 +6,7 @@
 namespace engine::tween {
 
 Tween Tweens::Play(const Tween& tween) {
-  tween._course->Start(tween._course->IsInRealTime ? _clock.RealTime() : _clock.Time());
+  tween._course->Start(tween._course->IsInWorldTime ? _clock.WorldTime() : _clock.Time());
   return _playing.emplace_back(tween);
 }
 
@@ -23,7 +23,7 @@ void Tweens::Update() {
     if (!course->IsPlaying()) continue;
     const bool ran = RunGuarded("tween", [&] {
       if (course->IsOrphaned()) return course->End();
-      course->StepTo(course->IsInRealTime ? _clock.RealTime() : _clock.Time());
+      course->StepTo(course->IsInWorldTime ? _clock.WorldTime() : _clock.Time());
     });
     if (!ran) RunGuarded("tween", [&] { course->End(); });
   }

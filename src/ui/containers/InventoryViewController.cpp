@@ -18,12 +18,6 @@ void InventoryViewController::OnShow() {
   };
   Open(GetContainerUid(), select, [this] { OnUnselect(); });
   OnUnselect();
-  Game.isGamePaused(true);
-}
-
-void InventoryViewController::OnHide() {
-  Close();
-  Game.isGamePaused(false);
 }
 
 void InventoryViewController::OnUnselect() {

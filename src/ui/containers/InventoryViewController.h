@@ -8,7 +8,7 @@
 
 namespace ui::containers {
 
-// Shows the player's bag. The game is paused while it is open.
+// Shows the player's bag.
 class InventoryViewController : public AExpandableViewController,
                                 public IInventoryViewController,
                                 public engine::compose::IInitializable {
@@ -25,7 +25,7 @@ class InventoryViewController : public AExpandableViewController,
  protected:
   ecs::Uid GetContainerUid() const override;
   void OnShow() override;
-  void OnHide() override;
+  void OnHide() override { Close(); }
 
  private:
   void OnUnselect();

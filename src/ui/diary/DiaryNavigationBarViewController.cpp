@@ -1,7 +1,6 @@
 #include "ui/diary/DiaryNavigationBarViewController.h"
 
 #include "core/signals/WindowSignals.h"
-#include "ecs/model/GameContext.h"
 #include "quests/MissionExtensions.h"
 #include "ui/windows/GameWindows.h"
 
@@ -44,12 +43,7 @@ void DiaryNavigationBarViewController::OpenWindow() {
 }
 
 void DiaryNavigationBarViewController::OnShow() {
-  _game.isGamePaused(true);
   View.ToggleDiaryMissions->Owner().SetActive(::quests::HasCreatedMission(_mission));
-}
-
-void DiaryNavigationBarViewController::OnHide() {
-  _game.isGamePaused(false);
 }
 
 }  // namespace ui::diary

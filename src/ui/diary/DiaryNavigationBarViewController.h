@@ -7,26 +7,23 @@
 #include "ui/diary/DiaryTasksViewController.h"
 
 namespace ecs {
-class GameContext;
 class MissionContext;
 }  // namespace ecs
 
 namespace ui::diary {
 
-// Turns the pages, and opens the diary when it is closed. The game is paused while it is open.
+// Turns the pages, and opens the diary when it is closed.
 class DiaryNavigationBarViewController : public UiController<DiaryNavigationBarView>,
                                          public engine::compose::IInitializable {
  public:
   DiaryNavigationBarViewController(DiaryNavigationBarView& view, DiaryLevelAndRewardsViewController& rewards,
                                    DiaryTasksViewController& tasks, DiaryMissionsViewController& missions,
-                                   engine::compose::SignalBus& signals, ecs::GameContext& game,
-                                   ecs::MissionContext& mission)
+                                   engine::compose::SignalBus& signals, ecs::MissionContext& mission)
       : UiController(view),
         _rewards(rewards),
         _tasks(tasks),
         _missions(missions),
         _signals(signals),
-        _game(game),
         _mission(mission) {}
 
   void Initialize() override;
@@ -38,7 +35,6 @@ class DiaryNavigationBarViewController : public UiController<DiaryNavigationBarV
 
  protected:
   void OnShow() override;
-  void OnHide() override;
 
  private:
   void OpenWindow();
@@ -47,7 +43,6 @@ class DiaryNavigationBarViewController : public UiController<DiaryNavigationBarV
   DiaryTasksViewController& _tasks;
   DiaryMissionsViewController& _missions;
   engine::compose::SignalBus& _signals;
-  ecs::GameContext& _game;
   ecs::MissionContext& _mission;
   engine::streams::Subscriptions _clicks;
 };

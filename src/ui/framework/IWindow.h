@@ -44,4 +44,10 @@ class INoneHidden {
   virtual ~INoneHidden() = default;
 };
 
+// While a window with this mark is on top, the player plays. Under all others the game stands still.
+class IPlayed {
+ public:
+  virtual ~IPlayed() = default;
+};
+
 }  // namespace ui

@@ -2,6 +2,7 @@
 
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/windows/GameWindows.h"
+#include "ui/windows/RestUnderWindows.h"
 
 namespace ui::windows {
 
@@ -11,6 +12,7 @@ void BindWindows(engine::compose::Container& scene) {
                 ConfirmationWindow, VideoAdOrCoinsWindow, ActionForCoinsWindow, ActionForAdWindow,
                 FrictionlessCraftWindow, ItemInfoWindow, FuelBurnerWindow, ConsentWindow, DiaryWindow,
                 DiaryCollectRewardPopup>(scene);
+  scene.Single<RestUnderWindows>().As<engine::compose::IInitializable, engine::compose::IDisposable>();
 }
 
 }  // namespace ui::windows

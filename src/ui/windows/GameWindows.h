@@ -9,7 +9,7 @@
 namespace ui::windows {
 
 // Full windows.
-struct GameHudWindow : Window<"Gameplay"> {
+struct GameHudWindow : Window<"Gameplay", IPlayed> {
   void AddControllers() override;
 };
 struct EquipmentWindow : Window<"Equipment"> {
@@ -30,10 +30,10 @@ struct FurnitureBuildWindow : Window<"FurnitureBuild"> {
 struct FuelBurnerWindow : Window<"FuelBurner"> {
   void AddControllers() override;
 };
-struct PlacementWindow : Window<"Placement"> {
+struct PlacementWindow : Window<"Placement", IPlayed> {
   void AddControllers() override;
 };
-struct GameEndedWindow : Window<"GameEnded"> {
+struct GameEndedWindow : Window<"GameEnded", IPlayed> {
   void AddControllers() override;
 };
 struct InGameSettingsWindow : Window<"InGameSettings"> {

@@ -53,6 +53,10 @@ TEST_F(FrameDriverTest, PhysicsFollowsGameTime) {
   EXPECT_EQ(stepsIn(6, 1 / 60.0), 3u);
   EXPECT_EQ(stepsIn(1, 0.11), 3u);
   EXPECT_EQ(stepsIn(1, 60), 10u) << "a stall is cut to a third of a second";
+  clock.LetWorldRest(true);
+  EXPECT_EQ(stepsIn(5, 1), 0u);
+  clock.LetWorldRest(false);
+  EXPECT_EQ(stepsIn(1, 0.11), 3u);
   clock.SetTimeScale(0);
   EXPECT_EQ(stepsIn(5, 1), 0u);
 }

@@ -161,12 +161,15 @@ TEST_F(TweenTest, EndsWithoutEffectWhenItsTargetIsGone) {
   EXPECT_THAT(Told, ElementsAre("over"));
 }
 
-TEST_F(TweenTest, GameTimeMayStandStillWhileRealTimeRuns) {
-  Clock.SetTimeScale(0);
-  Tweens.Play(Delay(0.5f, Tell("game")));
-  Tweens.Play(Delay(0.5f, Tell("real")).InRealTime());
+TEST_F(TweenTest, TheWorldMayRestWhileTheScreenGoesOn) {
+  Clock.LetWorldRest(true);
+  Tweens.Play(Delay(0.5f, Tell("screen")));
+  Tweens.Play(Delay(0.5f, Tell("world")).InWorldTime());
   Run(1);
-  EXPECT_THAT(Told, ElementsAre("real"));
+  EXPECT_THAT(Told, ElementsAre("screen"));
+  Clock.LetWorldRest(false);
+  Run(0.6f);
+  EXPECT_THAT(Told, ElementsAre("screen", "world"));
 }
 
 TEST_F(TweenTest, AFailingTweenEndsAndSparesTheOthers) {

@@ -28,6 +28,9 @@ struct PlayerWorld : SmallWorld {
   // Stands there when this returns.
   void Begin(engine::Vector3 at) {
     SmallWorld::Begin();
+    Arrive(at);
+  }
+  void Arrive(engine::Vector3 at) {
     game::CreateCamera(Game, Uids);
     game::CreatePlayer(Game, Uids, at, 0, 0, Settings().Get<core::settings::InitialPlayerParametersBase>());
     Run(0.1f);

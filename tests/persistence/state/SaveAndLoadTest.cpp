@@ -195,19 +195,16 @@ TEST_F(SavingTest, ANewWorldIsSavedOnceItHasItsThings) {
 }
 
 TEST_F(StateTest, TheGameSavesItselfEveryFewSeconds) {
-  struct : core::ITimeProvider {
-    float Time() const override { return 0; }
-    float DeltaTime() const override { return 0.25f; }
-    float FixedDeltaTime() const override { return 0; }
-    float TimeScale() const override { return 1; }
-  } time;
+  engine::Clock clock;
+  clock.LetWorldRest(true);  // under a window
   core::settings::MatchSettings settings{.StoreEntitiesFrequencySec = 5};
   Match.SetSettings(&settings);
   Match.SetPersistenceTimer(0.0f);
-  MatchPersistenceSystem system(Match, time, Contexts.action());
+  MatchPersistenceSystem system(Match, clock, Contexts.action());
   const auto requests = Contexts.action().GetGroup(ecs::ActionMatcher::SaveGame());
   std::vector<int> frames;  // in which it asks
   for (int frame = 1, known = 0; frame <= 45; ++frame) {
+    clock.Advance(0.25);
     system.Execute();
     if (requests.Count() > known) frames.push_back(frame);
     known = requests.Count();

@@ -140,7 +140,6 @@ struct DiaryWindowsTest : UiFixture {
 
 TEST_F(DiaryWindowsTest, PagesAreTurnedAndTicked) {
   Begin(0);
-  EXPECT_TRUE(Contexts.game().isGamePaused());
   Press("Tasks");
   EXPECT_EQ(Page(), "DAY 3: 4 rows <-");
   EXPECT_FALSE(IsSeen("Notes"));
@@ -174,7 +173,6 @@ TEST_F(DiaryWindowsTest, PagesAreTurnedAndTicked) {
   EXPECT_TRUE(view.NoFurtherRecords->IsActiveItself());
 
   Press("[DiaryNavigationBar] ButtonClose");
-  EXPECT_FALSE(Contexts.game().isGamePaused());
 }
 
 TEST_F(DiaryWindowsTest, RewardsAreTakenLevelByLevel) {
@@ -190,7 +188,6 @@ TEST_F(DiaryWindowsTest, RewardsAreTakenLevelByLevel) {
   Press("[DiaryLevelAndRewardsView] ButtonCollect");
   EXPECT_EQ(popUp.Caption->Text(), "REWARDS FOR LEVEL 1");
   EXPECT_TRUE(view.IsShow());
-  EXPECT_TRUE(Contexts.game().isGamePaused());
   Collect(false);
   EXPECT_FALSE(popUp.IsShow());
   EXPECT_EQ(Badge(), "8");

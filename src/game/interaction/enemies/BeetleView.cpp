@@ -30,7 +30,7 @@ void BeetleView::OnLateUpdate() {
 // seen.
 float BeetleView::StepsToTurn() {
   const engine::Vector3 before = std::exchange(_lookedTo, Owner().Forward());
-  const float seconds = _clock.DeltaTime();
+  const float seconds = _clock.WorldDeltaTime();
   if (seconds <= 0) return 0;
   const float speed = AngleAboutUp(before, _lookedTo) * engine::Pi / 180 / seconds * FootRadius;
   return std::abs(speed) < 0.2f ? 0 : speed;

@@ -8,6 +8,7 @@ namespace game::interaction {
 using ecs::EAiState;
 using ecs::GameEntity;
 using engine::animation::Animator;
+using engine::tween::Sequence;
 
 namespace {
 
@@ -45,23 +46,24 @@ class SeekerView::Wait : public AStateHandler<EAiState::Wait, SeekerView> {
   void Handle(GameEntity&) override {
     _view.Slither(false);
     const float pause = static_cast<float>(_view._random.Range(5, 10));
-    _roars = _view._scheduler.Every(pause, [this] { _view.Roar(); });
+    Sequence roars;
+    roars.Wait(pause).Call([this] { _view.Roar(); }).For(*_view._animator).InWorldTime().Forever();
+    _roars = _view._tweens.Play(roars);
   }
-  void Dispose() override { _roars.End(); }
+  void Dispose() override { _roars.Kill(); }
 
  private:
-  engine::Subscription _roars;
+  engine::tween::Tween _roars;
 };
 
 class SeekerView::Hide : public AStateHandler<EAiState::Hide, SeekerView> {
  public:
   using AStateHandler::AStateHandler;
-  void Handle(GameEntity& seeker) override {
+  void Handle(GameEntity&) override {
     static const auto hide = Animator::Id("Hide");
     SetDead(*_view._animator, false);
     _view._voice->StopMoving();
     _view.SetSolid(false);
-    if (seeker.position().Value.Y < -1) return _view.Owner().SetActive(false);  // it has never been up
     _view._animator->SetTrigger(hide);
     _sinks = world::DoDelay(_view._tweens, *_view._animator, SinkingTime,
                             [this] { _view.Owner().SetActive(false); });
@@ -83,14 +85,19 @@ class SeekerView::Dead : public AStateHandler<EAiState::Dead, SeekerView> {
 };
 
 SeekerView::SeekerView(IBacklightService& backlightService, world::IRayCastProvider& rayCastProvider,
-                       engine::tween::Tweens& tweens, engine::Random& random,
-                       engine::streams::Scheduler& scheduler)
-    : AAiView(backlightService, rayCastProvider, tweens, random), _scheduler(scheduler) {
+                       engine::tween::Tweens& tweens, engine::Random& random)
+    : AAiView(backlightService, rayCastProvider, tweens, random) {
   _statesManager.AddHandler(std::make_unique<Appear>(*this))
       .AddHandler(std::make_unique<Move>(*this))
       .AddHandler(std::make_unique<Wait>(*this))
       .AddHandler(std::make_unique<Dead>(*this))
       .AddHandler(std::make_unique<Hide>(*this));
+}
+
+// One that is below the sand at the start has no need to sink.
+void SeekerView::OnLink(GameEntity& seeker) {
+  AAiView::OnLink(seeker);
+  if (seeker.hasAiState() && seeker.aiState().Value == EAiState::Hide) Owner().SetActive(false);
 }
 
 void SeekerView::OnDestroyed() {

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/streams/Scheduler.h"
 #include "game/interaction/enemies/AAiView.h"
 #include "game/interaction/enemies/StatesManager.h"
 
@@ -10,7 +9,7 @@ namespace game::interaction {
 class SeekerView : public AAiView {
  public:
   SeekerView(IBacklightService& backlightService, world::IRayCastProvider& rayCastProvider,
-             engine::tween::Tweens& tweens, engine::Random& random, engine::streams::Scheduler& scheduler);
+             engine::tween::Tweens& tweens, engine::Random& random);
 
   void OnAiState(ecs::GameEntity& seeker, ecs::EAiState value) override {
     _statesManager.SetState(seeker, value);
@@ -18,6 +17,7 @@ class SeekerView : public AAiView {
   void OnDestroyed() override;
 
  protected:
+  void OnLink(ecs::GameEntity& seeker) override;
   ParameterId ChooseAttack() override;
 
  private:
@@ -30,7 +30,6 @@ class SeekerView : public AAiView {
   void Slither(bool isMoving);
   void Roar();
 
-  engine::streams::Scheduler& _scheduler;
   StatesManager _statesManager;
 };
 

@@ -28,7 +28,7 @@ void HandsView::OnStart() {
 
 void HandsView::OnLateUpdate() {
   const engine::scene::Object& eyes = *Owner().Parent();
-  const float seconds = _clock.DeltaTime();
+  const float seconds = _clock.WorldDeltaTime();
   _followed = Slerp(_followed, eyes.Rotation(), 1 - std::exp(-CatchingUp * seconds));
   Owner().SetLocalRotation(Slerp({}, eyes.Rotation().Inverse() * _followed, Lag));
   const Vector3 offset = Swing(eyes.Position(), seconds) - Vector3::Up() * Raise(seconds);

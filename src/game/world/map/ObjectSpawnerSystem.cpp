@@ -21,7 +21,7 @@ void ObjectSpawnerSystem::Initialize() {
 
 void ObjectSpawnerSystem::Execute() {
   if (_settings.Instantiation != EInstantiationType::Interval || _spawned >= _settings.MaximumObjects) return;
-  _elapsedTime += _clock.DeltaTime();
+  _elapsedTime += _clock.WorldDeltaTime();
   if (_elapsedTime < _settings.SpawnInterval || !Spawn()) return;
   _elapsedTime = 0;
   ++_spawned;

@@ -34,7 +34,7 @@ CheckPlayerInSafeAreaSystem::CheckPlayerInSafeAreaSystem(ecs::GameContext& game,
 
 void CheckPlayerInSafeAreaSystem::UpdateInterval() {
   const ecs::GameEntity* const player = _game.playerEntity();
-  if (!player || !player->hasLink() || _game.isPlayerDead()) return;
+  if (!player || !player->hasLink() || _game.isPlayerDead() || _game.isGamePaused()) return;
   if ((player->position().Value - SafeAreaCenterPoint).LengthSquared() <= _squaredRadius) {
     _secondsLeft = _waitSeconds;
     return;

@@ -12,10 +12,12 @@ class SignalContext;
 namespace game::world {
 
 // Kills a player who stays too far from the balloon, after a countdown that warns him.
-class CheckPlayerInSafeAreaSystem : public core::IntervalExecuteSystem {
+class CheckPlayerInSafeAreaSystem : public core::IntervalExecuteSystem, public ecs::IInitializeSystem {
  public:
   CheckPlayerInSafeAreaSystem(ecs::GameContext& game, ecs::SignalContext& signal, ecs::ActionContext& action,
                               const core::settings::MatchSettings& settings, core::ITimeProvider& time);
+
+  void Initialize() override { _secondsLeft = _waitSeconds; }  // a new game begins with a full countdown
 
  private:
   void UpdateInterval() override;

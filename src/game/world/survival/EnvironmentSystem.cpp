@@ -11,7 +11,7 @@ namespace game::world {
 
 void EnvironmentSystem::UpdateInterval() {
   const ecs::GameEntity* const player = _game.playerEntity();
-  if (!player || _tutorial.IsTutorial) return;
+  if (!player || _tutorial.IsTutorial || _game.isGamePaused()) return;
   const ecs::Uid uid = player->uid().Value;
   items::CreateChangeHunger(_action, uid, -_settings.DecreaseHungerPerSec());
   items::CreateChangeThirst(_action, uid, -_settings.DecreaseThirstPerSec());

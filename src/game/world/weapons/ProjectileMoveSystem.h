@@ -19,7 +19,7 @@ class ProjectileMoveSystem : public ecs::IExecuteSystem {
   void Execute() override {
     for (ecs::GameEntity& projectile : _projectiles) {
       const engine::Vector3 ahead = projectile.rotation().Value * engine::Vector3::Forward();
-      const float way = projectile.speed().Value * _clock.DeltaTime();
+      const float way = projectile.speed().Value * _clock.WorldDeltaTime();
       projectile.ReplacePosition(projectile.position().Value + ahead * way);
     }
   }

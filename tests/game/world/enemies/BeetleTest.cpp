@@ -133,15 +133,36 @@ TEST_F(BeetleTest, GivesUpAPlaceThatItCannotReach) {
   EXPECT_TRUE(RunUntil([&] { return beetle.hasEndPoint() && beetle.endPoint().Value != goal; }, 10));
 }
 
-TEST_F(BeetleTest, WaitsForThePlayersFirstStepAndWhileTheGamePauses) {
-  Begin({0, 0.1f, 0});
-  Game.isGamePaused(true);
+TEST_F(BeetleTest, WaitsForThePlayersFirstStep) {
+  PlayerWorld::Begin({0, 0.1f, 0});
   ecs::GameEntity& beetle = Beetle({0, 0, 8});
-  Run(1);
+  Run(2);
   EXPECT_FALSE(beetle.hasTarget());
-  Game.isGamePaused(false);
+  Input.ReplaceStick(engine::Vector2{0, 1});
   Run(0.2f);
   EXPECT_TRUE(beetle.hasTarget());
+}
+
+TEST_F(BeetleTest, StandsStillWhileTheGameRests) {
+  const auto rest = [this](bool rests) {
+    Game.isGamePaused(rests);
+    Clock.LetWorldRest(rests);
+  };
+  Begin({0, 0.1f, 0});
+  ecs::GameEntity& beetle = Beetle({0, 0, 8});
+  Run(1);
+  rest(true);
+  RunFrame();
+  const Vector3 at = beetle.transform().Value->Position();
+  Run(2);
+  EXPECT_EQ(beetle.transform().Value->Position(), at);
+  rest(false);
+  ASSERT_TRUE(RunUntil([&] { return beetle.hasAiAttack(); }, 5));
+  rest(true);
+  Run(2);
+  EXPECT_EQ(Blows(), 0);
+  rest(false);
+  EXPECT_TRUE(RunUntil([&] { return Blows() > 0; }, 0.7f)) << "what has begun goes on";
 }
 
 }  // namespace

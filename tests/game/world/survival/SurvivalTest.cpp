@@ -28,6 +28,7 @@
 #include "ecs/model/match/GroundSpeed.h"
 #include "ecs/model/signal/SignalEnterLocation.h"
 #include "ecs/model/signal/SignalLeaveArea.h"
+#include "ecs/runtime/IBootstrap.h"
 #include "game/AddSystems.h"
 #include "game/TutorialState.h"
 #include "game/items/changes/ChangeVitalSystems.h"
@@ -156,6 +157,17 @@ TEST_F(SurvivalTest, ThePlayerDiesFarFromTheBalloon) {
   EXPECT_EQ(Health(), 0);
   EXPECT_TRUE(Player().isPlayerDead());
   EXPECT_THAT(hear(2), testing::IsEmpty());
+}
+
+TEST_F(SurvivalTest, ANewGameBeginsWithAFullCountdown) {
+  Begin({0, 0, 40});
+  Run(2);
+  Scene.Get<ecs::IBootstrap>().Reset();
+  Arrive({0, 0, 40});
+  Run(2.5f);
+  EXPECT_FALSE(Player().isPlayerDead());
+  Run(2);
+  EXPECT_TRUE(Player().isPlayerDead());
 }
 
 TEST_F(SurvivalTest, ThePlayerKnowsWhichOasisHeIsIn) {
