@@ -1,14 +1,15 @@
 #include <gmock/gmock.h>
 
-#include "played/PlayedGame.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/common/Position.h"
 #include "ecs/model/common/Uid.h"
+#include "ecs/model/game/AiAttack.h"
 #include "ecs/model/game/Durability.h"
 #include "ecs/model/game/Health.h"
+#include "ecs/model/game/InteractInfo.h"
 #include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Rotation.h"
@@ -16,6 +17,7 @@
 #include "game/GameExtensions.h"
 #include "game/items/IContainerService.h"
 #include "game/items/IObjectFactory.h"
+#include "played/PlayedGame.h"
 
 namespace app {
 namespace {
@@ -61,6 +63,35 @@ TEST_F(FightTest, ABeetleThatComesNearIsStruckDown) {
   EXPECT_TRUE(beetle.isDead()) << "after " << blows << " blows it has " << beetle.health().Value;
   EXPECT_LT(spear.durability().Value, whole);
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
+}
+
+TEST_F(FightTest, WhatADeadBeetleLeavesWaitsUntilTheOtherOneIsDead) {
+  Press(Key::F);
+  Wait(5);
+  Hold(Key::S, 3);
+  Arm(ObjectType::StoneSpear);
+  auto& uids = Get<ecs::UidGenerator>();
+  const Vector3 feet = At("Player");
+  ecs::GameEntity& dead = game::CreateAi(Entities, uids, ecs::EEnemyType::Beetle, feet + Vector3{0, 0, -2});
+  Wait(0.2f);
+  dead.ReplaceHealth(0.0f);
+  Wait(0.5f);
+  ecs::GameEntity& other =
+      game::CreateAi(Entities, uids, ecs::EEnemyType::Beetle, feet + Vector3{1.5f, 0, 0});
+  for (int i = 0; i < 100 && !other.hasAiAttack(); ++i) Wait(0.05f);
+  ASSERT_TRUE(other.hasAiAttack());
+  LookAt(dead.position().Value);
+  Wait(0.2f);
+  EXPECT_EQ(Entities.interactInfo().Value->Type, ecs::InteractType::Weapon);
+  Press(Key::MouseLeft);
+  Wait(0.3f);
+  EXPECT_FALSE(Entities.isGamePaused()) << "no window has opened";
+
+  other.ReplaceHealth(0.0f);
+  Wait(1);
+  Press(Key::MouseLeft);
+  Wait(0.3f);
+  EXPECT_TRUE(Entities.isGamePaused());
 }
 
 TEST_F(FightTest, FlyingBoxesAreShotFromTheDeck) {

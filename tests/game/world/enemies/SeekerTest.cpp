@@ -93,6 +93,12 @@ TEST_F(SeekerTest, WaitsForAPlayerOnDeckAndSinksAway) {
   EXPECT_FALSE(RunUntil([&] { return IsHeard(); }, 5)) << "the dead do not slither";
 }
 
+TEST_F(SeekerTest, IsNotSeenAtTheStartOfAGameInWhichItHides) {
+  Enemy(ecs::EEnemyType::Seeker, {25, 0, 0}).AddAiState(EAiState::Hide);
+  ASSERT_TRUE(RunUntil([&] { return Seeker().hasTransform(); }, 1));
+  EXPECT_FALSE(IsSeen());
+}
+
 // Enemies can't walk on the deck.
 TEST_F(SeekerTest, ComesUpBesideADeckThatStandsBehindThePlayer) {
   ecs::GameEntity& deck = game::CreateFurnitureContainer(Game, Uids);
