@@ -230,16 +230,22 @@ TEST_F(ViewsTest, FurnitureFollowsItsCellAndHidesWhileItIsMoved) {
   EXPECT_EQ(MaterialOf(rail).Alpha, 1);
 }
 
-TEST_F(ViewsTest, TheFlameStandsWhileTheBurnerBurns) {
+TEST_F(ViewsTest, TheFlameStandsAndLightsTheClothWhileTheBurnerBurns) {
   GameEntity& balloon = *Game.balloonEntity();
   const engine::scene::Object& flame = *ObjectOf(balloon).Find("Flame");
-  EXPECT_FALSE(flame.IsActive());
+  const engine::scene::Object& glow = *ObjectOf(balloon).Find("Glow");
+  EXPECT_FALSE(flame.IsActive() || glow.IsActive());
   balloon.isInProcessing(true);
-  Run();
-  EXPECT_TRUE(flame.IsActive());
+  Run(30);
+  EXPECT_TRUE(flame.IsActive() && glow.IsActive());
+  const auto top = [](const engine::scene::Object& object) {
+    const ModelView& cloth = *object.Get<ModelView>();
+    return cloth.PartInWorld(cloth.FindPart("Envelope")) * engine::Vector3{0, 13, 0};
+  };
+  EXPECT_EQ(top(glow), top(*ObjectOf(balloon).Find("Cloth"))) << "the light sways with the cloth";
   balloon.isInProcessing(false);
   Run();
-  EXPECT_FALSE(flame.IsActive());
+  EXPECT_FALSE(flame.IsActive() || glow.IsActive());
 }
 
 TEST_F(ViewsTest, OasesAndRuinsTellWhatTheirTemplatesMark) {

@@ -140,20 +140,19 @@ void Animator::FindParts() {
   for (const auto& [name, state] : _motion.States)
     for (const auto& [partName, motion] : state.Parts) {
       if (!known.insert(partName).second) continue;
-      Part part{.Name = partName};
       for (scene::IParts* shape : shapes)
-        if (!part.Shape && (part.Index = shape->FindPart(partName)) >= 0) part.Shape = shape;
-      if (!part.Shape) {
-        scene::Object* object = Owner().Name() == partName ? &Owner() : Owner().Find(partName);
-        if (!object)
-          throw Error("Nothing below " + Owner().Name() + " is called " + partName +
-                      ", which an animation moves");
-        part.Object = object;
-        part.RestPosition = object->LocalPosition();
-        part.RestRotation = object->LocalRotation();
-        part.RestScale = object->LocalScale();
-      }
-      _parts.push_back(std::move(part));
+        if (const int index = shape->FindPart(partName); index >= 0)
+          _parts.push_back({.Name = partName, .Shape = shape, .Index = index});
+      if (!_parts.empty() && _parts.back().Name == partName) continue;
+      scene::Object* object = Owner().Name() == partName ? &Owner() : Owner().Find(partName);
+      if (!object)
+        throw Error("Nothing below " + Owner().Name() + " is called " + partName +
+                    ", which an animation moves");
+      _parts.push_back({.Name = partName,
+                        .Object = object,
+                        .RestPosition = object->LocalPosition(),
+                        .RestRotation = object->LocalRotation(),
+                        .RestScale = object->LocalScale()});
     }
 }
 

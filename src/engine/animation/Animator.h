@@ -35,7 +35,7 @@ struct StateEvent {
   const State& Of;
 };
 
-// Moves the parts of a shape, or the objects below its own, from state to state.
+// Moves the parts of all shapes below its object, or the objects below it, from state to state.
 class Animator : public scene::Script {
  public:
   using ParameterId = int;

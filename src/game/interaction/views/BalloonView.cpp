@@ -21,8 +21,8 @@ constexpr char HandleName[] = "BalloonHandle";
 
 void BalloonView::OnCreated() {
   InteractableFurnitureView::OnCreated();
-  if (!Handle || !EffectsRoot) throw engine::Error("A balloon needs a handle and a flame");
-  InitFx(*_fxHelper, *EffectsRoot, {EffectsRoot.Get()});
+  if (!Handle || !EffectsRoot || !Glow) throw engine::Error("A balloon needs a handle, a flame and its glow");
+  InitFx(*_fxHelper, *EffectsRoot, {EffectsRoot.Get(), Glow.Get()});
 }
 
 void BalloonView::OnLink(ecs::GameEntity& balloon) {

@@ -13,7 +13,7 @@ class UidGenerator;
 
 namespace game::interaction {
 
-// The burner and the envelope. The flame is shown while fuel burns.
+// The burner and the envelope. The flame and its light on the cloth are shown while fuel burns.
 class BalloonView : public InteractableFurnitureView,
                     public items::IUsableOwner,
                     public ecs::game::IInProcessingListener,
@@ -21,6 +21,7 @@ class BalloonView : public InteractableFurnitureView,
  public:
   engine::scene::Link<BalloonHandleView> Handle;
   engine::scene::Link<engine::scene::Object> EffectsRoot;  // the flame, with its sparks and its roar
+  engine::scene::Link<engine::scene::Object> Glow;         // on the cloth
 
   BalloonView(const core::settings::IConstructionsBase& constructionsBase, engine::render::Looks& looks,
               IBacklightService& backlightService, std::unique_ptr<world::IFxHelper> fxHelper,
@@ -47,6 +48,6 @@ class BalloonView : public InteractableFurnitureView,
   ecs::MatchContext& _match;
   ecs::UidGenerator& _uids;
 };
-DESCRIBE_FIELDS(BalloonView, Handle, EffectsRoot)
+DESCRIBE_FIELDS(BalloonView, Handle, EffectsRoot, Glow)
 
 }  // namespace game::interaction
