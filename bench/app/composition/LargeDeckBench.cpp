@@ -47,7 +47,7 @@ void DrawALargeDeck(benchmark::State& state) {
   game.Project().Get<engine::canvas::DebugGui>().IsShown = false;
   auto& services = game.World().FindFirst<SceneContext>()->Services();
   BuildRooms(services.Get<game::building::IFurnitureFactory>());
-  services.Get<ecs::ActionContext>().CreateEntity().AddPlayerLook(engine::Quaternion::Euler(8, 0, 0));
+  services.Get<ecs::ActionContext>().CreateEntity().AddPlayerLook(engine::Quaternion::Euler(3, 28, 0));
   for (int frame = 0; frame < 90; ++frame) game.RunFrame();
   for (auto _ : state) {
     game.RunFrame();

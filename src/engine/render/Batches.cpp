@@ -1,6 +1,5 @@
 #include "engine/render/Batches.h"
 
-#include <algorithm>
 #include <cstddef>
 
 #include "engine/base/Maths.h"
@@ -28,12 +27,6 @@ Batches::StoredMesh::StoredMesh(const Mesh& mesh) : Count(static_cast<int>(mesh.
   for (GLuint i = 3; i < 8; ++i) glVertexAttribDivisor(i, 1);
 }
 
-int Batches::Store(const Mesh& mesh) {
-  const auto [entry, isNew] = _numbers.try_emplace(&mesh, static_cast<int>(_meshes.size()));
-  if (isNew) _meshes.emplace_back(mesh);
-  return entry->second;
-}
-
 Batches::Record Batches::Write(const Instance& instance) {
   const Affine& at = instance.Place;
   const auto byte = [](float part) { return static_cast<std::uint8_t>(Clamp01(part) * 255 + 0.5f); };
@@ -46,26 +39,28 @@ Batches::Record Batches::Write(const Instance& instance) {
           instance.IsSoft ? 1.0f : 0.0f};
 }
 
+void Batches::Clear() {
+  for (StoredMesh* mesh : _chosen) mesh->Copies.clear();
+  _chosen.clear();
+}
+
 void Batches::Add(const Instance& instance, const Mesh& shape) {
-  // Often the same shape comes several times in a row.
-  const bool again = !_chosen.empty() && _chosen.back().Shape == &shape;
-  _chosen.push_back({again ? _chosen.back().Number : Store(shape), &shape, &instance});
+  StoredMesh& mesh = _meshes.try_emplace(&shape, shape).first->second;
+  if (mesh.Copies.empty()) _chosen.push_back(&mesh);
+  mesh.Copies.push_back(&instance);
 }
 
 void Batches::Draw() {
   if (_chosen.empty()) return;
-  std::stable_sort(_chosen.begin(), _chosen.end(),
-                   [](const Chosen& a, const Chosen& b) { return a.Number < b.Number; });
   _records.clear();
-  for (const Chosen& chosen : _chosen) _records.push_back(Write(*chosen.What));
+  for (const StoredMesh* mesh : _chosen)
+    for (const Instance* copy : mesh->Copies) _records.push_back(Write(*copy));
   glBindBuffer(GL_ARRAY_BUFFER, _buffer);
   glBufferData(GL_ARRAY_BUFFER, _records.size() * sizeof(Record), _records.data(), GL_STREAM_DRAW);
 
-  for (std::size_t first = 0, end = 0; first < _chosen.size(); first = end) {
-    while (end < _chosen.size() && _chosen[end].Number == _chosen[first].Number) ++end;
-    const StoredMesh& mesh = _meshes[_chosen[first].Number];
-    glBindVertexArray(mesh.Layout);
-    const std::size_t start = first * sizeof(Record);
+  std::size_t start = 0;
+  for (const StoredMesh* mesh : _chosen) {
+    glBindVertexArray(mesh->Layout);
     for (GLuint row = 0; row < 3; ++row)
       glVertexAttribPointer(3 + row, 4, GL_FLOAT, GL_FALSE, sizeof(Record),
                             Offset(start + row * sizeof(Row)));
@@ -73,8 +68,9 @@ void Batches::Draw() {
                           Offset(start + offsetof(Record, Tint)));
     glVertexAttribPointer(7, 2, GL_FLOAT, GL_FALSE, sizeof(Record),
                           Offset(start + offsetof(Record, OwnColors)));
-    glDrawElementsInstanced(GL_TRIANGLES, mesh.Count, GL_UNSIGNED_SHORT, nullptr,
-                            static_cast<GLsizei>(end - first));
+    glDrawElementsInstanced(GL_TRIANGLES, mesh->Count, GL_UNSIGNED_SHORT, nullptr,
+                            static_cast<GLsizei>(mesh->Copies.size()));
+    start += mesh->Copies.size() * sizeof(Record);
   }
 }
 

@@ -9,10 +9,11 @@
 
 namespace engine::render {
 
-// Draws many shapes with few calls: one for all that share a mesh.
+// Draws many shapes with few calls: one for all that share a mesh, in the order in which the meshes were
+// added.
 class Batches {
  public:
-  void Clear() { _chosen.clear(); }
+  void Clear();
   void Add(const Instance& instance, const Mesh& shape);
   // Uses the shaders that are set at the moment.
   void Draw();
@@ -24,6 +25,7 @@ class Batches {
     gl::Buffer Vertices;
     gl::Buffer Indices;
     int Count;
+    std::vector<const Instance*> Copies;  // that are to be drawn
   };
   // The layout that the shaders read.
   struct Row {
@@ -34,18 +36,11 @@ class Batches {
     std::uint8_t Tint[4];
     float OwnColors, IsSoft;
   };
-  struct Chosen {
-    int Number;  // in _meshes
-    const Mesh* Shape;
-    const Instance* What;
-  };
 
-  int Store(const Mesh& mesh);
   static Record Write(const Instance& instance);
 
-  std::unordered_map<const Mesh*, int> _numbers;
-  std::vector<StoredMesh> _meshes;
-  std::vector<Chosen> _chosen;
+  std::unordered_map<const Mesh*, StoredMesh> _meshes;
+  std::vector<StoredMesh*> _chosen;  // those with copies
   std::vector<Record> _records;
   gl::Buffer _buffer;
 };

@@ -5,6 +5,7 @@
 #include <glm/ext/matrix_clip_space.hpp>
 #include <glm/gtc/type_ptr.hpp>
 #include <span>
+#include <utility>
 
 #include "engine/base/Errors.h"
 #include "engine/base/Maths.h"
@@ -13,7 +14,7 @@
 namespace engine::render {
 namespace {
 
-constexpr int ShadowWidth = 1536, ShadowHeight = 1152;
+constexpr int ShadowSize = 2048;  // pixels
 constexpr float ArmsReach = 0.8f;
 constexpr float FootShade = 0.35f;  // at most, where things stand on the sand
 
@@ -45,7 +46,8 @@ const Mesh& ShapeOf(const Instance& instance, const Eye& eye) {
 // Looks along the sun's rays at the place where shadows are wanted.
 Eye EyeOfSun(const View& view) {
   constexpr float Tallest = 20;
-  const float radius = view.ShadowRadius, sine = std::sin(view.Sky.SunHeight / DegreesInRadian);
+  const float radius = std::max(view.ShadowRadius, 1.0f);
+  const float sine = std::sin(view.Sky.SunHeight / DegreesInRadian);
   const Vector3 toSun = TowardsSun(view.Sky);
   Eye sun{.Place = Affine::At({}, Quaternion::LookRotation(-toSun))};
   sun.ParallelHeight = 2 * radius * std::max(sine, 0.5f);
@@ -88,9 +90,10 @@ Painter::Painter()
       _shadow(std::string(shaders::Place) + shaders::ShadowVertex, shaders::ShadowFragment),
       _rim(std::string(shaders::Place) + shaders::RimVertex, shaders::RimFragment),
       _sky(shaders::SkyVertex, std::string(shaders::Air) + shaders::SkyFragment),
+      _dunes(shaders::DunesVertex, shaders::DunesFragment),
       _smooth(shaders::WholeVertex, shaders::SmoothFragment) {
   glBindTexture(GL_TEXTURE_2D, _shadowMap);
-  glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT16, ShadowWidth, ShadowHeight, 0, GL_DEPTH_COMPONENT,
+  glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT16, ShadowSize, ShadowSize, 0, GL_DEPTH_COMPONENT,
                GL_UNSIGNED_INT, nullptr);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
@@ -113,17 +116,19 @@ void Painter::DrawShadows(const View& view, const Scenery& scenery, const Eye& s
     return view.Eye.ParallelHeight == 0 &&
            Distance(instance.Center, view.Eye.Place.Origin) + instance.Radius < ArmsReach;
   };
+  const bool wasEmpty = std::exchange(_hasNoShadows, view.ShadowRadius == 0);
+  if (wasEmpty && _hasNoShadows) return;
   _batches.Clear();
   for (const Instance& instance : scenery.All())
-    if (view.Layers >> instance.Layer & 1 && instance.Tint.A == 1 && instance.Shape->Shadows &&
-        sun.Sees(instance.Center, instance.Radius) && !isHeld(instance))
+    if (!_hasNoShadows && view.Layers >> instance.Layer & 1 && instance.Tint.A == 1 &&
+        instance.Shape->Shadows && sun.Sees(instance.Center, instance.Radius) && !isHeld(instance))
       _batches.Add(instance, ShapeOf(instance, view.Eye));
   glBindFramebuffer(GL_FRAMEBUFFER, _shadowTarget);
-  glViewport(0, 0, ShadowWidth, ShadowHeight);
+  glViewport(0, 0, ShadowSize, ShadowSize);
   glClear(GL_DEPTH_BUFFER_BIT);
   // The outermost pixels stay empty. Whatever lies beyond the map reads them, and is lit.
   glEnable(GL_SCISSOR_TEST);
-  glScissor(1, 1, ShadowWidth - 2, ShadowHeight - 2);
+  glScissor(1, 1, ShadowSize - 2, ShadowSize - 2);
   _shadow.Use().SetMatrix("view", glm::value_ptr(sunView));
   SetPress(_shadow, view.Press);
   _batches.Draw();
@@ -141,16 +146,21 @@ void Painter::Draw(const Target& target, const View& view, const Scenery& scener
   DrawShadows(view, scenery, sun, sunView);
 
   std::vector<const Instance*> seeThrough, rimmed;
-  _batches.Clear();
+  std::vector<std::pair<float, const Instance*>> solid;  // and its distance
   for (const Instance& instance : scenery.All()) {
     if (!(view.Layers >> instance.Layer & 1) || !view.Eye.Sees(instance.Center, instance.Radius)) continue;
-    if (Distance(instance.Center, view.Eye.Place.Origin) - instance.Radius > view.Sky.FogCloses) continue;
+    const float distance = Distance(instance.Center, view.Eye.Place.Origin);
+    if (distance - instance.Radius > view.Sky.FogCloses) continue;
     if (instance.Outline) rimmed.push_back(&instance);
     if (instance.Tint.A < 1)
       seeThrough.push_back(&instance);
     else
-      _batches.Add(instance, ShapeOf(instance, view.Eye));
+      solid.emplace_back(distance, &instance);
   }
+  // The nearest first: what is hidden behind it costs little.
+  std::sort(solid.begin(), solid.end());
+  _batches.Clear();
+  for (const auto& [reach, instance] : solid) _batches.Add(*instance, ShapeOf(*instance, view.Eye));
 
   target.BeginScene();
   const Color back = view.Background.value_or(view.Sky.Horizon);
@@ -204,6 +214,16 @@ void Painter::DrawSky(const View& view, Vector3 toSun) {
   glDepthFunc(GL_LEQUAL);
   glBindVertexArray(_noCorners);
   glDrawArrays(GL_TRIANGLES, 0, 3);
+
+  constexpr int Sides = 64;
+  _dunes.Use()
+      .SetMatrix("view", glm::value_ptr(MatrixOf(view.Eye)))
+      .Set("eye", view.Eye.Place.Origin)
+      .Set("sides", static_cast<float>(Sides));
+  glEnable(GL_BLEND);
+  glBlendFuncSeparate(GL_ZERO, GL_SRC_COLOR, GL_ZERO, GL_ONE);
+  glDrawArrays(GL_TRIANGLE_STRIP, 0, 2 * (Sides + 1));
+  glDisable(GL_BLEND);
   glDepthFunc(GL_LESS);
   glEnable(GL_CULL_FACE);
 }

@@ -17,7 +17,7 @@ struct View {
   std::optional<Color> Background;  // instead of the sky
   bool IsOverlay = false;           // keeps what has been drawn there, whatever the background
   Vector3 ShadowCenter;             // there are shadows around it
-  float ShadowRadius = 50;          // metres from ShadowCenter; none farther away
+  float ShadowRadius = 50;          // metres from ShadowCenter; with 0 there are none
   render::Press Press;
   double Time = 0;                  // seconds, for clouds and pulsing rims
 };
@@ -40,9 +40,11 @@ class Painter {
   gl::Program _shadow;
   gl::Program _rim;
   gl::Program _sky;
+  gl::Program _dunes;
   gl::Program _smooth;
   gl::Texture _shadowMap;
   gl::Framebuffer _shadowTarget;
+  bool _hasNoShadows = false;  // the map is empty
   gl::VertexArray _noCorners;
   Batches _batches;
 };

@@ -114,7 +114,8 @@ void Renderer::DrawScene() {
     if (camera->Mask() == 0) continue;
     const ImageId image = camera->ImageOf();
     const Target& target = image ? _canvas->Others.at(image) : _canvas->Screen;
-    const Eye eye = camera->Sight();
+    Eye eye = camera->Sight();
+    eye.Far = std::min(eye.Far, _sky->Sky->FogCloses);  // beyond it there is only the sky
     const float radius = std::min(30.0f, eye.Far / 3);
     const auto& background = camera->Settings().Background;
     const bool isFirst = std::find(drawn.begin(), drawn.end(), &target) == drawn.end();
@@ -157,13 +158,8 @@ Image Renderer::DrawIcon(const Model& model, int size) {
   Scenery scenery;
   scenery.Add(model, model.PartsAtRest(), {});
   const Eye eye = EyeForIcon(scenery, model.Icon, size, Outline + 1);
-  const Target target(size, size, 4);
-  _canvas->Scene.Draw(target,
-                      {.Eye = eye,
-                       .Sky = light,
-                       .Background = Color{0, 0, 0, 0},
-                       .ShadowCenter = model.Bounds.Center,
-                       .ShadowRadius = model.Bounds.Size.Length() / 2},
+  const Target target(size, size, _canvas->Samples);
+  _canvas->Scene.Draw(target, {.Eye = eye, .Sky = light, .Background = Color{0, 0, 0, 0}, .ShadowRadius = 0},
                       scenery);
   return WithOutline(target.Read(), _looks.Palette().Get("Night"), Outline);
 }

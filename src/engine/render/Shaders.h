@@ -79,7 +79,10 @@ uniform sampler2DShadow shadows;
 out vec4 color;
 void main() {
   vec4 at = inSun + lift * inSun.w * max(inSun.w, 0.5);  // the map gets coarser with the distance
-  vec3 c = mix(dark.rgb, lit.rgb, texture(shadows, at.xyz / max(at.w, 0.01)));
+  // Two looks, half a pixel of the map to each side, and a steep slope from dark to light: no steps, and no haze.
+  vec3 place = at.xyz / max(at.w, 0.01), aside = vec3(0.5 / vec2(textureSize(shadows, 0)), 0.0);
+  float shine = texture(shadows, place + aside) + texture(shadows, place - aside);
+  vec3 c = mix(dark.rgb, lit.rgb, clamp(shine * 1.75 - 1.25, 0.0, 1.0));
   c *= height < 0.0 ? 0.88 : 1.0;
   float low = clamp(1.0 - 1.8 * (way.y + eye.y), 0.0, 1.0);
   c *= 1.0 - dark.a * low * low;
@@ -120,7 +123,7 @@ void main() {
   gl_Position = vec4(corner, 1.0, 1.0);
 })";
 
-// A sun with two rings of glow, two rows of dunes on the horizon, and long clouds that drift.
+// A sun with two rings of glow, and long clouds that drift.
 inline constexpr char SkyFragment[] = R"(
 in vec3 way;
 uniform vec4 clouds;
@@ -132,14 +135,6 @@ void main() {
   float near = dot(d, toSun);
   c = mix(c, sun.rgb, 0.22 * (step(0.985, near) + step(0.9945, near)));
   c = mix(c, vec3(1.0, 0.97, 0.88), step(0.9988, near));
-  // A loop that doesn't run costs nothing, while without a graphics card both ways of an "if" are worked out.
-  for (float up = d.y; up > 0.0 && up < 0.1; up += 1.0) {
-    float a = atan(d.x, d.z);
-    float far = 0.05 + 0.022 * sin(4.0 * a + 1.0) + 0.012 * sin(11.0 * a);
-    float near = 0.029 + 0.011 * sin(7.0 * a + 4.0) + 0.006 * sin(16.0 * a);
-    float dune = step(up, far) * 0.5 * up / far + step(up, near) * 0.7 * up / near;
-    c *= 1.0 - vec3(0.10, 0.15, 0.15) * dune;
-  }
   // Clouds drift in three layers, so far apart that no two ever meet. Most of the sky lies between them.
   float layer = clamp(floor((d.y - 0.05) / 0.105 + 0.5), 1.0, 3.0);
   for (float up = d.y - 0.05 - 0.105 * layer; up > -0.013 && up < 0.035; up += 1.0) {
@@ -149,6 +144,35 @@ void main() {
     c = mix(c, clouds.rgb, inside * clouds.a * (0.7 + 0.3 * step(0.25 * width, up)));
   }
   color = vec4(c, 1.0);
+})";
+
+// A belt round the horizon, behind everything. "at" is an angle and a slope as the eye sees them.
+inline constexpr char DunesVertex[] = R"(
+uniform mat4 view;
+uniform vec3 eye;
+uniform float sides;
+out vec2 at;
+void main() {
+  at = vec2(float(gl_VertexID / 2) * 6.2831853 / sides, gl_VertexID % 2 == 0 ? -eye.y / 190.0 : 0.09);
+  gl_Position = view * vec4(eye + vec3(sin(at.x), at.y, cos(at.x)), 1.0);
+  gl_Position.z = gl_Position.w * 0.9999999;
+})";
+
+// Three rows of dunes with mist at their feet darken the air. The higher the eye, the farther they come apart: the
+// nearest sink most.
+inline constexpr char DunesFragment[] = R"(
+in vec2 at;
+uniform vec3 eye;
+out vec4 color;
+void main() {
+  vec3 feet = eye.y / vec3(-900.0, -380.0, -190.0);
+  vec3 crests = vec3(0.05, 0.03, 0.024);
+  crests += vec3(0.022, 0.011, 0.007) * sin(vec3(4.0, 7.0, 9.0) * at.x + vec3(1.0, 4.0, 2.0));
+  crests += vec3(0.012, 0.006, 0.004) * sin(vec3(11.0, 16.0, 23.0) * at.x);
+  vec3 rise = (at.y - feet) / crests;
+  rise *= step(0.0, rise) * step(rise, vec3(1.0));
+  vec3 shade = rise.x * vec3(0.06, 0.08, 0.07) + rise.y * vec3(0.08, 0.13, 0.15) + rise.z * vec3(0.09, 0.17, 0.24);
+  color = vec4(1.0 - shade, 1.0);
 })";
 
 inline constexpr char WholeVertex[] = R"(

@@ -11,6 +11,12 @@ namespace {
 
 using RendererTest = Studio;
 
+int BrightnessAt(const Image& picture, Vector3 pixel) {
+  const int row = picture.Height - 1 - static_cast<int>(pixel.Y);
+  const std::uint8_t* rgba = &picture.Pixels[(row * picture.Width + static_cast<int>(pixel.X)) * 4];
+  return rgba[0] + rgba[1] + rgba[2];
+}
+
 TEST_F(RendererTest, ShowsRightOnTheRightAndAboveOnTop) {
   AddCamera();
   AddModel("Red", {1.5f, 0, 0});
@@ -33,6 +39,19 @@ TEST_F(RendererTest, HidesWhatIsBehindSwitchedOffOrInTheFog) {
   EXPECT_EQ(ColorAt(Draw(), 0, 0), "Green");
   AddModel("Red", {0, 0, 98}).Owner().SetLocalScale(Vector3::One() * 40);
   EXPECT_EQ(ColorAt(Draw(), 0, 0), "Green");
+}
+
+TEST_F(RendererTest, ShowsDunesOnTheHorizonThatSinkAsOneClimbs) {
+  CameraView& camera = AddCamera();
+  const auto dune = [&](float height, float slope) {  // how much darker than the air, away from the sun
+    camera.Owner().SetPose({0, height, 0}, Quaternion::Euler(0, 180, 0));
+    const Image picture = Draw();
+    return 255 - BrightnessAt(picture, camera.WorldToScreen({0, height + 100 * slope, -100}));
+  };
+  EXPECT_GT(dune(0, 0.03f), 5);
+  EXPECT_EQ(dune(0, -0.15f), 0);
+  EXPECT_LE(dune(60, 0.03f), 0);
+  EXPECT_GT(dune(60, -0.15f), 5);
 }
 
 TEST_F(RendererTest, MovesPartsByName) {
@@ -172,12 +191,6 @@ TEST_F(RendererTest, ShowsNoOldPictureWithoutACamera) {
 
 TEST_F(RendererTest, RefusesASkyWithoutASky) {
   EXPECT_THROW(Drawing.SetSky(Files.GetMaterial("Rimmed")), ArgumentError);
-}
-
-int BrightnessAt(const Image& picture, Vector3 pixel) {
-  const int row = picture.Height - 1 - static_cast<int>(pixel.Y);
-  const std::uint8_t* rgba = &picture.Pixels[(row * picture.Width + static_cast<int>(pixel.X)) * 4];
-  return rgba[0] + rgba[1] + rgba[2];
 }
 
 TEST_F(RendererTest, ThrowsShadowsToTheSamePlaceWhereverItLooksFrom) {
