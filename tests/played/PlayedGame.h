@@ -10,7 +10,6 @@
 #include <vector>
 
 #include "app/composition/Application.h"
-#include "played/EmptyFolder.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/game/Position.h"
@@ -18,6 +17,7 @@
 #include "engine/canvas/Pointers.h"
 #include "engine/files/DataFolder.h"
 #include "engine/input/Input.h"
+#include "played/EmptyFolder.h"
 
 namespace app {
 
@@ -45,8 +45,8 @@ struct PlayedGame : testing::Test {
     Wait(1);
   }
 
-  // Saves in each of the next frames. After each the power could be cut, so `look` is called in a game that is
-  // started from there.
+  // Saves in each of the next frames. After each the power could be cut, so `look` is called in a game that
+  // is started from there.
   template <class Look>
   void CutPowerInEachFrame(Look look) {
     std::vector<std::string> cuts;

@@ -3,7 +3,6 @@
 #include <map>
 #include <set>
 
-#include "played/PlayedGame.h"
 #include "core/storage/IDao.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
@@ -33,6 +32,7 @@
 #include "game/world/GameSignals.h"
 #include "persistence/state/GameState.h"
 #include "persistence/state/IAccess.h"
+#include "played/PlayedGame.h"
 
 namespace app {
 namespace {

@@ -10,8 +10,8 @@
 namespace core {
 
 // Keeps the record in a small file of its own: its JSON, in Base64. The file is written in the background, so
-// that no frame waits for the disk, and while a game is played together with its next save. A file that cannot
-// be read is set aside, and Load gives null.
+// that no frame waits for the disk, and while a game is played together with its next save. A file that
+// cannot be read is set aside, and Load gives null.
 template <class T>
 class LocalStorageDao final : public IDao<T> {
  public:

@@ -33,8 +33,8 @@ class DataFolder {
   // What was last written, also when the disk did not take it. Empty when there is no such file. One that is
   // empty, too large or cannot be read is set aside first.
   std::optional<std::string> Read(FileName name);
-  // Writes it on another thread, so that no frame waits for the disk. All other calls for this file wait until
-  // it is written, and so does the end of the program. When that fails, the old file is untouched.
+  // Writes it on another thread, so that no frame waits for the disk. All other calls for this file wait
+  // until it is written, and so does the end of the program. When that fails, the old file is untouched.
   void WriteSoon(FileName name, std::string content) { _queue.Add({name, std::move(content)}); }
   // Returns when all of these are written.
   void Finish() { _queue.WaitForAll(); }

@@ -20,8 +20,8 @@ struct NewFile {
   std::optional<FileName> Before = {};            // keeps what the file held until then
 };
 
-// Writes files on a thread of its own. What could not be written is tried again together with what comes next,
-// and once more at the end.
+// Writes files on a thread of its own. What could not be written is tried again together with what comes
+// next, and once more at the end.
 class WriteQueue {
  public:
   // Writes all of these files, or none; then the answer is false.

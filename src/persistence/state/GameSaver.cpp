@@ -17,8 +17,8 @@ bool GameSaver::Save() {
   return true;
 }
 
-// A new world gets its crates, its trees and what is in the bag during its first frames. Saved before that, it
-// would lack them for ever, because only new worlds get them.
+// A new world gets its crates, its trees and what is in the bag during its first frames. Saved before that,
+// it would lack them for ever, because only new worlds get them.
 bool GameSaver::IsComplete() {
   constexpr float secondsToFill = 1;
   return _match.hasCurrentTime() && (_game.isLoaded() || _match.currentTime().Value >= secondsToFill);

@@ -26,8 +26,8 @@ class SaveFiles {
 
   // The text, a JSON object, is made on the thread that writes it.
   void Write(std::function<std::string()> makeText);
-  // The newest one that is left. One that has changed since it was written is kept under another name, and the
-  // one before it counts.
+  // The newest one that is left. One that has changed since it was written is kept under another name, and
+  // the one before it counts.
   std::optional<std::string> Read();
   // What was read last cannot be used: it is kept under another name.
   void SetAside(std::string_view why);

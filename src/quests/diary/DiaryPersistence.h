@@ -5,8 +5,8 @@
 
 namespace quests {
 
-// Remembers the diary for good, also when a new game begins. Each change is stored. Of a damaged file, what can
-// be used stays, and the file itself is set aside.
+// Remembers the diary for good, also when a new game begins. Each change is stored. Of a damaged file, what
+// can be used stays, and the file itself is set aside.
 class DiaryPersistence : public IConditionParamsPersistence {
  public:
   explicit DiaryPersistence(core::IDao<DiaryFile>& dao) : _dao(dao) {}

@@ -250,7 +250,8 @@ TEST_F(DataFolderTest, BelongsToOneProgramAtATime) {
   other.join();
   const FolderLock nothing("/proc/no/such/folder", "taken");  // nothing can be written there
 
-  std::filesystem::create_directories(Place / "foreign/lock");  // can't be opened for writing, not even by root
+  // What can't be opened for writing, not even by root.
+  std::filesystem::create_directories(Place / "foreign/lock");
   const FolderLock foreign(Place / "foreign", "taken");
   EXPECT_THROW(FolderLock(Place / "foreign", "taken"), Error);
 }
