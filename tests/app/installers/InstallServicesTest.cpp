@@ -43,6 +43,7 @@ struct Machine {
     project.Instance(Facts);
     project.Instance(Audio);
     project.Instance(Signals);
+    project.Instance(Clock);
     project.Instance<core::IRandomProvider>(Random);
     project.Instance<core::IDateTimeService>(Date);
     project.Instance<core::settings::IPlayerXpProgressionVo>(Levels);
