@@ -152,6 +152,18 @@ TEST_F(CharacterControllerTest, SlidesAlongWallsAndStopsInCorners) {
   EXPECT_NEAR(Player.Position().Y, 0.7f, 0.02f);
 }
 
+TEST_F(CharacterControllerTest, StandsStillInABluntCorner) {
+  for (const float side : {-1.0f, 1.0f})
+    PutBox({side * 3, 1, 3}, {8, 2, 1}).SetRotation(Quaternion::Euler(0, side * 30, 0));
+  Enter({0.3f, 0, 0});
+  for (int i = 0; i < 60; ++i) Walk(Vector3::Forward());
+  const Vector3 there = Player.Position();
+  for (int i = 0; i < 10; ++i) {
+    Walk(Vector3::Forward());
+    EXPECT_LT(Distance(Player.Position(), there), 0.001f) << i;
+  }
+}
+
 // On the ground the body stands closer to a wall than in the air. It must not hang on the wall's upper edge.
 TEST_F(CharacterControllerTest, ComesDownBesideTheRailFromWhichItJumped) {
   PutBox({0, 0.5f, 1}, {6, 1, 0.2f});

@@ -39,6 +39,8 @@ TEST_F(RendererTest, HidesWhatIsBehindSwitchedOffOrInTheFog) {
   EXPECT_EQ(ColorAt(Draw(), 0, 0), "Green");
   AddModel("Red", {0, 0, 98}).Owner().SetLocalScale(Vector3::One() * 40);
   EXPECT_EQ(ColorAt(Draw(), 0, 0), "Green");
+  AddModel("Red", {0, 0, 105}).Owner().SetLocalScale(Vector3::One() * 180);
+  EXPECT_EQ(ColorAt(Draw(), 0, 0), "Red") << "only its middle is in the fog";
 }
 
 TEST_F(RendererTest, ShowsDunesOnTheHorizonThatSinkAsOneClimbs) {
@@ -87,11 +89,13 @@ TEST_F(RendererTest, FadesOneViewAndNoOther) {
   AddCamera();
   ModelView& fading = AddModel("Red", {-1, 0, 0});
   AddModel("Red", {1, 0, 0});
-  AddModel("Blue", {-2, 0, 2});
+  ModelView& behind = AddModel("Blue", {-2, 0, 2});
   fading.OwnMaterial().Alpha = 0.25f;
   const Image picture = Draw();
   EXPECT_EQ(ColorAt(picture, -1.2f, 0), "Blue");
   EXPECT_EQ(ColorAt(picture, 1, 0), "Red");
+  behind.OwnMaterial().Alpha = 0.9f;
+  EXPECT_EQ(ColorAt(Draw(), -1.2f, 0), "Blue") << "a second glass is seen through the first";
 }
 
 TEST_F(RendererTest, DrawsARimOfTwoPixelsThatPulses) {
@@ -114,7 +118,8 @@ TEST_F(RendererTest, ShowsALayerInAnImageOfItsOwn) {
                                         .ImageWidth = 30,
                                         .ImageHeight = 30});
   AddModel("Red", {0, 0, 0});
-  AddModel("Blue", {0, 0, -0.1f}).Owner().SetLayer(1);
+  scene::Object& doll = AddModel("Blue", {0, 0, -0.1f}).Owner();
+  doll.SetLayer(1);
   EXPECT_EQ(mirror.Width(), 30);
   EXPECT_EQ(ColorAt(Draw(), 0, 0), "Red");
 
@@ -127,6 +132,11 @@ TEST_F(RendererTest, ShowsALayerInAnImageOfItsOwn) {
   const Image picture = Drawing.TakePicture();
   EXPECT_EQ(ColorAt(picture, -1.5f, 1.5f), "Blue");
   EXPECT_EQ(ColorAt(picture, -2.8f, 2.8f), "Green");  // nothing was drawn there
+
+  doll.SetPosition({0, 9, 0});
+  Drawing.DrawScene();
+  Drawing.DrawSheet(sheet);
+  EXPECT_EQ(ColorAt(Drawing.TakePicture(), -1.5f, 1.5f), "Green") << "it has left the image";
 }
 
 TEST_F(RendererTest, PutsSheetsOnTopInTheirOrderAndClipsThem) {
@@ -229,6 +239,20 @@ TEST_F(RendererTest, SmoothsSlantedEdgesWithoutSamples) {
   for (std::size_t i = 0; i < picture.Pixels.size(); i += 4)
     mixed += picture.Pixels[i] > 50 && picture.Pixels[i + 1] > 50;
   EXPECT_GT(mixed, 20);
+}
+
+TEST_F(RendererTest, EdgesOnNothingAreNoDarkerThanTheThing) {
+  AddCamera({.Background = Color{0, 0, 0, 0}});
+  AddModel("Wall", {}).Owner().SetRotation(Quaternion::Euler(0, 0, 20));
+  const Image picture = Draw();
+  const std::uint8_t* middle = &picture.Pixels[(Size / 2 * Size + Size / 2) * 4];
+  int edges = 0;
+  for (std::size_t i = 0; i < picture.Pixels.size(); i += 4)
+    if (const int alpha = picture.Pixels[i + 3]; alpha > 50 && alpha < 200) {
+      ++edges;
+      EXPECT_NEAR(picture.Pixels[i], middle[0], 10);
+    }
+  EXPECT_GT(edges, 20);
 }
 
 struct Scene : Studio {
