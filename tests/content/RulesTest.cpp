@@ -41,6 +41,8 @@ TEST(Rules, OfItems) {
        "ObjectsSettingBase.json: ObjectSettings.Plank: the player needs a Title and a Description"},
       {[](Game& game) { game.Template("Stew", R"({"Use": "HerbTea"})"); },
        "Templates/HerbTea.json: Stew and HerbTea look the same"},
+      {[](Game& game) { game.Template("Loot_Rifle", R"({"Use": "Loot_Shotgun"})"); },
+       "Templates/Loot_Rifle.json: Shotgun and Rifle look the same"},
       {[](Game& game) { game.Of<IconsDatabase>().IconObjects[1].Sprite = "Apple"; },
        "IconsDatabase.json: Plank and Apple look the same"},
       {[](Game& game) { game.Object(ObjectType::Rifle).MaxItemCountInSlot = 5; },

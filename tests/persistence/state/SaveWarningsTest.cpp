@@ -57,6 +57,7 @@ TEST_F(SaveWarningsTest, DamageIsToldAsItWas) {
       {{{"gameState", Goes}, {"gameState.old", Goes}}, false, "A new one has begun"},
       {{{"gameState", Stays}}, true, "are missing"},
       {{{"diarydata", Goes}}, true, "It begins anew"},
+      {{{"gameState", Goes}, {"diarydata", Goes}}, true, "from an older one.\nOne of the game's files"},
   };
   for (const Case& one : cases) {
     for (const DataFolder::Damage& damage : one.Damages) {

@@ -207,12 +207,14 @@ TEST_F(MissionCourseTest, EndsAlsoWhenAnotherGoesOnInThatFrame) {
   EXPECT_EQ(MissionStatus(), "Completed");
 }
 
-TEST_F(MissionCourseTest, LeavesThePanelToAnotherMissionThatStillRuns) {
+TEST_F(MissionCourseTest, LeavesPanelAndMarksToAnotherMissionThatStillRuns) {
   Write({{.CollectLootQb = ecs::ItemVo{ObjectType::Flint, 1}}});
   core::settings::MissionVo other = Missions.Data[0];
   other.Id = 2;
   other.Quests[0].Id = 21;
-  other.Quests[0].CollectLootQb->Type = ObjectType::Ore;
+  other.Quests[0].CollectLootQb.reset();
+  other.Quests[0].ObtainItemFromDropContainerQb = ObjectType::GoldBar;
+  Put(Near.uid().Value, 0, ObjectType::GoldBar, 1);
   Missions.Data.push_back(other);
   for (const std::int64_t id : {2, 1}) Contexts.mission().CreateEntity().AddCreateMission(id);
   RunFrame();
@@ -220,6 +222,7 @@ TEST_F(MissionCourseTest, LeavesThePanelToAnotherMissionThatStillRuns) {
   FindFlint();
   EXPECT_EQ(StatusOf(11), "Completed");
   RunFrame();
+  EXPECT_TRUE(Near.hasMarked()) << "the other one's gold is still there";
   EXPECT_EQ(MissionStatus(), "Completed");
   EXPECT_EQ(Panel.Shown, "tick hide show ");
   Leave(21);

@@ -1,4 +1,5 @@
 #include <mutex>
+#include <thread>
 
 #include "analytics/client/services/ClientTest.h"
 #include "analytics/client/services/ViewZxService.h"
@@ -100,6 +101,16 @@ TEST_F(ServicesTest, ASessionEndsWithoutInputAndBeginsAgainWithIt) {
   session.SessionTimerOnElapsed();
   EXPECT_TRUE(session.IsSessionInitiated());
   EXPECT_THAT(End(), Contains(testing::StartsWith("https://server.test/sessions/extend/a%2Fb/-/- {\"ts\":")));
+}
+
+TEST_F(ServicesTest, ASessionLastsAsManySecondsAsItsSettingsSay) {
+  Start({.SessionDuration = 1});
+  On->Input.Press(engine::input::Key::W);
+  Client->Tick();
+  EXPECT_TRUE(Client->Session().IsSessionInitiated());
+  std::this_thread::sleep_for(std::chrono::milliseconds(1050));
+  Client->Session().SessionTimerOnElapsed();
+  EXPECT_FALSE(Client->Session().IsSessionInitiated());
 }
 
 TEST_F(ServicesTest, ASessionByHandBeginsWithTheFirstInputAndStays) {

@@ -200,6 +200,12 @@ TEST_F(AttackTest, SceneryStopsShotsAndIsNotHurt) {
   EXPECT_EQ(Marks.Hits, 0);
 }
 
+TEST_F(AttackTest, AFlyingBoxCountsAsHit) {
+  Put(10).AddObjectType(ObjectType::FlyingBox);
+  Attack(Rifle);
+  EXPECT_EQ(Marks.Hits, 1);
+}
+
 TEST_F(AttackTest, AStreakFliesToWhereTheShotLands) {
   Put(50.5f);
   Attack(Rifle);

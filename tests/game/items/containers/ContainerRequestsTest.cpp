@@ -231,9 +231,10 @@ TEST_F(ContainerRequestsTest, AnAdvertDoublesOnceWhatACrateBrought) {
     RunFrame();
     return Contents(Bag);
   };
-  for (const ObjectType type : {ObjectType::Wood, ObjectType::Note})
+  for (const auto& [type, count] :
+       {std::pair(ObjectType::Wood, 2), {ObjectType::Wood, 1}, {ObjectType::Note, 3}})
     CreateAddItemInContainer(Action, {.ObjectType = type,
-                                      .Count = 3,
+                                      .Count = count,
                                       .ContainerUid = crate,
                                       .Source = ecs::ItemToContainerSource::GenerateContent,
                                       .MaxItemCountInSlot = 9});
