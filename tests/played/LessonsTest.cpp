@@ -1,4 +1,3 @@
-#include "played/PlayedLessons.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/action/AddItemToFuelSlot.h"
 #include "ecs/model/game/Coins.h"
@@ -10,6 +9,7 @@
 #include "game/items/IContainerService.h"
 #include "game/items/IObjectFactory.h"
 #include "game/items/IReceiptService.h"
+#include "played/PlayedLessons.h"
 #include "tutorial/conditions/ItemConditions.h"
 #include "tutorial/conditions/WindowConditions.h"
 #include "tutorial/course/Tutorials.h"
@@ -96,6 +96,7 @@ TEST_F(LessonsTest, HeWalksToWhatHeHasToPress) {
   EXPECT_EQ(Window(), "Gameplay") << "too far away";
   Hold(Key::W, 4);
   const Vector3 there = At("Player");
+  EXPECT_GT(Distance(there, At("Workbench")), 2.5f) << "he stops where he reaches it";
   Hold(Key::S, 1);
   EXPECT_EQ(At("Player"), there) << "now he is held";
   Tap(Key::Tab);
@@ -193,6 +194,7 @@ TEST_F(LessonsTest, CraftItem) {
 
 TEST_F(LessonsTest, CraftAndPlace) {
   const ecs::ConstructionPlace place{0, 0, -4};
+  Give(ObjectType::Plank, 1);
   const auto flow = Lessons().CraftAndPlace.Create(ObjectType::WoodenFloor,
                                                    ETutorialType::CraftAndPlaceWoodenFloor, place, AtOnce());
   EXPECT_EQ(NextTip(), "Open craft window.");
@@ -202,6 +204,7 @@ TEST_F(LessonsTest, CraftAndPlace) {
   EXPECT_EQ(NextTip(), "Craft item WoodenFloor.");
   Click("[CraftStartView] - ButtonStart");
   EXPECT_EQ(NextTip(), "Lets place WoodenFloor.\n <color=#BADBAF>Tap Placement button.</color>");
+  EXPECT_EQ(InBag(ObjectType::Plank), 0) << "he was given only what he lacked";
   EXPECT_TRUE(IsSeen("FrameElementHighlight"));
   Click("[InventoryView] Button - Placement");
   EXPECT_EQ(NextTip(), "You can place WoodenFloor now.");

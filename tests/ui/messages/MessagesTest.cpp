@@ -36,17 +36,25 @@ struct MessagesTest : UiFixture {
   int Confirmed = 0;
 };
 
-TEST_F(MessagesTest, AnAlertGoesAtATouchBesideIt) {
+TEST_F(MessagesTest, AlertsAndQuestionsGoAtATouchBesideThem) {
+  const auto touchBeside = [this] {
+    Frame();
+    Touch(engine::input::PointerStep::Down, {-900, 500});
+    Touch(engine::input::PointerStep::Up, {-900, 500});
+    Frame();
+  };
   Signals.Fire(signals::SignalAlert{"No free space"});
   Open(signals::SignalOpenWindow::Build<AlertWindow>());
   const auto& view = Scene.Get<AlertView>();
   EXPECT_TRUE(view.IsShow());
   EXPECT_EQ(view.Message->Text(), "No free space");
-  Frame();
-  Touch(engine::input::PointerStep::Down, {-900, 500});
-  Touch(engine::input::PointerStep::Up, {-900, 500});
-  Frame();
+  touchBeside();
   EXPECT_FALSE(view.IsShow());
+
+  Ask(signals::Color::Red);
+  touchBeside();
+  EXPECT_FALSE(Scene.Get<ConfirmationView>().IsShow());
+  EXPECT_EQ(Confirmed, 0);
 }
 
 TEST_F(MessagesTest, OnlyAYesCarriesTheActionOut) {

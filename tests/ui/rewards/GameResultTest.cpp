@@ -97,8 +97,14 @@ TEST_F(GameResultTest, ClosingTheViewEndsItsSounds) {
 TEST_F(GameResultTest, TheRankingHasRows) {
   GameResultView& view = Show<GameResultView>();
   view.Ranking.Create().TextName->SetText("Ada");
-  Scene.Get<UiPanels>().Create<PlayerResultPlace>(*view.Ranking.Root).TextName->SetText("You");
+  auto& own = Scene.Get<UiPanels>().Create<PlayerResultPlace>(*view.Ranking.Root);
+  own.Show();
+  own.TextName->SetText("You");
   EXPECT_EQ(view.Ranking.Root->Children().size(), 2u);
+  Frame();
+  const auto left = [](const engine::canvas::TextView& text) { return text.Owner().Position().X; };
+  EXPECT_LT(left(*own.TextRank), left(*own.TextName)) << "first his rank";
+  EXPECT_LT(left(*own.TextName), left(*own.TextScore));
 }
 
 }  // namespace

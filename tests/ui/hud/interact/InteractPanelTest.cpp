@@ -187,6 +187,9 @@ TEST_F(InteractPanelTest, TheMarksCloseInOnATarget) {
   dynamic_cast<WeaponCrosshairHandler&>(marks).OnTarget(Player, Uid{1});
   Run(2.1f);
   EXPECT_NEAR(crosshair.Aim(), 1, 0.05f);
+  dynamic_cast<WeaponCrosshairHandler&>(marks).OnTargetRemoved(Player);
+  Run(2.1f);
+  EXPECT_NEAR(crosshair.Aim(), 0.2f, 0.05f);
   Signals.Fire(signals::SignalPlayerHits{});
   Run(0.2f);
   EXPECT_GT(crosshair.HitIndicatorGroup->Alpha, 0.5f);
