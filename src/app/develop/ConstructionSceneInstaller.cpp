@@ -5,7 +5,7 @@
 #include "engine/navigation/Navigation.h"
 #include "game/building/AddBuildingSystem.h"
 #include "game/interaction/binding/InstantiateSystem.h"
-#include "game/world/helpers/PlayerCameraHolder.h"
+#include "game/world/player/PlayerCameraHolder.h"
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/placement/PlacementView.h"
 

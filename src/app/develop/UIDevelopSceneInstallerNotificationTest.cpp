@@ -1,7 +1,7 @@
 #include "app/Installers.h"
 
 #include "core/signals/MessageSignals.h"
-#include "game/world/helpers/QueueHelper.h"
+#include "ui/framework/QueueHelper.h"
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/log/NotificationViewController.h"
 
@@ -34,7 +34,7 @@ class UIDevelopSceneInstallerNotificationTest : public IInitializable {
 void InstallNotificationTestScene(Container& scene, ecs::Contexts&) {
   InstallTemplates(scene);
   engine::scene::Object& canvas = ui::BindUiCanvas(scene);
-  scene.Fresh<game::world::QueueHelper>().As<game::world::IQueueHelper>();
+  scene.Fresh<ui::QueueHelper>().As<ui::IQueueHelper>();
   ui::BindUiView<NotificationViewController, NotificationView>(scene, canvas)
       .As<NotificationViewController, IInitializable, IDisposable>();
   scene.Single<UIDevelopSceneInstallerNotificationTest>().As<IInitializable>().Eager().Order(1000);

@@ -6,8 +6,8 @@
 #include "ecs/model/Contexts.h"
 #include "engine/streams/Scheduler.h"
 #include "game/GameExtensions.h"
-#include "game/world/helpers/QueueHelper.h"
 #include "quests/DailyQuestSignals.h"
+#include "ui/framework/QueueHelper.h"
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/quests/QuestsCongratulationsViewController.h"
 
@@ -63,7 +63,7 @@ void InstallQuestsCongratulationsTestScene(Container& scene, ecs::Contexts& cont
   ui::BindWindowsController(scene);
   ui::BindUiWindows<GameHudWindowTest>(scene);
   scene.Instance(contexts.game());
-  scene.Fresh<game::world::QueueHelper>().As<game::world::IQueueHelper>();
+  scene.Fresh<ui::QueueHelper>().As<ui::IQueueHelper>();
   engine::scene::Object& canvas = ui::BindUiCanvas(scene);
   ui::BindUiView<QuestsCongratulationsViewController, ui::quests::QuestsCongratulationsView>(scene, canvas)
       .As<QuestsCongratulationsViewController, IInitializable, IDisposable>();

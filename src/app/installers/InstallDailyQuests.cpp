@@ -2,7 +2,7 @@
 
 #include "core/settings/DailyQuestsBase.h"
 #include "core/settings/DatabaseFile.h"
-#include "game/world/helpers/MatchManager.h"
+#include "game/world/match/MatchManager.h"
 #include "quests/daily/DailyQuestService.h"
 #include "tutorial/course/DailyQuestDisplayedTutorialFactory.h"
 #include "ui/framework/UiBindExtensions.h"

@@ -3,12 +3,12 @@
 #include "game/world/SoundView.h"
 #include "game/world/balloon/BalloonUseHandler.h"
 #include "game/world/balloon/DebugFlight.h"
-#include "game/world/helpers/Map.h"
-#include "game/world/helpers/MatchManager.h"
-#include "game/world/helpers/PlayerCameraHolder.h"
-#include "game/world/helpers/QueueHelper.h"
-#include "game/world/helpers/RayCastProvider.h"
-#include "game/world/helpers/SpawnPoints.h"
+#include "game/world/map/Map.h"
+#include "game/world/map/RayCastProvider.h"
+#include "game/world/map/SpawnPoints.h"
+#include "game/world/match/MatchManager.h"
+#include "game/world/player/PlayerCameraHolder.h"
+#include "ui/framework/QueueHelper.h"
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/hud/DesktopControls.h"
 #include "ui/hud/TouchpadViewController.h"
@@ -41,7 +41,7 @@ void InstallControls(Container& game, engine::scene::Object& canvas) {
 void InstallPlayer(Container& game) {
   game.Single<PlayerCameraHolder>().As<IPlayerCameraHolder>();
   game.Single<RayCastProvider>().As<IRayCastProvider>();
-  game.Fresh<QueueHelper>().As<IQueueHelper>();
+  game.Fresh<ui::QueueHelper>().As<ui::IQueueHelper>();
   game.Single<MatchManager>().As<IMatchManager>();
   game.Single<BalloonUseHandler>().As<game::items::IBalloonUseHandler>();
 }

@@ -13,7 +13,7 @@
 #include "game/interaction/pools/FxObjectPool.h"
 #include "game/interaction/pools/ObjectPool.h"
 #include "game/interaction/views/BacklightService.h"
-#include "game/world/helpers/FxHelper.h"
+#include "game/interaction/views/FxHelper.h"
 
 namespace app {
 namespace {
@@ -68,7 +68,7 @@ void BindFxPool(Container& game, const FxPrefab& fx) {
 
 void InstallViews(Container& game) {
   game.Single<BacklightService>().As<IBacklightService>();
-  game.Fresh<game::world::FxHelper>().As<game::world::IFxHelper>();
+  game.Fresh<FxHelper>().As<game::world::IFxHelper>();
   BindObjectPools(game);
   game.Single<FxRepository>().As<IFxRepository>();
   for (const FxPrefab& fx : game.Get<IFxObjectBase>().FxObjects()) BindFxPool(game, fx);

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/loading/SceneLoadingManager.h"
-#include "game/world/helpers/MatchManager.h"
+#include "game/world/match/MatchManager.h"
 
 namespace app {
 

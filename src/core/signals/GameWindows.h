@@ -7,13 +7,18 @@ struct ActionForAdWindow;
 struct ActionForCoinsWindow;
 struct AlertWindow;
 struct ChestWindow;
+struct ConfirmationWindow;
 struct ConsentWindow;
 struct CraftWindow;
 struct DropContainerWindow;
+struct EquipmentWindow;
+struct FrictionlessCraftWindow;
 struct FuelBurnerWindow;
 struct FurnitureBuildWindow;
 struct GameEndedWindow;
 struct GameHudWindow;
+struct InGameSettingsWindow;
+struct ItemInfoWindow;
 struct PlacementWindow;
 struct VideoAdOrCoinsWindow;
 

@@ -10,12 +10,6 @@ bool Bounds::Contains(Vector3 point) const {
          point.Z <= max.Z;
 }
 
-bool Bounds::Intersects(const Bounds& other) const {
-  const Vector3 min = Min(), max = Max(), otherMin = other.Min(), otherMax = other.Max();
-  return min.X <= otherMax.X && max.X >= otherMin.X && min.Y <= otherMax.Y && max.Y >= otherMin.Y &&
-         min.Z <= otherMax.Z && max.Z >= otherMin.Z;
-}
-
 void Bounds::Encapsulate(Vector3 point) {
   Encapsulate(Bounds{point, {}});
 }

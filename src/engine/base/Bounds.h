@@ -15,7 +15,6 @@ struct Bounds {
   constexpr Vector3 Min() const { return Center - Extents(); }
   constexpr Vector3 Max() const { return Center + Extents(); }
   bool Contains(Vector3 point) const;
-  bool Intersects(const Bounds& other) const;
   void Encapsulate(Vector3 point);  // grows to hold it
   void Encapsulate(const Bounds& other);
   bool operator==(const Bounds&) const = default;

@@ -6,10 +6,6 @@
 
 namespace engine {
 
-float MoveTowards(float from, float to, float mostStep) {
-  return std::abs(to - from) <= mostStep ? to : from + std::copysign(mostStep, to - from);
-}
-
 float RoundToEven(float value) {
   const float floor = std::floor(value);
   const float rest = value - floor;
@@ -38,11 +34,6 @@ float WholeTurn(float degrees) {
   const float rest = std::fmod(degrees, 360.0f);
   const float turn = rest < 0 ? rest + 360 : rest;
   return turn < 360 ? turn : 0;  // a tiny negative angle rounds up to 360
-}
-
-float DeltaAngle(float from, float to) {
-  const float turn = WholeTurn(to - from);
-  return turn > 180 ? turn - 360 : turn;
 }
 
 }  // namespace engine

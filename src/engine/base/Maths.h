@@ -22,7 +22,6 @@ constexpr T Clamp(T value, T least, T most) {
 constexpr float Lerp(float from, float to, float fraction) {
   return from + (to - from) * Clamp01(fraction);
 }
-float MoveTowards(float from, float to, float mostStep);
 
 // Halves go to the even neighbour: 0.5 gives 0, 1.5 gives 2.
 float RoundToEven(float value);
@@ -36,8 +35,6 @@ bool AboutEqual(float a, float b);
 
 // Into [0, 360).
 float WholeTurn(float degrees);
-// The shortest way round, in (-180, 180].
-float DeltaAngle(float from, float to);
 
 // Hashes and counters that are meant to wrap.
 constexpr std::int32_t WrappingAdd(std::int32_t a, std::int32_t b) {

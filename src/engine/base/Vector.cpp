@@ -35,9 +35,6 @@ float Distance(Vector2 a, Vector2 b) {
 Vector3 Lerp(Vector3 from, Vector3 to, float fraction) {
   return from + (to - from) * Clamp01(fraction);
 }
-Vector2 Lerp(Vector2 from, Vector2 to, float fraction) {
-  return from + (to - from) * Clamp01(fraction);
-}
 
 Vector3 MoveTowards(Vector3 from, Vector3 to, float mostDistance) {
   const Vector3 way = to - from;

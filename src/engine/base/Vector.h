@@ -95,7 +95,6 @@ float Distance(Vector2 a, Vector2 b);
 
 // The fraction is held within 0 and 1.
 Vector3 Lerp(Vector3 from, Vector3 to, float fraction);
-Vector2 Lerp(Vector2 from, Vector2 to, float fraction);
 Vector3 MoveTowards(Vector3 from, Vector3 to, float mostDistance);
 
 // Degrees. A zero vector has no direction: the angle is 0.

@@ -18,7 +18,7 @@ struct Contract {
 };
 
 // What the compiler knows of a class, or of a function that makes one.
-struct Recipe {
+struct Factory {
   const TypeInfo& Class;
   Contract Itself;
   void* (*Make)(Container& container, void* given);
@@ -31,8 +31,8 @@ enum class Scope { Single, Cached, Fresh };
 
 // One line of an installer: what to make, and under which interfaces it is found.
 struct Binding {
-  Binding(const Recipe& recipe, compose::Scope scope)
-      : How(recipe), Scope(scope), Contracts(&recipe.Itself, 1) {}
+  Binding(const Factory& factory, compose::Scope scope)
+      : How(factory), Scope(scope), Contracts(&factory.Itself, 1) {}
 
   std::string ClassName() const { return std::string(How.Class.Name); }
   // Must be called before the binding is first looked up.
@@ -40,7 +40,7 @@ struct Binding {
   // The object seen as a contract; null when it is not made, or not bound to that.
   void* MadeAs(const TypeInfo& contract) const;
 
-  const Recipe& How;
+  const Factory& How;
   const compose::Scope Scope;
   std::shared_ptr<void> Given;  // the values of the constructor, or the function that makes it
 

@@ -4,12 +4,12 @@
 
 namespace engine::compose {
 
-Binding& BindingIndex::Add(const Recipe& recipe, Scope scope) {
+Binding& BindingIndex::Add(const Factory& factory, Scope scope) {
   if (scope == Scope::Single)
     for (const Binding& other : _bindings)
-      if (other.Scope == Scope::Single && &other.How.Class == &recipe.Class && !other.IsUnbound)
+      if (other.Scope == Scope::Single && &other.How.Class == &factory.Class && !other.IsUnbound)
         throw Error(other.ClassName() + " is bound as a single twice; Cached allows several");
-  return _bindings.emplace_back(recipe, scope);
+  return _bindings.emplace_back(factory, scope);
 }
 
 void BindingIndex::Unbind(const TypeInfo& contract) {

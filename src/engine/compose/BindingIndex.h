@@ -17,7 +17,7 @@ class BindingIndex {
     void* (*Cast)(void*);
   };
 
-  Binding& Add(const Recipe& recipe, Scope scope);
+  Binding& Add(const Factory& factory, Scope scope);
   void Unbind(const TypeInfo& contract);
 
   std::deque<Binding>& All() { return _bindings; }

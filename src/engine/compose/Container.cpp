@@ -59,9 +59,9 @@ Container::~Container() {
   if (_outer) --_outer->_inner;
 }
 
-Binding& Container::Add(const Recipe& recipe, Scope scope) {
-  if (_started) throw Error(std::string(recipe.Class.Name) + " is bound after the start of " + _name);
-  return _bindings->Add(recipe, scope);
+Binding& Container::Add(const Factory& factory, Scope scope) {
+  if (_started) throw Error(std::string(factory.Class.Name) + " is bound after the start of " + _name);
+  return _bindings->Add(factory, scope);
 }
 
 void Container::Unbind(const TypeInfo& contract) {

@@ -6,7 +6,7 @@
 #include <vector>
 
 #include "engine/compose/Chain.h"
-#include "engine/compose/Recipes.h"
+#include "engine/compose/Factories.h"
 
 namespace engine::compose {
 
@@ -114,19 +114,19 @@ class Container {
 
   template <class T, class... Values>
   BindingOf<T> BindClass(Scope scope, Values... values) {
-    Binding& binding = Add(detail::ClassRecipe<T, Values...>, scope);
+    Binding& binding = Add(detail::ClassFactory<T, Values...>, scope);
     if constexpr (sizeof...(Values) > 0)
       binding.Given = std::make_shared<std::tuple<Values...>>(std::move(values)...);
     return BindingOf<T>(binding);
   }
   template <class Maker>
   auto BindMaker(Scope scope, Maker make) {
-    Binding& binding = Add(detail::MakerRecipe<Maker>, scope);
+    Binding& binding = Add(detail::FunctionFactory<Maker>, scope);
     binding.Given = std::make_shared<Maker>(std::move(make));
     return BindingOf<typename detail::MadeBy<Maker>::Class>(binding);
   }
 
-  Binding& Add(const Recipe& recipe, Scope scope);
+  Binding& Add(const Factory& factory, Scope scope);
   void Unbind(const TypeInfo& contract);
   Found Find(const TypeInfo& contract, std::string_view id);
   void* Make(Binding& binding);

@@ -31,10 +31,6 @@ Trigger Matcher::Added() const {
 Trigger Matcher::Removed() const {
   return {*this, false, true};
 }
-Trigger Matcher::AddedOrRemoved() const {
-  return {*this, true, true};
-}
-
 std::string Matcher::ToString() const {
   std::string text;
   const auto append = [&](const char* condition, const KindSet& kinds) {

@@ -47,7 +47,6 @@ class Matcher {
   // What a collector waits for. A replacement counts as both.
   Trigger Added() const;
   Trigger Removed() const;
-  Trigger AddedOrRemoved() const;
 
   const KindSet& All() const { return _all; }
   const KindSet& Any() const { return _any; }

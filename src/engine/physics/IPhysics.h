@@ -97,16 +97,4 @@ class IPhysics {
   streams::Subject<> _onStep;
 };
 
-// Empty space, for tests in which nothing stands in the way.
-class QuietPhysics : public IPhysics {
- public:
-  std::optional<Hit> Cast(const Shape&, const Ray&, const Filter&) override { return {}; }
-  std::span<Hit> CastAll(const Shape&, const Ray&, const Filter&, std::span<Hit>) override { return {}; }
-  std::size_t FindOverlaps(const Shape&, const Place&, const Filter&, std::span<Collider*>) override {
-    return 0;
-  }
-  std::optional<Overlap> DeepestOverlap(const Shape&, const Place&, const Filter&) override { return {}; }
-  Subscription Add(Collider&) override { return {}; }
-};
-
 }  // namespace engine::physics

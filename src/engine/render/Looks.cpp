@@ -32,20 +32,20 @@ std::vector<std::string> NamesIn(std::string_view folder) {
 
 Looks::Looks() : _palette(describe::ReadContent<std::map<std::string, Color>>("Palette.json")) {}
 
-const Recipe& Looks::GetRecipe(const std::string& name) {
-  const auto known = _recipes.find(name);
-  if (known != _recipes.end()) return known->second;
-  return _recipes[name] = describe::ReadContent<Recipe>("Models/" + name + ".json");
+const Blueprint& Looks::GetBlueprint(const std::string& name) {
+  const auto known = _blueprints.find(name);
+  if (known != _blueprints.end()) return known->second;
+  return _blueprints[name] = describe::ReadContent<Blueprint>("Models/" + name + ".json");
 }
 
 const Model& Looks::GetModel(const std::string& name) {
   const auto known = _models.find(name);
   if (known != _models.end()) return known->second;
-  const Recipe& recipe = GetRecipe(name);
+  const Blueprint& blueprint = GetBlueprint(name);
   try {
-    return _models[name] = BuildModel(name, recipe, _palette, [&](const std::string& other) -> const Recipe& {
-             return GetRecipe(other);
-           });
+    return _models[name] =
+               BuildModel(name, blueprint, _palette,
+                          [&](const std::string& other) -> const Blueprint& { return GetBlueprint(other); });
   } catch (const ArgumentError& error) {
     Throw("Models/" + name + ".json", error);
   }
@@ -64,8 +64,9 @@ const std::vector<EffectPiece>& Looks::GetEffect(const std::string& name) {
   if (known != _effects.end()) return known->second;
   std::vector<EffectPiece> pieces;
   for (const Emitter& emitter : describe::ReadContent<Effect>("Effects/" + name + ".json").Emitters) {
-    Model model = BuildModel(name, {.Rubbed = false, .Parts = {emitter.Piece}}, _palette,
-                             [&](const std::string& other) -> const Recipe& { return GetRecipe(other); });
+    Model model =
+        BuildModel(name, {.Rubbed = false, .Parts = {emitter.Piece}}, _palette,
+                   [&](const std::string& other) -> const Blueprint& { return GetBlueprint(other); });
     pieces.push_back({emitter, std::move(model.Meshes.at(0))});
   }
   return _effects[name] = std::move(pieces);

@@ -30,10 +30,10 @@ class Looks {
   std::vector<std::string> EffectNames() const;
 
  private:
-  const Recipe& GetRecipe(const std::string& name);
+  const Blueprint& GetBlueprint(const std::string& name);
 
   render::Palette _palette;
-  std::map<std::string, Recipe> _recipes;
+  std::map<std::string, Blueprint> _blueprints;
   std::map<std::string, Model> _models;
   std::map<std::string, std::shared_ptr<const Material>> _materials;
   std::map<std::string, std::vector<EffectPiece>> _effects;

@@ -15,24 +15,24 @@ namespace {
 class Builder {
  public:
   Builder(std::string name, const Palette& palette,
-          const std::function<const Recipe&(const std::string&)>& findRecipe, bool isFar)
-      : _palette(palette), _findRecipe(findRecipe), _isFar(isFar) {
+          const std::function<const Blueprint&(const std::string&)>& findBlueprint, bool isFar)
+      : _palette(palette), _findBlueprint(findBlueprint), _isFar(isFar) {
     _model.Name = std::move(name);
     AddPiece({}, {}, {});
   }
 
-  Model Build(const Recipe& recipe) {
-    AddAll(recipe.Parts, {.InPiece = Affine::At(recipe.At, {})});
+  Model Build(const Blueprint& blueprint) {
+    AddAll(blueprint.Parts, {.InPiece = Affine::At(blueprint.At, {})});
     if (_least.Y > _most.Y) throw ArgumentError("The model has no shape");
     _model.Bounds = Bounds::FromMinMax(_least, _most);
-    _model.Icon = recipe.Icon;
+    _model.Icon = blueprint.Icon;
     for (std::size_t i = 0; i < _pieces.size(); ++i) {
       if (_pieces[i].Triangles.empty()) continue;
       MeshMaker maker;
       for (const Triangle& triangle : _pieces[i].Triangles) maker.Add(triangle);
       _model.Pieces[i].Mesh = static_cast<int>(_model.Meshes.size());
-      _model.Meshes.push_back(std::move(maker).Finish(_least.Y, recipe.Rubbed ? _model.Bounds.Size.Y : 0));
-      _model.Meshes.back().Shadows = recipe.Shadows;
+      _model.Meshes.push_back(std::move(maker).Finish(_least.Y, blueprint.Rubbed ? _model.Bounds.Size.Y : 0));
+      _model.Meshes.back().Shadows = blueprint.Shadows;
       _model.Triangles += static_cast<int>(_model.Meshes.back().Indices.size()) / 3;
     }
     return std::move(_model);
@@ -47,7 +47,7 @@ class Builder {
     std::vector<std::string> Faces;
     std::string Ends;
     const std::map<std::string, std::string>* Instead = nullptr;
-    const Around* Outer = nullptr;  // of the recipe that names this one
+    const Around* Outer = nullptr;  // of the blueprint that names this one
     int Depth = 0;
   };
   struct Piece {
@@ -136,7 +136,7 @@ class Builder {
     inside.Outer = &around;
     ++inside.Depth;
     try {
-      AddAll(_findRecipe(part.Model).Parts, inside);
+      AddAll(_findBlueprint(part.Model).Parts, inside);
     } catch (const ArgumentError& error) {
       throw ArgumentError("in " + part.Model + ": " + error.what());
     }
@@ -183,7 +183,7 @@ class Builder {
   }
 
   const Palette& _palette;
-  const std::function<const Recipe&(const std::string&)>& _findRecipe;
+  const std::function<const Blueprint&(const std::string&)>& _findBlueprint;
   const bool _isFar;
   Random _random;  // seeded alike, so that a model always comes out the same
   Model _model;
@@ -200,10 +200,10 @@ std::vector<Affine> Model::PartsAtRest() const {
   return parts;
 }
 
-Model BuildModel(std::string name, const Recipe& recipe, const Palette& palette,
-                 const std::function<const Recipe&(const std::string&)>& findRecipe) {
-  Model model = Builder(name, palette, findRecipe, false).Build(recipe);
-  model.FarMeshes = Builder(name, palette, findRecipe, true).Build(recipe).Meshes;
+Model BuildModel(std::string name, const Blueprint& blueprint, const Palette& palette,
+                 const std::function<const Blueprint&(const std::string&)>& findBlueprint) {
+  Model model = Builder(name, palette, findBlueprint, false).Build(blueprint);
+  model.FarMeshes = Builder(name, palette, findBlueprint, true).Build(blueprint).Meshes;
   return model;
 }
 

@@ -8,8 +8,8 @@
 #include "engine/base/Bounds.h"
 #include "engine/base/Quaternion.h"
 #include "engine/render/Affine.h"
+#include "engine/render/Blueprint.h"
 #include "engine/render/Palette.h"
-#include "engine/render/Recipe.h"
 
 namespace engine::render {
 
@@ -31,7 +31,7 @@ struct Mesh {
   bool Shadows = true;
 };
 
-// A model made from a recipe: pieces that can be moved, each placed in the one that it hangs on.
+// A model made from a blueprint: pieces that can be moved, each placed in the one that it hangs on.
 struct Model {
   struct Piece {
     std::string Name;
@@ -47,14 +47,14 @@ struct Model {
   std::vector<render::Mesh> FarMeshes;  // the same with fewer sides, for what is far away
   engine::Bounds Bounds;                // at rest, before an animation moves a piece
   int Triangles = 0;
-  Vector2 Icon;  // see Recipe
+  Vector2 Icon;  // see Blueprint
 
   std::vector<Affine> PartsAtRest() const;  // each in the one that it hangs on
 };
 
-// Throws an ArgumentError that names the part and the fault. findRecipe gives the recipes that this one
+// Throws an ArgumentError that names the part and the fault. findBlueprint gives the blueprints that this one
 // names.
-Model BuildModel(std::string name, const Recipe& recipe, const Palette& palette,
-                 const std::function<const Recipe&(const std::string&)>& findRecipe);
+Model BuildModel(std::string name, const Blueprint& blueprint, const Palette& palette,
+                 const std::function<const Blueprint&(const std::string&)>& findBlueprint);
 
 }  // namespace engine::render

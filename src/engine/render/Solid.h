@@ -3,7 +3,7 @@
 #include <vector>
 
 #include "engine/base/Random.h"
-#include "engine/render/Recipe.h"
+#include "engine/render/Blueprint.h"
 
 namespace engine::render {
 

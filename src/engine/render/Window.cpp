@@ -60,10 +60,6 @@ SDL_GLContext MakeContext(SDL_Window* window, bool isSmall) {
 
 }  // namespace
 
-struct Window::Listener : Subscribed {
-  std::function<void()> Callback;
-};
-
 Window::Window(const WindowSettings& settings)
     : _shows(settings.Shows), _width(settings.Width), _height(settings.Height) {
   if (_shows == Showing::Nothing) return;
@@ -106,16 +102,6 @@ void Window::ReadSize() {
   if (width <= 0 || height <= 0 || (width == _width && height == _height)) return;
   _width = width;
   _height = height;
-  std::erase_if(_listeners, [](const auto& listener) { return !listener->Live; });
-  for (const auto& listener : std::vector(_listeners))
-    if (listener->Live) RunGuarded("Window resized", listener->Callback);
-}
-
-Subscription Window::OnResized(std::function<void()> callback) {
-  auto listener = std::make_shared<Listener>();
-  listener->Callback = std::move(callback);
-  _listeners.push_back(listener);
-  return Subscription(std::move(listener));
 }
 
 void Window::Swap() {

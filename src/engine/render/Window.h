@@ -1,12 +1,8 @@
 #pragma once
 
-#include <functional>
-#include <memory>
 #include <string>
-#include <vector>
 
 #include "engine/base/EnumNames.h"
-#include "engine/base/Subscription.h"
 
 namespace engine::render {
 
@@ -39,7 +35,6 @@ class Window {
 
   // The input calls this when an event tells of a new size.
   void ReadSize();
-  Subscription OnResized(std::function<void()> callback);
 
   // The SDL_Window, for the input; null when nothing is shown.
   void* Handle() const { return _window; }
@@ -48,14 +43,11 @@ class Window {
   void Swap();
 
  private:
-  struct Listener;
-
   void* _window = nullptr;
   void* _context = nullptr;
   Showing _shows;
   int _width;
   int _height;
-  std::vector<std::shared_ptr<Listener>> _listeners;
 };
 
 // Tells in a small window of its own why the program ends. It returns when the player has closed that window;

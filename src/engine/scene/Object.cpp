@@ -47,11 +47,6 @@ void Object::Detach() {
   }
 }
 
-int Object::SiblingIndex() const {
-  const auto& siblings = _parent ? _parent->_children : _scene->_roots;
-  return static_cast<int>(std::find(siblings.begin(), siblings.end(), this) - siblings.begin());
-}
-
 void Object::SetSiblingIndex(int index) {
   auto& siblings = _parent ? _parent->_children : _scene->_roots;
   std::erase(siblings, this);

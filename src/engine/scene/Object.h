@@ -22,7 +22,6 @@ enum class Search { Active, All };
 class Object : public Mortal {
  public:
   const std::string& Name() const { return _name; }
-  void Rename(std::string name) { _name = std::move(name); }
   int Id() const { return _id; }  // never 0, and never given twice
   World& Home() const { return _world; }
 
@@ -31,7 +30,6 @@ class Object : public Mortal {
   Object& Root();
   const std::vector<Object*>& Children() const { return _children; }
   void SetParent(Object* parent, Keep keep = Keep::WorldPose);
-  int SiblingIndex() const;
   void SetSiblingIndex(int index);
   void MoveToFront() { SetSiblingIndex(-1); }  // becomes the last child
   bool IsBelow(const Object& other) const;     // at any depth, itself included
@@ -89,12 +87,6 @@ class Object : public Mortal {
   void Each(Call call) const {  // this object's own only
     for (const auto& script : _scripts)
       if (T* one = dynamic_cast<T*>(script.get()); one && script->IsAlive()) call(*one);
-  }
-  template <class T>
-  std::vector<T*> GetAll() const {
-    std::vector<T*> found;
-    Each<T>([&](T& one) { found.push_back(&one); });
-    return found;
   }
   template <class T>
   std::vector<T*> GetBelow(Search search = Search::All) const {  // this object's own first

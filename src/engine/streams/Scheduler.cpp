@@ -1,9 +1,5 @@
 #include "engine/streams/Scheduler.h"
 
-#include <algorithm>
-
-#include "engine/base/Guard.h"
-
 namespace engine::streams {
 namespace {
 
@@ -13,13 +9,7 @@ constexpr double Hair = 1e-9;
 
 }  // namespace
 
-struct Scheduler::Running : Subscribed {
-  explicit Running(streams::Routine routine) : Routine(std::move(routine)) {}
-  streams::Routine Routine;
-};
-
 Scheduler::Scheduler(const Clock& clock) : _clock(clock) {}
-Scheduler::~Scheduler() = default;
 
 Subscription Scheduler::After(float seconds, std::function<void()> call) {
   return _gameTime.Add(_clock.Time() + seconds, std::move(call));
@@ -46,26 +36,10 @@ Subscription Scheduler::EveryFramesAtEnd(int frames, std::function<void()> call)
   return _ends.AddRepeating(_endCount + frames, frames, std::move(call));
 }
 
-Subscription Scheduler::Run(Routine routine) {
-  return Subscription(_routines.emplace_back(std::make_shared<Running>(std::move(routine))));
-}
-
 void Scheduler::Update() {
   _updates.Advance(++_updateCount);
   _gameTime.Advance(_clock.Time());
   _realTime.Advance(_clock.RealTime());
-
-  for (std::size_t i = 0, count = _routines.size(); i < count; ++i) {
-    const auto running = _routines[i];
-    bool goesOn = false;
-    if (running->Live) RunGuarded("routine", [&] { goesOn = running->Routine.Advance(_clock.Time()); });
-    if (!goesOn) running->Live = false;
-  }
-  // Destroyed last, since the end of a routine's variables may start another routine.
-  const auto ended = std::stable_partition(_routines.begin(), _routines.end(),
-                                           [](const auto& running) { return running->Live; });
-  const std::vector<std::shared_ptr<Running>> going(ended, _routines.end());
-  _routines.erase(ended, _routines.end());
 }
 
 void Scheduler::EndFrame() {

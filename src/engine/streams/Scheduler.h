@@ -5,18 +5,16 @@
 #include <vector>
 
 #include "engine/base/Clock.h"
-#include "engine/streams/Routine.h"
 #include "engine/streams/TimerQueue.h"
 
 namespace engine::streams {
 
-// Everything that happens later, on the main thread: timers, watchers, routines. The frame driver moves it
+// Everything that happens later, on the main thread: timers and watchers. The frame driver moves it
 // on, also while the game is paused. Each of them ends with its token, and IsLive() of the token tells
 // whether it still waits. An error in one is logged and does not touch the others.
 class Scheduler {
  public:
   explicit Scheduler(const Clock& clock);
-  ~Scheduler();
   Scheduler(const Scheduler&) = delete;
   Scheduler& operator=(const Scheduler&) = delete;
 
@@ -36,15 +34,10 @@ class Scheduler {
   Subscription AtEndOfFrame(std::function<void()> call);
   Subscription EveryFramesAtEnd(int frames, std::function<void()> call);
 
-  // Advances the routine once a frame until it ends, from the next update on.
-  Subscription Run(Routine routine);
-
   void Update();
   void EndFrame();
 
  private:
-  struct Running;
-
   const Clock& _clock;
   TimerQueue _gameTime;
   TimerQueue _realTime;
@@ -52,7 +45,6 @@ class Scheduler {
   TimerQueue _ends;
   double _updateCount = 0;
   double _endCount = 0;
-  std::vector<std::shared_ptr<Running>> _routines;
 };
 
 }  // namespace engine::streams

@@ -22,13 +22,11 @@ Background::~Background() {
     if (job.Thread.joinable()) job.Thread.join();
 }
 
-void Background::Add(std::function<void()> work, std::function<void()> then, Failed failed,
-                     std::string order) {
+void Background::Add(std::function<void()> work, std::function<void()> then, Failed failed) {
   Job& job = _jobs.emplace_back();
   job.Work = std::move(work);
   job.Then = std::move(then);
   job.Failed = std::move(failed);
-  job.Order = std::move(order);
 }
 
 void Background::Start(Job& job) {
@@ -50,16 +48,9 @@ void Background::Start(Job& job) {
   }
 }
 
-bool Background::HasItsTurn(const Job& job) const {
-  if (job.Order.empty()) return true;
-  for (const Job& earlier : _jobs)
-    if (earlier.Order == job.Order) return &earlier == &job;
-  return true;
-}
-
 void Background::Poll() {
   for (Job& job : _jobs)
-    if (!job.Thread.joinable() && !job.Complete && HasItsTurn(job)) Start(job);
+    if (!job.Thread.joinable() && !job.Complete) Start(job);
 
   // A result may add jobs, poll again or finish them all, so every round begins anew at the front.
   for (auto rounds = _jobs.size(); rounds > 0; --rounds) {

@@ -6,7 +6,6 @@
 #include <list>
 #include <memory>
 #include <optional>
-#include <string>
 #include <thread>
 #include <type_traits>
 #include <utility>
@@ -25,18 +24,16 @@ class Background {
   using Failed = std::function<void(std::exception_ptr)>;
 
   // `work` starts in the next frame. Once it has ended, `then` gets its result on the main thread, or
-  // `failed` gets what it threw; without `failed` that is logged. Calls with the same `order` run one after
-  // another.
+  // `failed` gets what it threw; without `failed` that is logged.
   template <class Work, class Then>
-  void Run(Work work, Then then, Failed failed = {}, std::string order = {}) {
+  void Run(Work work, Then then, Failed failed = {}) {
     using Result = std::invoke_result_t<Work&>;
     if constexpr (std::is_void_v<Result>) {
-      Add(std::move(work), std::move(then), std::move(failed), std::move(order));
+      Add(std::move(work), std::move(then), std::move(failed));
     } else {
       const auto result = std::make_shared<std::optional<Result>>();
       Add([result, work = std::move(work)]() mutable { *result = work(); },
-          [result, then = std::move(then)]() mutable { then(std::move(**result)); }, std::move(failed),
-          std::move(order));
+          [result, then = std::move(then)]() mutable { then(std::move(**result)); }, std::move(failed));
     }
   }
 
@@ -52,15 +49,13 @@ class Background {
     std::function<void()> Work;
     std::function<void()> Then;
     Background::Failed Failed;
-    std::string Order;
     std::exception_ptr Error;
     std::thread Thread;
     std::atomic<bool> Complete = false;
   };
 
-  void Add(std::function<void()> work, std::function<void()> then, Failed failed, std::string order);
+  void Add(std::function<void()> work, std::function<void()> then, Failed failed);
   void Start(Job& job);
-  bool HasItsTurn(const Job& job) const;
 
   std::list<Job> _jobs;
 };

@@ -48,7 +48,6 @@ void Tween::Course::End() {
   if (HasEnded()) return;
   _stage = Stage::Ended;
   EndParts();
-  if (Ended) Ended();
 }
 
 void Tween::Timeline::Insert(float at, const Tween& tween) {

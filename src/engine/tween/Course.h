@@ -16,7 +16,6 @@ class Tween::Course {
   bool IsForever = false;
   bool IsInWorldTime = false;
   std::function<void()> Completed;
-  std::function<void()> Ended;
 
   void BelongTo(scene::Ref<const scene::Mortal> target);
   const scene::Ref<const scene::Mortal>& Target() const { return _target; }

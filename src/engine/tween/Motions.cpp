@@ -22,25 +22,6 @@ Tween ScaleTo(Object& object, Vector3 localScale, float seconds) {
       .For(object);
 }
 
-Tween TurnTo(Object& object, Quaternion localRotation, float seconds) {
-  const auto from = std::make_shared<Quaternion>();
-  return Change(
-             seconds, [=, &object](float way) { object.SetLocalRotation(Slerp(*from, localRotation, way)); },
-             [=, &object] { *from = object.LocalRotation(); })
-      .For(object);
-}
-
-Tween SpinBy(Object& object, float degrees, float seconds) {
-  const auto from = std::make_shared<Quaternion>();
-  return Change(
-             seconds,
-             [=, &object](float way) {
-               object.SetLocalRotation(*from * Quaternion::Euler(0, 0, WholeTurn(degrees * way)));
-             },
-             [=, &object] { *from = object.LocalRotation(); })
-      .For(object);
-}
-
 Tween PunchScale(Object& object, Punch punch) {
   const auto shown = std::make_shared<Vector3>();
   const float swings = std::max(2.0f, std::floor(punch.Seconds * punch.SwingsPerSecond));

@@ -8,8 +8,6 @@ namespace engine::tween {
 
 Tween MoveTo(scene::Object& object, Vector3 localPosition, float seconds);
 Tween ScaleTo(scene::Object& object, Vector3 localScale, float seconds);
-Tween TurnTo(scene::Object& object, Quaternion localRotation, float seconds);  // the shortest way
-Tween SpinBy(scene::Object& object, float degrees, float seconds);  // about its z axis, as often as it takes
 
 struct Punch {
   Vector3 By = {0.05f, 0.05f, 0.05f};

@@ -29,11 +29,6 @@ Tween& Tween::OnComplete(std::function<void()> run) {
   return *this;
 }
 
-Tween& Tween::OnEnd(std::function<void()> run) {
-  _course->Ended = std::move(run);
-  return *this;
-}
-
 bool Tween::IsPlaying() const {
   return _course && _course->IsPlaying();
 }

@@ -25,7 +25,6 @@ class Tween {
   Tween& InWorldTime();  // stands still while the world rests
   Tween& Forever();      // begins again each time, from the values of the first time
   Tween& OnComplete(std::function<void()> run);
-  Tween& OnEnd(std::function<void()> run);  // however it ended: after completion, stopped, or its target gone
 
   bool IsPlaying() const;
   // AtItsEnd: everything that was still to happen happens at once. An endless tween stops where it is.

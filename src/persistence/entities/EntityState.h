@@ -7,8 +7,8 @@ class GameEntity;
 class MatchEntity;
 }  // namespace ecs
 
-// Any entity as a list of its components, for scenarios that need a few entities quickly. The saved game has
-// a record for each kind of entity instead: see persistence/state.
+// Any entity as a list of its components. The saved game has a record for each kind of entity instead: see
+// persistence/state.
 namespace persistence {
 
 // {"HasHealth": true, "Health": {"Value": 80}, "HasPlayer": true, "Player": {}}

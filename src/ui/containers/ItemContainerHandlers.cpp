@@ -1,5 +1,6 @@
 #include "ui/containers/ItemContainerHandlers.h"
 
+#include "core/signals/GameWindows.h"
 #include "core/signals/MessageSignals.h"
 #include "core/signals/WindowSignals.h"
 #include "ecs/model/action/ConsumeItem.h"
@@ -18,10 +19,6 @@
 #include "game/items/EcsEquipmentUtils.h"
 #include "game/items/MarkDragged.h"
 #include "game/items/containers/Stacks.h"
-
-namespace ui::windows {
-struct ConfirmationWindow;
-}
 
 namespace ui::containers {
 namespace {

@@ -1,15 +1,12 @@
 #include "ui/crafting/FrictionlessCraftViewController.h"
 
+#include "core/signals/GameWindows.h"
 #include "core/signals/WindowSignals.h"
 #include "ecs/model/action/FrictionlessCraft.h"
 #include "ecs/model/game/Coins.h"
 #include "engine/base/Log.h"
 #include "engine/base/NumberText.h"
 #include "game/items/CraftSignals.h"
-
-namespace ui::windows {
-struct FrictionlessCraftWindow;
-}
 
 namespace ui::crafting {
 namespace {

@@ -4,7 +4,7 @@
 
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
-#include "game/world/IQueueHelper.h"
+#include "ui/framework/IQueueHelper.h"
 #include "ui/framework/UiController.h"
 #include "ui/log/DisplayLogView.h"
 
@@ -18,7 +18,7 @@ class DisplayLogViewController : public UiController<DisplayLogView>,
   static constexpr float DelayTimeS = 1.7f;
 
   DisplayLogViewController(DisplayLogView& view, engine::compose::SignalBus& signals,
-                           std::unique_ptr<game::world::IQueueHelper> queue)
+                           std::unique_ptr<ui::IQueueHelper> queue)
       : UiController(view), _signals(signals), _queue(std::move(queue)) {}
 
   void Initialize() override;
@@ -26,7 +26,7 @@ class DisplayLogViewController : public UiController<DisplayLogView>,
 
  private:
   engine::compose::SignalBus& _signals;
-  const std::unique_ptr<game::world::IQueueHelper> _queue;
+  const std::unique_ptr<ui::IQueueHelper> _queue;
   engine::Subscription _heard;
 };
 

@@ -4,7 +4,7 @@
 
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
-#include "game/world/IQueueHelper.h"
+#include "ui/framework/IQueueHelper.h"
 #include "ui/framework/UiController.h"
 #include "ui/log/NotificationView.h"
 
@@ -19,7 +19,7 @@ class NotificationViewController : public UiController<NotificationView>,
   static constexpr float DelayTimeS = DurationShowS + 2.5f * NotificationView::DurationFadeS;
 
   NotificationViewController(NotificationView& view, engine::compose::SignalBus& signals,
-                             std::unique_ptr<game::world::IQueueHelper> queue)
+                             std::unique_ptr<ui::IQueueHelper> queue)
       : UiController(view), _signals(signals), _queue(std::move(queue)) {}
 
   void Initialize() override;
@@ -27,7 +27,7 @@ class NotificationViewController : public UiController<NotificationView>,
 
  private:
   engine::compose::SignalBus& _signals;
-  const std::unique_ptr<game::world::IQueueHelper> _queue;
+  const std::unique_ptr<ui::IQueueHelper> _queue;
   engine::Subscription _heard;
 };
 

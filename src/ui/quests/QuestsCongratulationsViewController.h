@@ -2,7 +2,7 @@
 
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
-#include "game/world/IQueueHelper.h"
+#include "ui/framework/IQueueHelper.h"
 #include "ui/framework/UiController.h"
 #include "ui/quests/QuestsCongratulationsView.h"
 
@@ -14,7 +14,7 @@ class QuestsCongratulationsViewController : public UiController<QuestsCongratula
                                             public engine::compose::IDisposable {
  public:
   QuestsCongratulationsViewController(QuestsCongratulationsView& view, engine::compose::SignalBus& signals,
-                                      std::unique_ptr<game::world::IQueueHelper> queue)
+                                      std::unique_ptr<ui::IQueueHelper> queue)
       : UiController(view), _signals(signals), _queue(std::move(queue)) {}
 
   void Initialize() override;
@@ -22,7 +22,7 @@ class QuestsCongratulationsViewController : public UiController<QuestsCongratula
 
  private:
   engine::compose::SignalBus& _signals;
-  std::unique_ptr<game::world::IQueueHelper> _queue;
+  std::unique_ptr<ui::IQueueHelper> _queue;
   engine::Subscription _completed;
 };
 

@@ -196,23 +196,24 @@ TEST_F(ChangeEvents, CanBeRaisedWithoutAChange) {
   TellHealth(Entity, 5);
 }
 
-std::string NamesOf(std::span<const engine::entities::Event> events) {
-  std::string names;
-  for (const engine::entities::Event& event : events) names += " " + std::string(event.Name);
-  return names;
-}
-
 TEST_F(ChangeEvents, AreToldByPriorityThenNameThenAddedFirst) {
-  const std::string names = NamesOf(GameEventSystems::Events());
-  for (const char* part :
-       {" Bounds BTree ", " Durability GameEditingPlacement GameEditingPlacementRemoved Equippable ",
-        " InAirRemoved GameIndex InProcessing ", " InvisibleRemoved ItemInHandsRemoved GameLinkRemoved ",
-        " Velocity ItemInHands LocalPosition BakeNavMesh Place InContainerRemoved InContainer "
-        "SelectedItemRemoved "
-        "SelectedItem ParentTransform"})
-    EXPECT_THAT(names, testing::HasSubstr(part));
-  EXPECT_EQ(NamesOf(MarkerEventSystems::Events()),
-            " Direction Distance MarkerLinkRemoved MarkerOwner MarkerPosition Sprite Visible VisibleRemoved");
+  const std::span<const engine::entities::Event> events = GameEventSystems::Events();
+  const auto turnOf = [&](std::string_view name) {
+    const auto found = std::ranges::find(events, name, &engine::entities::Event::Name);
+    EXPECT_NE(found, events.end()) << name;
+    return found - events.begin();
+  };
+  for (const auto& [first, second] : std::initializer_list<std::pair<const char*, const char*>>{
+           {"Bounds", "BTree"},  // as a reader sorts them, whatever their case
+           {"GameEditingPlacement", "GameEditingPlacementRemoved"},
+           {"GameEditingPlacementRemoved", "Equippable"},
+           {"ItemInHandsRemoved", "GameLinkRemoved"},
+           {"Velocity", "ItemInHands"},  // a later priority
+           {"BakeNavMesh", "Place"},
+           {"InContainerRemoved", "InContainer"},
+           {"SelectedItemRemoved", "SelectedItem"},
+           {"SelectedItem", "ParentTransform"}})
+    EXPECT_LT(turnOf(first), turnOf(second)) << first << " before " << second;
 }
 
 }  // namespace

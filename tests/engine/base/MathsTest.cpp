@@ -46,9 +46,6 @@ TEST(Angles, SignsFollowTheAxes) {
   EXPECT_NEAR(AngleAboutUp(Vector3::Forward(), Vector3::Right()), 90, 0.001f);
   EXPECT_NEAR(AngleInPlane({1, 0}, {0, 1}), 90, 0.001f);
   EXPECT_EQ(AngleAboutUp({}, Vector3::Right()), 0);
-  EXPECT_EQ(DeltaAngle(350, 10), 20);
-  EXPECT_EQ(DeltaAngle(0, 180), 180);
-  EXPECT_EQ(DeltaAngle(0, 181), -179);
 }
 
 TEST(Numbers, RoundingAndConversionAreDefinedEverywhere) {

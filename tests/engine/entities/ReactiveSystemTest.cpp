@@ -88,7 +88,8 @@ TEST(ReactiveSystem, ReleasesItsEntitiesWhenItsRunFails) {
 // An entity that is being destroyed passes through no group that refuses one of its kinds.
 TEST(ReactiveSystem, HearsOfNoEntryByDestruction) {
   Farm farm;
-  Diary diary(farm, {AllOf(Health).NoneOf(Dead).AddedOrRemoved()});
+  const Matcher living = AllOf(Health).NoneOf(Dead);
+  Diary diary(farm, {living.Added(), living.Removed()});
   Beast& beast = farm.CreateEntity();
   beast.isDead(true);
   beast.AddHealth(1);

@@ -14,9 +14,9 @@ namespace {
 
 const Palette Colors({{"Wood", {0.6f, 0.4f, 0.2f}}, {"Iron", {0.4f, 0.4f, 0.5f}}});
 
-Model Build(std::vector<Part> parts, std::map<std::string, Recipe> others = {}) {
+Model Build(std::vector<Part> parts, std::map<std::string, Blueprint> others = {}) {
   return BuildModel("Thing", {.Parts = std::move(parts)}, Colors,
-                    [&](const std::string& name) -> const Recipe& { return others.at(name); });
+                    [&](const std::string& name) -> const Blueprint& { return others.at(name); });
 }
 
 Part Colored(Part part) {
@@ -163,7 +163,7 @@ TEST(Parts, WithANameKeepTheirPlaceAndMoveTheirChildren) {
 }
 
 TEST(Models, UseOtherOnesInOtherColors) {
-  const std::map<std::string, Recipe> others = {
+  const std::map<std::string, Blueprint> others = {
       {"Bar", {.Parts = {Colored({.Shape = Shape::Box, .Size = {1, 1, 1}})}}},
       {"Loop", {.Parts = {{.Model = "Loop"}}}},
   };
@@ -192,7 +192,7 @@ TEST(Models, TellWhichPartIsWrong) {
     }
 }
 
-TEST(Models, SameRecipeSameShape) {
+TEST(Models, SameBlueprintSameShape) {
   const std::vector<Part> parts = {Colored(
       {.Shape = Shape::Ball, .Size = {1}, .Copies = Copies{.Count = 5, .Scatter = {2, 9}, .Askew = 20}})};
   const Model first = Build(parts), second = Build(parts);

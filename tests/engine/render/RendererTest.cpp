@@ -169,10 +169,7 @@ TEST_F(RendererTest, FollowsTheWindowsSize) {
   const CameraView& camera = AddCamera();
   AddModel("Red", {1.5f, 0, 0});
   Draw();
-  int told = 0;
-  const Subscription listening = Screen.OnResized([&] { ++told; });
   Screen.SetSize(120, 60);
-  EXPECT_EQ(told, 1);
   EXPECT_EQ(camera.Width(), 120);
   const Image picture = Draw();
   ASSERT_EQ(picture.Width, 120);

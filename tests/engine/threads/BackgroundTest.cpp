@@ -64,20 +64,6 @@ TEST(Background, TellsTheOwnerWhatWentWrongOrLogsIt) {
                                                    testing::HasSubstr("in the end"), "next"));
 }
 
-TEST(Background, KeepsTheOrderOfWhatBelongsTogether) {
-  Background background;
-  std::vector<int> ended;
-  for (int i = 0; i < 4; ++i)
-    background.Run(
-        [i] {
-          std::this_thread::sleep_for(std::chrono::milliseconds(i == 0 ? 20 : 0));
-          return i;
-        },
-        [&](int result) { ended.push_back(result); }, {}, "Tut - Fly");
-  EXPECT_TRUE(background.Finish(10));
-  EXPECT_THAT(ended, ElementsAre(0, 1, 2, 3));
-}
-
 TEST(Background, FinishesWhatResultsLeadTo) {
   Background background;
   std::string saved;

@@ -11,6 +11,7 @@ namespace {
 
 using testing::ElementsAre;
 using testing::FloatNear;
+using testing::IsEmpty;
 
 struct TweenTest : testing::Test {
   TweenTest() { Clock.Advance(60); }  // after a stall game time and real time differ
@@ -39,7 +40,7 @@ struct TweenTest : testing::Test {
 };
 
 TEST_F(TweenTest, ChangesAValueFromWhereItIsAndEndsExactly) {
-  Tween tween = Tweens.Play(LightTo(0.3f, 1).OnComplete(Tell("done")).OnEnd(Tell("over")));
+  Tween tween = Tweens.Play(LightTo(0.3f, 1).OnComplete(Tell("done")));
   Light = 0.1f;  // moved before its first frame
   Run(0.5f);
   EXPECT_NEAR(Light, 0.2f, 0.001f);
@@ -47,7 +48,7 @@ TEST_F(TweenTest, ChangesAValueFromWhereItIsAndEndsExactly) {
   Run(0.51f);
   EXPECT_EQ(Light, 0.3f);
   EXPECT_FALSE(tween.IsPlaying());
-  EXPECT_THAT(Told, ElementsAre("done", "over"));
+  EXPECT_THAT(Told, ElementsAre("done"));
 }
 
 TEST_F(TweenTest, EasesKeepTheirEndsAndTheirCharacter) {
@@ -152,13 +153,13 @@ TEST_F(TweenTest, WhatACompletionStartsForTheSameTargetLives) {
 }
 
 TEST_F(TweenTest, EndsWithoutEffectWhenItsTargetIsGone) {
-  Tweens.Play(MoveTo(Lamp, {1, 0, 0}, 1).OnComplete(Tell("done")).OnEnd(Tell("over")));
+  Tweens.Play(MoveTo(Lamp, {1, 0, 0}, 1).OnComplete(Tell("done")));
   Tweens.Play(Sequence().Append(ScaleTo(Lamp, {2, 2, 2}, 1)).Call(Tell("called")));
   Run(0.5f);
   Lamp.Destroy();
   World.EndFrame();
   Run(1);
-  EXPECT_THAT(Told, ElementsAre("over"));
+  EXPECT_THAT(Told, IsEmpty());
 }
 
 TEST_F(TweenTest, TheWorldMayRestWhileTheScreenGoesOn) {
@@ -173,11 +174,11 @@ TEST_F(TweenTest, TheWorldMayRestWhileTheScreenGoesOn) {
 }
 
 TEST_F(TweenTest, AFailingTweenEndsAndSparesTheOthers) {
-  Tweens.Play(Change(1, [](float) { throw Error("broken string"); }).OnEnd(Tell("over")));
+  const Tween failing = Tweens.Play(Change(1, [](float) { throw Error("broken string"); }));
   Tweens.Play(LightTo(1, 0.5f));
   Run(0.6f);
   EXPECT_EQ(Light, 1);
-  EXPECT_THAT(Told, ElementsAre("over"));
+  EXPECT_FALSE(failing.IsPlaying());
 }
 
 TEST_F(TweenTest, APunchSwingsBothWaysAndReturns) {
@@ -199,14 +200,6 @@ TEST_F(TweenTest, APunchSwingsBothWaysAndReturns) {
   }
   Run(1);
   EXPECT_NEAR(Lamp.LocalScale().X, 2, 0.0001f);
-}
-
-TEST_F(TweenTest, ASpinTurnsMoreThanOnce) {
-  Tweens.Play(SpinBy(Lamp, 720 + 90, 1).With(Ease::Linear()));
-  Run(0.5f);
-  EXPECT_NEAR(Lamp.LocalRotation().EulerAngles().Z, 45, 0.1f);
-  Run(0.51f);
-  EXPECT_NEAR(Lamp.LocalRotation().EulerAngles().Z, 90, 0.1f);
 }
 
 }  // namespace

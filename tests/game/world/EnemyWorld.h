@@ -23,8 +23,8 @@
 #include "game/world/enemies/NavMeshService.h"
 #include "game/world/enemies/NoiseService.h"
 #include "game/world/enemies/tasks/BindTasks.h"
-#include "game/world/helpers/PlayerCameraHolder.h"
-#include "game/world/helpers/RayCastProvider.h"
+#include "game/world/map/RayCastProvider.h"
+#include "game/world/player/PlayerCameraHolder.h"
 
 namespace game::world {
 

@@ -1,7 +1,7 @@
 #include "core/signals/MessageSignals.h"
 #include "engine/canvas/Rectangle.h"
-#include "game/world/helpers/QueueHelper.h"
 #include "ui/UiFixture.h"
+#include "ui/framework/QueueHelper.h"
 #include "ui/framework/WindowBase.h"
 #include "ui/log/DisplayLogViewController.h"
 #include "ui/log/InfoMessageViewController.h"
@@ -33,7 +33,7 @@ struct LogPanelsTest : UiFixture {
     Signals.Declare<signals::SignalShowNotification>();
     Signals.Declare<signals::SignalInfoMessage>();
     Signals.Declare<SignalNarrativeTip>();
-    Scene.Fresh<game::world::QueueHelper>().As<game::world::IQueueHelper>();
+    Scene.Fresh<ui::QueueHelper>().As<ui::IQueueHelper>();
     BindUiView<DisplayLogViewController, DisplayLogView>(Scene, Canvas)
         .As<DisplayLogViewController, IInitializable, IDisposable>();
     BindUiView<NotificationViewController, NotificationView>(Scene, Canvas)

@@ -1,10 +1,10 @@
 #include "ecs/model/quest/Progress.h"
 #include "ecs/model/quest/QuestBuilder.h"
-#include "game/world/helpers/QueueHelper.h"
 #include "quests/DiarySignals.h"
 #include "quests/MissionSignals.h"
 #include "quests/Sketches.h"
 #include "ui/UiFixture.h"
+#include "ui/framework/QueueHelper.h"
 #include "ui/quests/QuestViewController.h"
 #include "ui/quests/QuestsCongratulationsViewController.h"
 
@@ -99,7 +99,7 @@ TEST_F(QuestPanelTest, TheLastTickCanBeSeenThoughTheQuestIsGone) {
 
 TEST_F(UiFixture, PointsOfTheDiaryAreToldOneAfterTheOther) {
   Signals.Declare<signals::SignalDiaryQuestCompleted>();
-  Scene.Fresh<game::world::QueueHelper>().As<game::world::IQueueHelper>();
+  Scene.Fresh<ui::QueueHelper>().As<ui::IQueueHelper>();
   BindUiView<QuestsCongratulationsViewController, QuestsCongratulationsView>(Scene, Canvas)
       .As<QuestsCongratulationsViewController, engine::compose::IInitializable,
           engine::compose::IDisposable>();

@@ -1,13 +1,10 @@
 #pragma once
 
+#include "core/signals/GameWindows.h"
 #include "core/signals/MessageSignals.h"
 #include "core/signals/WindowSignals.h"
 #include "engine/compose/SignalBus.h"
 #include "ui/framework/ObservablePointerStayTrigger.h"
-
-namespace ui::windows {
-struct ItemInfoWindow;
-}
 
 namespace ui::containers {
 

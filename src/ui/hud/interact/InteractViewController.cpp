@@ -1,12 +1,8 @@
 #include "ui/hud/interact/InteractViewController.h"
 
+#include "core/signals/GameWindows.h"
 #include "core/signals/WindowSignals.h"
 #include "ecs/model/InputContext.h"
-
-namespace ui::windows {
-struct EquipmentWindow;
-struct InGameSettingsWindow;
-}  // namespace ui::windows
 
 namespace ui::hud {
 

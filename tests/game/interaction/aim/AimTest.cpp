@@ -23,8 +23,8 @@
 #include "game/interaction/aim/DetectInteractableService.h"
 #include "game/interaction/aim/DetectTargetService.h"
 #include "game/world/SmallWorld.h"
-#include "game/world/helpers/PlayerCameraHolder.h"
-#include "game/world/helpers/RayCastProvider.h"
+#include "game/world/map/RayCastProvider.h"
+#include "game/world/player/PlayerCameraHolder.h"
 
 namespace game::interaction {
 namespace {

@@ -23,8 +23,8 @@
 #include "game/items/changes/ChangeVitalSystems.h"
 #include "game/items/changes/CountdownSystem.h"
 #include "game/world/SmallWorld.h"
-#include "game/world/helpers/PlayerCameraHolder.h"
-#include "game/world/helpers/RayCastProvider.h"
+#include "game/world/map/RayCastProvider.h"
+#include "game/world/player/PlayerCameraHolder.h"
 
 namespace game::interaction {
 namespace {

@@ -24,8 +24,8 @@
 #include "game/items/factories/ItemFactory.h"
 #include "game/items/factories/ObjectFactory.h"
 #include "game/world/SmallWorld.h"
-#include "game/world/helpers/PlayerCameraHolder.h"
-#include "game/world/helpers/RayCastProvider.h"
+#include "game/world/map/RayCastProvider.h"
+#include "game/world/player/PlayerCameraHolder.h"
 
 namespace game::items {
 namespace {

@@ -10,8 +10,8 @@
 #include "game/items/IUsableOwner.h"
 #include "game/world/PlayerWorld.h"
 #include "game/world/balloon/BalloonUseHandler.h"
-#include "game/world/helpers/PlayerCameraHolder.h"
-#include "game/world/helpers/RayCastProvider.h"
+#include "game/world/map/RayCastProvider.h"
+#include "game/world/player/PlayerCameraHolder.h"
 
 namespace game::world {
 namespace {

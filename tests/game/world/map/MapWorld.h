@@ -14,13 +14,13 @@
 #include "game/items/factories/ObjectFactory.h"
 #include "game/items/factories/ObjectService.h"
 #include "game/world/SmallWorld.h"
-#include "game/world/helpers/PlayerCameraHolder.h"
-#include "game/world/helpers/RayCastProvider.h"
 #include "game/world/map/InterestPoints.h"
 #include "game/world/map/MapTileView.h"
 #include "game/world/map/NavMeshesMapMoveHandler.h"
+#include "game/world/map/RayCastProvider.h"
 #include "game/world/map/Scenery.h"
 #include "game/world/map/TransformsMapMoveHandler.h"
+#include "game/world/player/PlayerCameraHolder.h"
 #include "game/world/start/ParentSystem.h"
 
 namespace game::world {

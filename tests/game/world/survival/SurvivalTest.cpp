@@ -38,8 +38,8 @@
 #include "game/items/factories/ObjectFactory.h"
 #include "game/world/GameSignals.h"
 #include "game/world/PlayerWorld.h"
-#include "game/world/helpers/PlayerCameraHolder.h"
-#include "game/world/helpers/RayCastProvider.h"
+#include "game/world/map/RayCastProvider.h"
+#include "game/world/player/PlayerCameraHolder.h"
 #include "game/world/survival/GameReviveService.h"
 
 namespace game::world {

@@ -67,15 +67,15 @@ MARKS(Part, {.MayMiss = true}, {.Of = "Shape", .ByName = true})
 DESCRIBE(Part, Name, Shape, Size, Profile, At, To, Turn, Scale, Color, Faces, Ends, Glow, Sides, Taper, Bend,
          Hollow, Cuts, Copies, Model, Instead, Parts)
 
-struct Recipe {
+struct Blueprint {
   bool Rubbed = true;      // the lowest tenth is darker, as if sand had rubbed it
   bool Shadows = true;     // false for what lies flat on the ground: it saves time
   Vector3 At;              // where the thing stands when its object is at the origin
   Vector2 Icon = {25, 0};  // degrees that its icon turns it from the front, and leans it to the side
   std::vector<Part> Parts;
 };
-MARKS(Recipe, {.Of = "Rubbed", .MayMiss = true}, {.Of = "Shadows", .MayMiss = true},
+MARKS(Blueprint, {.Of = "Rubbed", .MayMiss = true}, {.Of = "Shadows", .MayMiss = true},
       {.Of = "At", .MayMiss = true}, {.Of = "Icon", .MayMiss = true})
-DESCRIBE(Recipe, Rubbed, Shadows, At, Icon, Parts)
+DESCRIBE(Blueprint, Rubbed, Shadows, At, Icon, Parts)
 
 }  // namespace engine::render

@@ -1,9 +1,9 @@
-#include "game/world/helpers/QueueHelper.h"
+#include "ui/framework/QueueHelper.h"
 
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
-namespace game::world {
+namespace ui {
 namespace {
 
 using testing::ElementsAre;
@@ -67,4 +67,4 @@ TEST_F(QueueHelperTest, WaitsForItsConditionAndForTheOthers) {
 }
 
 }  // namespace
-}  // namespace game::world
+}  // namespace ui

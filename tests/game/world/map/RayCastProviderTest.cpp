@@ -1,4 +1,4 @@
-#include "game/world/helpers/RayCastProvider.h"
+#include "game/world/map/RayCastProvider.h"
 
 #include <gtest/gtest.h>
 
@@ -8,7 +8,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/CameraView.h"
-#include "game/world/helpers/PlayerCameraHolder.h"
+#include "game/world/player/PlayerCameraHolder.h"
 
 namespace game::world {
 namespace {

@@ -3,9 +3,9 @@
 #include <queue>
 
 #include "engine/streams/Scheduler.h"
-#include "game/world/IQueueHelper.h"
+#include "ui/framework/IQueueHelper.h"
 
-namespace game::world {
+namespace ui {
 
 class QueueHelper : public IQueueHelper {
  public:
@@ -25,4 +25,4 @@ class QueueHelper : public IQueueHelper {
   engine::Subscription _watcher;
 };
 
-}  // namespace game::world
+}  // namespace ui

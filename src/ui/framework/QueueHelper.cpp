@@ -1,6 +1,6 @@
-#include "game/world/helpers/QueueHelper.h"
+#include "ui/framework/QueueHelper.h"
 
-namespace game::world {
+namespace ui {
 namespace {
 
 IQueueHelper::Action TakeFirst(std::queue<IQueueHelper::Action>& actions) {
@@ -46,4 +46,4 @@ void QueueHelper::Reset() {
   _watcher.End();
 }
 
-}  // namespace game::world
+}  // namespace ui

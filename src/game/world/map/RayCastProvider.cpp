@@ -1,4 +1,4 @@
-#include "game/world/helpers/RayCastProvider.h"
+#include "game/world/map/RayCastProvider.h"
 
 #include "ecs/model/GameContext.h"
 #include "ecs/model/game/Position.h"

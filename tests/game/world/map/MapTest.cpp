@@ -1,5 +1,5 @@
 #include "core/settings/MatchSettings.h"
-#include "game/world/helpers/Map.h"
+#include "game/world/map/Map.h"
 
 #include <gmock/gmock.h>
 
@@ -8,8 +8,8 @@
 #include "engine/base/Errors.h"
 #include "engine/navigation/Desert.h"
 #include "engine/scene/ScriptCatalog.h"
-#include "game/world/helpers/MatchManager.h"
-#include "game/world/helpers/NavMeshPointValidator.h"
+#include "game/world/map/NavMeshPointValidator.h"
+#include "game/world/match/MatchManager.h"
 
 namespace game::world {
 namespace {

@@ -2,7 +2,7 @@
 
 #include <functional>
 
-namespace game::world {
+namespace ui {
 
 // Runs actions one after the other with a pause between them, so that the player can read each line or
 // notification. Each user of the class has its own queue.
@@ -20,4 +20,4 @@ class IQueueHelper {
   virtual void Reset() = 0;
 };
 
-}  // namespace game::world
+}  // namespace ui

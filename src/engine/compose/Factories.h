@@ -43,7 +43,7 @@ consteval auto InjectorOf() -> void (*)(Container&, void*) {
 }
 
 template <class T, class... Values>
-inline constexpr Recipe ClassRecipe{
+inline constexpr Factory ClassFactory{
     TypeInfoOf<T>,   {&TypeInfoOf<T>, &SameObject}, &MakeClass<T, Values...>, &Delete<T>,
     InjectorOf<T>(), DrivenInterfaces::Of<T>()};
 
@@ -69,8 +69,9 @@ void* MakeFrom(Container& container, void* given) {
 }
 
 template <class Maker, class T = typename MadeBy<Maker>::Class>
-inline constexpr Recipe MakerRecipe{TypeInfoOf<T>,    {&TypeInfoOf<T>, &SameObject},
-                                    &MakeFrom<Maker>, MadeBy<Maker>::IsOwned ? &Delete<T> : &LeaveAlone,
-                                    nullptr,          MadeBy<Maker>::IsOwned ? DrivenInterfaces::Of<T>() : 0};
+inline constexpr Factory FunctionFactory{
+    TypeInfoOf<T>,    {&TypeInfoOf<T>, &SameObject},
+    &MakeFrom<Maker>, MadeBy<Maker>::IsOwned ? &Delete<T> : &LeaveAlone,
+    nullptr,          MadeBy<Maker>::IsOwned ? DrivenInterfaces::Of<T>() : 0};
 
 }  // namespace engine::compose::detail

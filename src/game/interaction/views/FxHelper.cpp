@@ -1,10 +1,10 @@
-#include "game/world/helpers/FxHelper.h"
+#include "game/interaction/views/FxHelper.h"
 
-namespace game::world {
+namespace game::interaction {
 
 void FxHelper::Init(const std::vector<engine::render::ParticleView*>& particles,
                     const std::vector<engine::scene::Object*>& objects,
-                    const std::vector<SoundView*>& audioSources) {
+                    const std::vector<world::SoundView*>& audioSources) {
   _particles.assign(particles.begin(), particles.end());
   _objects.assign(objects.begin(), objects.end());
   _audioSources.assign(audioSources.begin(), audioSources.end());
@@ -19,4 +19,4 @@ void FxHelper::SetInProcess(bool value) {
     if (sound) value ? sound->Play() : sound->Stop();
 }
 
-}  // namespace game::world
+}  // namespace game::interaction
