@@ -126,6 +126,7 @@ void Photographer::PutPlayer(Vector3 at) {
   ecs::GameEntity& player = *Get<ecs::GameContext>().playerEntity();
   player.ReplacePosition(at);
   ecs::TellGamePosition(player, at);  // or the physics would move the player back
+  Get<ecs::GameContext>().isPlayerStartMove(true);  // until then all enemies stand still
 }
 
 void Photographer::Aim(const Shot& shot) {
