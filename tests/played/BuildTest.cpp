@@ -173,6 +173,7 @@ TEST_F(BuildTest, WhatStandsUnderAWideDeckLiesFlatUntilItLiftsOff) {
     Get<game::building::IFurnitureFactory>().Create(ObjectType::WoodenFloor, {x, 0, 0}, {});
   Get<game::items::IObjectService>().SpawnLoot(ObjectType::StoneBoulder, {8, 0, 0});
   Get<game::items::IObjectService>().SpawnLoot(ObjectType::StoneBoulder, {8, 0, 4});
+  Get<game::items::IObjectService>().SpawnLoot(ObjectType::Nail, {6, 0, 0});
   Wait(0.2f);
   const auto height = [this](engine::Vector3 at) {
     const auto top = Get<engine::physics::IPhysics>().RayCast(
@@ -193,6 +194,9 @@ TEST_F(BuildTest, WhatStandsUnderAWideDeckLiesFlatUntilItLiftsOff) {
   Get<ecs::MatchContext>().isPlayerFly(true);
   Wait(4);
   EXPECT_NEAR(height(under->position().Value), 1, 0.1f);
+  Game->World().ForEach([](const engine::scene::Object& object) {
+    if (object.Name() == "Nail") EXPECT_NEAR(object.LocalScale().Y, object.LocalScale().X, 0.01f);
+  });
 }
 
 TEST_F(BuildTest, WhatStandsCanBeMovedAndTheMoveTakenBack) {

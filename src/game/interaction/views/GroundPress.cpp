@@ -71,8 +71,9 @@ bool GroundPress::IsUnderFloor(Vector3 place) const {
 
 void GroundPress::Press(engine::scene::Object& thing) const {
   const Vector3 scale = thing.LocalScale();
-  const bool isFlat = scale.Y == Flat;
-  if (IsUnderFloor(thing.Position()) != isFlat) thing.SetLocalScale({scale.X, isFlat ? 1 : Flat, scale.Z});
+  const bool isFlat = scale.Y < 10 * Flat;  // small things are shown larger than they are, none so much smaller
+  if (IsUnderFloor(thing.Position()) != isFlat)
+    thing.SetLocalScale({scale.X, isFlat ? scale.Y / Flat : scale.Y * Flat, scale.Z});
 }
 
 // The things that lie in an oasis hang on it too, but have views of their own.
