@@ -123,6 +123,9 @@ TEST_F(BagTest, ClosingTheBagEndsADrag) {
   Tap(Key::Tab);
   EXPECT_FALSE(Get<DragView>().Slot->Owner().IsActive());
   EXPECT_EQ(Bag(4), "Apple:2 BottleOfWater:2 - -");
+  Mouse(PointerStep::Down, PixelOf(BagSlot(0).Owner()));
+  Mouse(PointerStep::Move, PixelOf(BagSlot(3).Owner()));
+  EXPECT_TRUE(Get<DragView>().Slot->Owner().IsActive()) << "the same stack is seen again";
 }
 
 TEST_F(BagTest, ALargerBagCostsCoins) {
@@ -198,14 +201,24 @@ TEST_F(BagTest, WhatWasTakenOffCanBeDragged) {
 
 TEST_F(BagTest, CratesAreEmptiedStackByStackOrAtOnce) {
   auto& game = Get<ecs::GameContext>();
-  ecs::GameEntity& crate = *game.GetGroup(ecs::GameMatcher::DropContainer()).First();
-  for (ecs::GameEntity& stack : game.GetEntitiesWithInContainer(crate.uid().Value)) stack.isDestroyed(true);
+  const std::vector<ecs::GameEntity*> crates = game.GetGroup(ecs::GameMatcher::DropContainer()).ToVector();
+  ecs::GameEntity &crate = *crates.at(0), &other = *crates.at(1);
+  for (const ecs::GameEntity* each : {&crate, &other})
+    for (ecs::GameEntity& stack : game.GetEntitiesWithInContainer(each->uid().Value)) stack.isDestroyed(true);
   Wait(0.1f);
   for (const ObjectType type : {ObjectType::Plank, ObjectType::Coin, ObjectType::Rope}) Add(type, 4, crate);
-  Get<ecs::SignalContext>().CreateEntity().AddSignalOpenDropContainer(crate.uid().Value);
-  Wait(0.1f);
+  Add(ObjectType::Nail, 1, other);
   const auto& view = Get<DropContainerView>();
-  ASSERT_EQ(Shown(view, 3), "Plank:4 Coin:4 Rope:4");
+  const auto look = [&](const ecs::GameEntity& into) {
+    Get<ecs::SignalContext>().CreateEntity().AddSignalOpenDropContainer(into.uid().Value);
+    Wait(0.1f);
+    return Shown(view, 3);
+  };
+  ASSERT_EQ(look(crate), "Plank:4 Coin:4 Rope:4");
+  Tap(Key::Escape);
+  EXPECT_EQ(look(other), "Nail:1 - -");
+  Tap(Key::Escape);
+  EXPECT_EQ(look(crate), "Plank:4 Coin:4 Rope:4");
 
   Drag(*view.GetItems()[0], BagSlot(5));
   EXPECT_EQ(Bag(6), "Apple:2 BottleOfWater:2 - - - Plank:4");

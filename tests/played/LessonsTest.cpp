@@ -190,6 +190,10 @@ TEST_F(LessonsTest, CraftItem) {
   EXPECT_TRUE(flow->Info().Completed);
   EXPECT_EQ(NextTip(), "");
   EXPECT_EQ(Window(), "Gameplay");
+
+  Tap(Key::C);
+  Click("[CraftStartView] - ButtonStart");
+  EXPECT_EQ(Window(), "FrictionlessCraft") << "only the lesson gives things for nothing";
 }
 
 TEST_F(LessonsTest, CraftAndPlace) {

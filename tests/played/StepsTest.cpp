@@ -1,9 +1,11 @@
-#include "played/PlayedLessons.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/MaxFuel.h"
+#include "ecs/model/game/UseHandle.h"
 #include "engine/base/Errors.h"
 #include "game/items/IContainerService.h"
+#include "game/items/IUseHandler.h"
+#include "played/PlayedLessons.h"
 #include "tutorial/steps/Highlights.h"
 #include "tutorial/steps/ItemSteps.h"
 #include "tutorial/steps/ScreenSteps.h"
@@ -55,6 +57,18 @@ TEST_F(StepsTest, TheWayIsRestrictedUntilTheStepEnds) {
   EXPECT_LT(Walk(Key::W), 0.1f);
   nowhere->Reset();
   EXPECT_GT(Walk(Key::S), 0.5f);
+}
+
+TEST_F(StepsTest, TheHandleWorksFromTheSandUntilTheStepEnds) {
+  GoTo({0, 0, -4.5f}, 0.5f);
+  ecs::GameEntity &handle = *game::GetBalloonHandle(World()), &balloon = *World().balloonEntity();
+  balloon.ReplaceFuel(8);
+  const auto canTakeOff = [&] { return handle.useHandle().Value->CanBeUsed(handle, balloon); };
+  const auto anywhere = Steps().LetHandleBeUsedFromAnywhere();
+  anywhere->Execute();
+  EXPECT_TRUE(canTakeOff());
+  anywhere->Reset();
+  EXPECT_FALSE(canTakeOff()) << "it would leave without him";
 }
 
 TEST_F(StepsTest, NothingCanBeTouchedUntilTheStepEnds) {

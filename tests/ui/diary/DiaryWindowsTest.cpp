@@ -261,7 +261,10 @@ TEST_F(DiaryWindowsTest, NotesBeginWithTheNewest) {
   Missions.Written[2].Texts.Title = "Another letter";
   Scene.Get<DiaryOpenViewController>().OpenNotes();
   EXPECT_EQ(view.Title->Text(), "Another letter");
-  std::swap(Missions.Quests[2].Status, Missions.Quests[3].Status);
+  Missions.Quests[2].Status = Running;
+  Scene.Get<DiaryOpenViewController>().OpenNotes();
+  EXPECT_EQ(view.Title->Text(), "Another letter") << "of two that go on, the newer one";
+  Missions.Quests[3].Status = Stopped;
   Scene.Get<DiaryOpenViewController>().OpenNotes();
   EXPECT_EQ(view.Title->Text(), "A letter");
 }

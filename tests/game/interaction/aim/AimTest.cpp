@@ -271,6 +271,14 @@ TEST_F(AimTest, AWeaponFindsItsTarget) {
   ASSERT_TRUE(player.hasTarget());
   EXPECT_EQ(player.target().Uid, beetle.uid().Value);
 
+  GameEntity& tree = Lay(ObjectType::Tree, {0, 0, 20});
+  RunFrame();
+  EXPECT_FALSE(player.hasTarget()) << "a tree hides it";
+  tree.ReplacePosition(Vector3{50, 0, 0});
+  RunFrame();
+  RunFrame();
+  EXPECT_TRUE(player.hasTarget());
+
   Lay(ObjectType::Stone, {0, 0, 2}).isItem(true);
   EXPECT_EQ(Aim(), "Loot");
   EXPECT_FALSE(player.hasTarget());

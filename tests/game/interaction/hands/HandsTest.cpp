@@ -144,6 +144,7 @@ TEST_F(HandsTest, StrikeAgainOnlyWhenTheArmIsBack) {
   };
   EXPECT_EQ(countBlows(2, axe), 1) << "a double click is one blow";
   EXPECT_EQ(countBlows(1000, axe), 5) << "one in 0.6 seconds";
+  EXPECT_LE(countBlows(0, axe), 1) << "the arm rests when the button is let go";
 }
 
 }  // namespace

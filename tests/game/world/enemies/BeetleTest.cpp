@@ -79,6 +79,7 @@ TEST_F(BeetleTest, MissesAPlayerWhoStepsAside) {
   Put({0, 0.1f, -4});
   Run(0.8f);
   EXPECT_EQ(Blows(), 0);
+  EXPECT_TRUE(RunUntil([&] { return Blows() > 0; }, 5)) << "it comes after him";
 }
 
 TEST_F(BeetleTest, ABlowThatHasBegunEndsWithItsDeath) {
