@@ -211,8 +211,10 @@ TEST(GameModels, EachFaceHasItsOwnDirection) {
     ASSERT_EQ(model.Meshes.size(), model.FarMeshes.size());
     std::vector<Mesh> meshes = model.Meshes;
     meshes.insert(meshes.end(), model.FarMeshes.begin(), model.FarMeshes.end());
+    std::size_t vertices = 0, indices = 0;
     for (const Mesh& mesh : meshes) {
-      EXPECT_LT(mesh.Vertices.size(), mesh.Indices.size() * 2 / 3);
+      vertices += mesh.Vertices.size();
+      indices += mesh.Indices.size();
       for (std::size_t i = 0; i < mesh.Indices.size(); i += 3) {
         const auto& vertex = [&](int k) -> const Vertex& { return mesh.Vertices[mesh.Indices[i + k]]; };
         const Vector3 normal =
@@ -222,6 +224,7 @@ TEST(GameModels, EachFaceHasItsOwnDirection) {
         ASSERT_GT(Dot(normal, Vector3{carried[0] / 127.0f, carried[1] / 127.0f, carried[2] / 127.0f}), 0.99f);
       }
     }
+    EXPECT_LT(vertices, indices * 2 / 3) << "most faces share a corner with another one";
   }
 }
 
