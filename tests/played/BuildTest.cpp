@@ -94,6 +94,7 @@ TEST_F(BuildTest, TheDeckGrowsAndThePlayerWalksOnIt) {
 
 TEST_F(BuildTest, ABedThatWouldStickThroughTheRailingIsTurnedOn) {
   Give(ObjectType::Bed, 1);
+  Give(ObjectType::WoodenStairs, 1);
   Choose(ObjectType::Bed);
   Turn(90, 38);
   const auto& preview = Get<game::building::IConstructionPreviewService>();
@@ -109,6 +110,11 @@ TEST_F(BuildTest, ABedThatWouldStickThroughTheRailingIsTurnedOn) {
   const ecs::GameEntity* bed = Find(ObjectType::Bed, {2, 1, -2});
   ASSERT_TRUE(bed);
   EXPECT_NEAR(bed->rotation().Value.EulerAngles().Y, 0, 0.01f);
+
+  Tap(Key::R);
+  Tap(Key::Escape);
+  Choose(ObjectType::WoodenStairs);
+  EXPECT_NEAR(preview.Rotation().EulerAngles().Y, 0, 0.01f) << "each kind begins unturned";
 }
 
 TEST_F(BuildTest, TheNextPieceIsMadeWhileHeBuildsAndThenOffered) {

@@ -14,7 +14,9 @@
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Rotation.h"
 #include "engine/base/Log.h"
+#include "engine/render/ParticleView.h"
 #include "game/GameExtensions.h"
+#include "game/interaction/FxView.h"
 #include "game/items/IContainerService.h"
 #include "game/items/IObjectFactory.h"
 #include "played/PlayedGame.h"
@@ -38,6 +40,16 @@ struct FightTest : PlayedGame {
     Get<ecs::ActionContext>().CreateEntity().AddPlayerLook(
         engine::Quaternion::LookRotation(place - At("Camera")));
     Wait(0.1f);
+  }
+
+  // Whether chips, sparks or the like fly.
+  bool HasEffects() {
+    bool has = false;
+    Game->World().ForEach([&has](const engine::scene::Object& object) {
+      has |= object.IsActive() && object.Get<game::interaction::FxView>() &&
+             object.Get<engine::render::ParticleView>()->IsPlaying();
+    });
+    return has;
   }
 
   ecs::GameContext& Entities = Get<ecs::GameContext>();
@@ -139,6 +151,11 @@ TEST_F(FightTest, TheToolForATreeComesOutOfTheBagByItself) {
   Wait(0.2f);
   EXPECT_EQ(containers.GetCurrentItemCountInContainerByType(ObjectType::Wood, bag), 0)
       << "the axe is still up";
+  EXPECT_FALSE(HasEffects());
+  Wait(0.2f);
+  EXPECT_TRUE(HasEffects()) << "chips fly";
+  Wait(2);
+  EXPECT_FALSE(HasEffects());
   for (int blows = 0; blows < 30 && Entities.GetEntityWithUid(uid); ++blows) {
     Wait(0.6f);
     Press(Key::E);

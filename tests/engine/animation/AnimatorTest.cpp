@@ -77,6 +77,13 @@ TEST_F(AnimatorTest, ATriggeredStateHitsOnceAndGoesBackToWhatHolds) {
   Run(1);
   EXPECT_THAT(Told,
               ElementsAre("leaves Walk", "enters Attack", "hits in Attack", "leaves Attack", "enters Walk"));
+
+  Guardian->SetTrigger(Animator::Id("Attack"));
+  Run(0.3f);
+  Told.clear();
+  Guardian->SetTrigger(Animator::Id("Attack"));
+  Run(0.3f);
+  EXPECT_THAT(Told, ElementsAre("leaves Attack", "enters Attack")) << "it begins again";
 }
 
 TEST_F(AnimatorTest, ARepeatedStateHitsInEachRound) {
