@@ -195,6 +195,7 @@ TEST_F(TutorialTest, ThingsCollectedInAnotherOrderCountAlsoAfterARestart) {
 
   StartAgain();
   EXPECT_EQ(Tip(), "Collect Ore");
+  EXPECT_EQ(World().GetGroup(ecs::GameMatcher::Marked()).Count(), 1) << "a note is marked as well";
   Take(Marked());
   EXPECT_EQ(Tip(), "Collect Rifle");
 }

@@ -15,6 +15,8 @@ void InitTutorialSystem::React(engine::entities::EntitySpan<ecs::TutorialEntity>
     }
     _noise.EnableNoiseCreation(false);
     for (ui::ITutorialRelatedObject* object : _relatedObjects) object->HandleStartTutorial();
+    // In a saved game the notes are there before the lessons go on.
+    _action.CreateEntity().AddSetNotesMarkers(false);
     _service.Start([this](bool newTutorialStarted) { Complete(newTutorialStarted); });
   }
 }

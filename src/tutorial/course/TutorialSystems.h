@@ -19,11 +19,12 @@ namespace tutorial {
 
 class InitTutorialSystem : public engine::entities::ReactiveSystem<ecs::TutorialEntity> {
  public:
-  InitTutorialSystem(ecs::TutorialContext& tutorial, ITutorialService& service,
+  InitTutorialSystem(ecs::TutorialContext& tutorial, ecs::ActionContext& action, ITutorialService& service,
                      std::vector<ui::ITutorialRelatedObject*> relatedObjects,
                      core::settings::INoiseSettingsBase& noise)
       : ReactiveSystem(tutorial, {ecs::TutorialMatcher::InitTutorial().Added()}),
         _tutorial(tutorial),
+        _action(action),
         _service(service),
         _relatedObjects(std::move(relatedObjects)),
         _noise(noise) {}
@@ -38,6 +39,7 @@ class InitTutorialSystem : public engine::entities::ReactiveSystem<ecs::Tutorial
   void Complete(bool tutorialStarted);
 
   ecs::TutorialContext& _tutorial;
+  ecs::ActionContext& _action;
   ITutorialService& _service;
   const std::vector<ui::ITutorialRelatedObject*> _relatedObjects;
   core::settings::INoiseSettingsBase& _noise;
