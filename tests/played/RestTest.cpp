@@ -78,6 +78,15 @@ TEST_F(RestTest, TheGameRestsUntilTheLowestWindowIsClosed) {
   EXPECT_LT(Player().hunger().Value, hunger);
 }
 
+TEST_F(RestTest, TheHandsStopInTheMiddleOfAStep) {
+  Hold(Key::W, 0.5f);
+  const engine::scene::Object& hands = *Game->World().Find("Hands");
+  const Vector3 before = hands.LocalPosition();
+  ASSERT_GT(before.Length(), 0.001f);
+  Open("Alert");
+  EXPECT_LT(Distance(hands.LocalPosition(), before), 0.001f);
+}
+
 TEST_F(RestTest, ABlowThatHasBegunLandsWhenTheWindowIsClosed) {
   Land();
   ecs::GameEntity& beetle = Beetle({0, 0, -4});

@@ -45,11 +45,12 @@ float HandsView::Raise(float seconds) {
 
 Vector3 HandsView::Swing(Vector3 position, float seconds) {
   const float way = (position - std::exchange(_lastPosition, position)).Flat().Length();
-  if (seconds <= 0) return {};
-  const float pace = way / seconds;
-  const bool walks = pace < Fastest;
-  _pace += ((walks ? pace : 0) - _pace) * (1 - std::exp(-CatchingUp * seconds));
-  if (walks) _way += way;
+  if (seconds > 0) {  // else they stay where they are, in the middle of a step
+    const float pace = way / seconds;
+    const bool walks = pace < Fastest;
+    _pace += ((walks ? pace : 0) - _pace) * (1 - std::exp(-CatchingUp * seconds));
+    if (walks) _way += way;
+  }
   const float phase = _way / StepLength * engine::Pi;
   const float width = Step * engine::Clamp01(_pace / FullPace);
   return {width * std::sin(phase), -width * 0.6f * std::abs(std::cos(phase)), 0};
