@@ -1,8 +1,10 @@
-#include "played/PlayedWindows.h"
 #include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/game/Coins.h"
+#include "engine/render/ParticleView.h"
 #include "game/building/IFurnitureFactory.h"
 #include "game/items/IContainerService.h"
+#include "game/world/SoundView.h"
+#include "played/PlayedWindows.h"
 #include "ui/crafting/CraftContainerView.h"
 #include "ui/crafting/CraftSlotsView.h"
 #include "ui/crafting/CraftStartView.h"
@@ -155,21 +157,27 @@ TEST_F(CraftTest, AWorkbenchGoesOnAfterARestart) {
 
 TEST_F(CraftTest, ABonfireBurnsWhileItWorks) {
   Build(ObjectType::Bonfire);
+  const auto signs = [this] {
+    const engine::scene::Object& bonfire = *Game->World().Find("Bonfire");
+    return std::string(IsSeen("Fire") ? "fire " : "") +
+           (bonfire.GetBelow<engine::render::ParticleView>().front()->IsPlaying() ? "smoke " : "") +
+           (bonfire.GetBelow<game::world::SoundView>().front()->IsPlaying() ? "sound" : "");
+  };
   Give(ObjectType::Plank, 3);
-  EXPECT_FALSE(IsSeen("Fire"));
+  EXPECT_EQ(signs(), "");
   Tap(Key::E);
   const ui::containers::ContainerItemView& coal = *Get<CraftContainerView>().Items.GetItems().front();
   ASSERT_EQ(coal.ObjectType, ObjectType::Coal);
   EXPECT_EQ(coal.ImageIcon->Color.A, 1);
   Click(Make);
   EXPECT_LT(coal.ImageIcon->Color.A, 1) << "there are no planks for more of it";
-  EXPECT_TRUE(IsSeen("Fire"));
+  EXPECT_EQ(signs(), "fire smoke sound");
   Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);
   Wait(0.1f);
   Start(false);
-  EXPECT_TRUE(IsSeen("Fire"));
+  EXPECT_EQ(signs(), "fire smoke sound");
   Wait(25);
-  EXPECT_FALSE(IsSeen("Fire"));
+  EXPECT_EQ(signs(), "");
 }
 
 }  // namespace

@@ -7,6 +7,7 @@
 #include "ecs/model/game/InteractInfo.h"
 #include "ecs/model/game/Position.h"
 #include "ecs/model/game/Rotation.h"
+#include "engine/animation/Animator.h"
 #include "engine/base/Log.h"
 #include "game/GameExtensions.h"
 #include "game/building/IFurnitureFactory.h"
@@ -53,12 +54,16 @@ TEST_F(InteractionTest, TakesOffAndLandsByTheHandle) {
   Wait(2);
   EXPECT_NEAR(Height(), 0, 0.01f) << "he looks at the horizon";
   MoveMouse({-160, -160});
+  const auto& lever = *Game->World().Find("Handle")->Get<engine::animation::Animator>();
+  EXPECT_TRUE(lever.IsPlaying("Down"));
   Press(Key::E);
   Wait(5);
   EXPECT_GT(Height(), 5);
+  EXPECT_TRUE(lever.IsPlaying("Up"));
   Press(Key::MouseLeft);
   Wait(10);
   EXPECT_NEAR(Height(), 0, 0.01f);
+  EXPECT_TRUE(lever.IsPlaying("Down"));
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
 }
 

@@ -3,7 +3,6 @@
 #include <filesystem>
 
 #include "app/composition/Application.h"
-#include "played/EmptyFolder.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Link.h"
@@ -33,6 +32,7 @@
 #include "game/interaction/ILinkedEntityRepository.h"
 #include "game/items/IObjectFactory.h"
 #include "game/items/preview/LootPreviewObject.h"
+#include "played/EmptyFolder.h"
 
 namespace app {
 namespace {
@@ -142,6 +142,23 @@ TEST_F(ViewsTest, ThingsShineWhileThePlayerAimsAtThemOrIsNear) {
   Run();
   EXPECT_EQ(RimOf(stone), none);
   stone.isDestroyed(true);
+  Run();
+}
+
+TEST_F(ViewsTest, TheBurnerItsHandleAndEnemiesShineOnlyWhileThePlayerAimsAtThem) {
+  GameEntity& beetle =
+      game::CreateAi(Game, Get<ecs::UidGenerator>(), ecs::EEnemyType::Beetle, Vector3{100, 0, 0});
+  Run(2);
+  for (GameEntity* thing : {Game.balloonEntity(), game::GetBalloonHandle(Game), &beetle}) {
+    SCOPED_TRACE(ObjectOf(*thing).Name());
+    thing->isInteracting(true);
+    Run();
+    EXPECT_TRUE(MaterialOf(*thing).Rim);
+    thing->isInteracting(false);
+    Run();
+    EXPECT_FALSE(MaterialOf(*thing).Rim);
+  }
+  beetle.isDestroyed(true);
   Run();
 }
 

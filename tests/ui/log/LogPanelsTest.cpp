@@ -55,7 +55,7 @@ struct LogPanelsTest : UiFixture {
     std::string text;
     for (const auto* line :
          Scene.Get<DisplayLogView>().Owner().GetBelow<LogWithShadow>(engine::scene::Search::Active))
-      text += line->TextLog->Text() + " ";
+      if (line->CanvasGroup->Alpha > 0) text += line->TextLog->Text() + " ";
     return text;
   }
   // A tip as the player sees it: "" when there is none.

@@ -72,6 +72,8 @@ TEST_F(NoiseTest, ThingsWithinReachGlow) {
   Run(1);
   Input.ReplaceStick(engine::Vector2{-1, 0});
   EXPECT_TRUE(far.isNearbyPlayer());
+  Run(3);
+  EXPECT_FALSE(far.isNearbyPlayer()) << "he has gone";
 }
 
 }  // namespace
