@@ -13,6 +13,7 @@
 #include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Rotation.h"
+#include "ecs/model/game/Target.h"
 #include "engine/base/Log.h"
 #include "engine/render/ParticleView.h"
 #include "game/GameExtensions.h"
@@ -98,6 +99,13 @@ TEST_F(FightTest, WhatADeadBeetleLeavesWaitsUntilTheOtherOneIsDead) {
   Press(Key::MouseLeft);
   Wait(0.3f);
   EXPECT_FALSE(Entities.isGamePaused()) << "no window has opened";
+  Arm(ObjectType::Rifle);
+  game::MoveAtOnce(*Entities.playerEntity(), dead.position().Value + Vector3{0, 0, 1.4f});
+  game::MoveAtOnce(other, dead.position().Value + Vector3{0, 0, -0.5f});
+  for (int i = 0; i < 100 && !other.hasAiAttack(); ++i) Wait(0.05f);
+  LookAt(other.position().Value + Vector3{0, 0.3f, 0});
+  ASSERT_TRUE(Entities.playerEntity()->hasTarget()) << "the dead one hides the other, and stops shots";
+  EXPECT_EQ(Entities.playerEntity()->target().Uid, other.uid().Value);
 
   other.ReplaceHealth(0.0f);
   Wait(1);

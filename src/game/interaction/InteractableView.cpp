@@ -28,12 +28,16 @@ void InteractableView::OnLink(GameEntity& entity) {
   ShowBacklight(entity);  // its last entity may have been removed while it glowed
 }
 
-// Switches off model and solid colliders of an invisible thing. The collider for aiming stays on.
+// Switches off model and solid colliders of an invisible thing. The collider for aiming stays on, but as a
+// trigger: shots at an enemy who stands in what another has left pass through it.
 void InteractableView::ShowShape(const GameEntity& entity) {
   const bool isVisible = !entity.isInvisible();
   SetAllEnabled<engine::render::ModelView>(Owner(), isVisible);
   for (engine::physics::Collider* part : Owner().GetBelow<engine::physics::Collider>())
-    if (&part->Owner() != &Owner()) part->SetEnabled(isVisible);
+    if (&part->Owner() == &Owner())
+      part->SetTrigger(!isVisible);
+    else
+      part->SetEnabled(isVisible);
 }
 
 void InteractableView::ShowBacklight(const GameEntity& entity) {

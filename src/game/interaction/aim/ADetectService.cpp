@@ -26,11 +26,11 @@ ADetectService::ADetectService(ecs::GameContext& game, ILinkedEntityRepository& 
       _playerLayer(world.Layers().Find(core::layers::Player)) {}
 
 std::optional<int> ADetectService::FindLookedAt(Vector3 position, Vector3 lookDirection, float distance,
-                                                Mask layers) const {
+                                                Mask layers, Triggers triggers) const {
   const ecs::GameMode mode = _game.hasGameMode() ? _game.gameMode().Value : ecs::GameMode::Placement;
   if (mode != ecs::GameMode::Game && mode != ecs::GameMode::PreEditPlacement) return {};
   const engine::physics::Ray look{position, lookDirection, distance};
-  const engine::physics::Filter filter{.Layers = layers, .Triggers = Triggers::Ignore};
+  const engine::physics::Filter filter{.Layers = layers, .Triggers = triggers};
   auto seen = _rayCastProvider.Raycast(look, filter);
   if (!seen || HasObstacles(position, *seen)) seen = _rayCastProvider.SphereCast(LookRadius, look, filter);
   if (seen && !HasObstacles(position, *seen)) return seen->Struck->Owner().Id();

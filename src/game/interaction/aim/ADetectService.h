@@ -25,7 +25,8 @@ class ADetectService {
 
   // The id of the object; empty in building mode.
   std::optional<int> FindLookedAt(engine::Vector3 position, engine::Vector3 lookDirection, float distance,
-                                  Mask layers) const;
+                                  Mask layers,
+                                  engine::physics::Triggers triggers = engine::physics::Triggers::Ignore) const;
   ecs::GameEntity* FindEntity(int objectId) const;  // null when no entity is linked to the object
 
   ecs::GameContext& _game;

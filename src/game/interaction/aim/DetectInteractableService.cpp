@@ -6,6 +6,7 @@
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/InteractInfo.h"
+#include "game/GameExtensions.h"
 #include "game/items/ActionExtensions.h"
 
 namespace game::interaction {
@@ -21,7 +22,11 @@ DetectInteractableService::DetectInteractableService(ecs::GameContext& game, ecs
       _rayCastDistance(rayCastDistance) {}
 
 bool DetectInteractableService::Detect(Vector3 position, Vector3 lookDirection) {
-  if (const auto thing = FindLookedAt(position, lookDirection, _rayCastDistance, _masks.Interactable)) {
+  // Triggers are what dead enemies have left. In a fight he looks through them at the living.
+  using engine::physics::Triggers;
+  const Triggers remains = game::IsEnemyAttacking(_game) ? Triggers::Ignore : Triggers::Hit;
+  if (const auto thing =
+          FindLookedAt(position, lookDirection, _rayCastDistance, _masks.Interactable, remains)) {
     AddInteracting(*thing);
     return true;
   }
