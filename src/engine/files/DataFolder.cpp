@@ -67,6 +67,8 @@ class OpenFile {
 };
 
 void WriteNew(const fs::path& path, std::string_view content) {
+  // One that is left from a game of another user can be deleted, but not written.
+  ::unlink(NewOf(path).c_str());
   OpenFile file(NewOf(path), O_WRONLY | O_CREAT | O_TRUNC);
   file.Write(content);
   file.Flush();
@@ -88,17 +90,29 @@ DataFolder::DataFolder(fs::path folder) : _folder(fs::absolute(std::move(folder)
   fs::create_directories(_folder, error);
   if (!error && ::access(_folder.c_str(), W_OK | X_OK) != 0) error.assign(errno, std::generic_category());
   if (error) ReportFailure("Nothing can be saved in " + _folder.string(), error.value());
-  FinishLastWrite();
+  try {
+    FinishLastWrite();
+  } catch (const std::system_error& problem) {
+    ReportFailure("Cannot finish the last save in " + _folder.string(), problem.code().value());
+  }
 }
 
-// The program has been killed after all new files were whole, and before each had its place.
+// All new files were whole, but not each has its place: the program was killed, or the disk refused.
 void DataFolder::FinishLastWrite() {
   std::ifstream names(PathOf(Pending));
-  std::error_code error;
+  if (!names) return;
   for (std::string name; std::getline(names, name);)
-    if (const fs::path path = _folder / fs::path(name).filename(); fs::exists(NewOf(path), error))
-      fs::rename(NewOf(path), path, error);
-  fs::remove(PathOf(Pending), error);
+    if (const fs::path path = _folder / fs::path(name).filename(); fs::exists(NewOf(path)))
+      Replace(path, NewOf(path));
+  ForgetPending();
+}
+
+// Each step is on the disk before the next one begins. Otherwise a power cut could bring the list back, and
+// the next start would take half-written files for those that it names.
+void DataFolder::ForgetPending() {
+  Flush();
+  fs::remove(PathOf(Pending));
+  Flush();
 }
 
 bool DataFolder::CanSave() const {
@@ -139,6 +153,7 @@ bool DataFolder::WriteNow(const std::vector<NewFile>& files) {
   std::string name;  // of the file that has its turn
   try {
     fs::create_directories(_folder);
+    FinishLastWrite();
     std::string names;
     for (const NewFile& file : files) {
       name = file.Name.Text();
@@ -153,27 +168,28 @@ bool DataFolder::WriteNow(const std::vector<NewFile>& files) {
     }
     for (const NewFile& file : files) {
       name = file.Name.Text();
-      if (file.Before && fs::exists(PathOf(file.Name))) Replace(*file.Before, PathOf(file.Name));
-      Replace(file.Name, NewOf(PathOf(file.Name)));
+      const fs::path path = PathOf(file.Name);
+      if (file.Before && fs::exists(path)) Replace(PathOf(*file.Before), path);
+      Replace(path, NewOf(path));
     }
-    Flush();
-    fs::remove(PathOf(Pending));
+    ForgetPending();
     const std::lock_guard lock(_troubles);
     _failure.reset();
     return true;
   } catch (const std::system_error& error) {
     std::error_code ignored;
-    fs::remove(PathOf(Pending), ignored);
-    for (const NewFile& file : files) fs::remove(NewOf(PathOf(file.Name)), ignored);
-    fs::remove(NewOf(PathOf(Pending)), ignored);
+    if (!fs::exists(PathOf(Pending), ignored)) {  // else all new files are whole, and the next write goes on
+      for (const NewFile& file : files) fs::remove(NewOf(PathOf(file.Name)), ignored);
+      fs::remove(NewOf(PathOf(Pending)), ignored);
+    }
     ReportFailure("Cannot save " + (_folder / name).string(), error.code().value());
     return false;
   }
 }
 
-void DataFolder::Replace(FileName name, const fs::path& by) {
-  if (fs::is_directory(PathOf(name))) SetAsideNow(name, "it is a folder", Original::Goes);
-  fs::rename(by, PathOf(name));
+void DataFolder::Replace(const fs::path& path, const fs::path& by) {
+  if (fs::is_directory(path)) SetAsideNow(path, "it is a folder", Original::Goes);
+  fs::rename(by, path);
 }
 
 // Or a power cut undoes the renaming.
@@ -184,8 +200,9 @@ void DataFolder::Flush() {
 bool DataFolder::Delete(FileName name) {
   _queue.Forget(name);
   std::error_code error;
+  fs::remove(NewOf(PathOf(name)), error);  // it may still wait for its place
   fs::remove(PathOf(name), error);
-  if (error) SetAsideNow(name, "it cannot be deleted: " + error.message(), Original::Goes);
+  if (error) SetAsideNow(PathOf(name), "it cannot be deleted: " + error.message(), Original::Goes);
   return !fs::exists(PathOf(name), error);
 }
 
@@ -202,13 +219,12 @@ void DataFolder::Keep(FileName name, FileName copy) {
 
 void DataFolder::SetAside(FileName name, std::string_view why, Original original) {
   _queue.Forget(name);
-  SetAsideNow(name, why, original);
+  SetAsideNow(PathOf(name), why, original);
   const std::lock_guard lock(_troubles);
   _damages.push_back({name, original});
 }
 
-void DataFolder::SetAsideNow(FileName name, std::string_view why, Original original) {
-  const fs::path path = PathOf(name);
+void DataFolder::SetAsideNow(const fs::path& path, std::string_view why, Original original) {
   fs::path kept = path.string() + ".damaged";
   std::error_code error;
   for (int i = 2; fs::exists(kept, error); ++i) kept = path.string() + ".damaged-" + std::to_string(i);

@@ -67,11 +67,12 @@ class DataFolder {
 
  private:
   void FinishLastWrite();
+  void ForgetPending();
   // These do not wait for the queue, whose thread calls them.
   bool WriteNow(const std::vector<NewFile>& files);
-  void Replace(FileName name, const std::filesystem::path& by);
+  void Replace(const std::filesystem::path& path, const std::filesystem::path& by);
   void Flush();
-  void SetAsideNow(FileName name, std::string_view why, Original original);
+  void SetAsideNow(const std::filesystem::path& path, std::string_view why, Original original);
   void ReportFailure(const std::string& what, int code);
 
   const std::filesystem::path _folder;

@@ -1,5 +1,7 @@
 #include "persistence/state/SaveFiles.h"
 
+#include <ranges>
+
 #include "persistence/state/SaveSeal.h"
 
 namespace persistence {
@@ -34,8 +36,10 @@ void SaveFiles::Approve(std::string_view leftOut) {
     _folder.Keep(name, _names.back());
 }
 
+// The newest goes last: whenever the program is killed, no older game comes back.
 void SaveFiles::Remove() {
-  for (const engine::files::FileName& name : _names)
+  _folder.Finish();  // or the last save, which is being written, would make an old one of the newest
+  for (const engine::files::FileName& name : _names | std::views::reverse)
     if (_folder.Exists(name)) _folder.Delete(name);
   _next = 0;
 }

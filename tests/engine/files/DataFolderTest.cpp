@@ -1,7 +1,11 @@
+#include <fcntl.h>
 #include <signal.h>
+#include <sys/syscall.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <cerrno>
+#include <cstdio>
 #include <cstdlib>
 #include <semaphore>
 #include <thread>
@@ -10,6 +14,36 @@
 #include "engine/files/FilesTest.h"
 #include "engine/files/FolderLock.h"
 #include "engine/files/WriteQueue.h"
+
+// What a write does to the disk, step by step. These take the places of the system's own functions.
+namespace {
+
+enum class Disk { Works, IsFull, LosesPower };
+Disk disk = Disk::Works;
+int stepsBefore = 0;  // until then it works
+
+bool Takes(Disk trouble) {
+  return disk != trouble || --stepsBefore >= 0;
+}
+
+}  // namespace
+
+extern "C" {
+int fsync(int file) {
+  if (!Takes(Disk::LosesPower)) ::_exit(1);
+  if (!Takes(Disk::IsFull)) return errno = ENOSPC, -1;
+  return disk == Disk::Works ? static_cast<int>(::syscall(SYS_fsync, file)) : 0;  // no power is really cut
+}
+int rename(const char* from, const char* to) noexcept {
+  if (!Takes(Disk::LosesPower)) ::_exit(1);
+  if (!Takes(Disk::IsFull)) return errno = ENOSPC, -1;
+  return static_cast<int>(::syscall(SYS_renameat2, AT_FDCWD, from, AT_FDCWD, to, 0));
+}
+int remove(const char* path) noexcept {
+  if (!Takes(Disk::LosesPower)) ::_exit(1);
+  return ::unlink(path) == 0 ? 0 : ::rmdir(path);
+}
+}
 
 namespace engine::files {
 namespace {
@@ -93,6 +127,16 @@ TEST_F(DataFolderTest, WritesInPlaceOfAFolder) {
   EXPECT_TRUE(Write("plrdata", "text"));
   EXPECT_EQ(Content("plrdata"), "text");
   EXPECT_EQ(Content("plrdata.damaged/something"), "in it");
+}
+
+TEST_F(DataFolderTest, FinishesTheLastSaveInPlaceOfAFolder) {
+  Put("pending", "plrdata\nmissions\n");
+  Put("plrdata.new", "1");
+  Put("missions.new", "1");
+  std::filesystem::create_directory(Place / "plrdata");
+  DataFolder folder(Place);
+  EXPECT_EQ(Content("plrdata") + Content("missions"), "11");
+  EXPECT_FALSE(std::filesystem::exists(Place / "pending"));
 }
 
 TEST_F(DataFolderTest, KeepsCopiesThatLaterWritesLeaveAlone) {
@@ -209,6 +253,56 @@ TEST_F(DataFolderTest, WheneverTheProgramIsKilledTheseFilesTellTheSame) {
     EXPECT_EQ(folder.Read("missions"), world);
     EXPECT_GT(std::stoi(world), saved);
     saved = std::stoi(world);
+  }
+}
+
+// Answers whether the program came to its end.
+template <class Program>
+bool RunWith(Disk trouble, int steps, Program program) {
+  const pid_t child = ::fork();
+  if (child == 0) {
+    disk = trouble;
+    stepsBefore = steps;
+    program();
+    ::_exit(stepsBefore < 0);
+  }
+  int status = 0;
+  ::waitpid(child, &status, 0);
+  return status == 0;
+}
+
+// Also while the next start puts in order what the last one has left.
+TEST_F(DataFolderTest, AtWhicheverStepTheDiskFailsAllFilesTellTheSame) {
+  const auto save = [](DataFolder& folder, std::string content) {
+    folder.BeginGathering();
+    for (const FileName name : {FileName("plrdata"), FileName("missions")}) folder.WriteSoon(name, content);
+    folder.WriteAllSoon({.Name = World, .Content = content, .Before = World.With(".old")});
+    folder.Finish();
+  };
+  save(Folder, "1");
+  for (const Disk trouble : {Disk::IsFull, Disk::LosesPower}) {
+    bool isSaved = false;
+    for (int step = 0; !isSaved; ++step) {
+      bool isStarted = false;
+      for (int startStep = 0; !isStarted; ++startStep) {
+        SCOPED_TRACE(testing::Message() << int(trouble) << ": " << step << ", " << startStep);
+        const auto saved = DataFolder(Place).Read(World).value();
+        const std::string next = std::to_string(std::stoi(saved) + 1);
+        isSaved = RunWith(trouble, step, [&] {
+          DataFolder folder(Place);
+          save(folder, next);
+        });
+        isStarted = RunWith(Disk::LosesPower, startStep, [&] { DataFolder folder(Place); });
+
+        DataFolder folder(Place);
+        const std::string world = folder.Read(World).value_or("none");
+        EXPECT_THAT(world, testing::AnyOf(saved, next));
+        EXPECT_EQ(folder.Read("plrdata"), world);
+        EXPECT_EQ(folder.Read("missions"), world);
+        EXPECT_TRUE(!isSaved || world == next);
+        ASSERT_LT(step + startStep, 100);
+      }
+    }
   }
 }
 
