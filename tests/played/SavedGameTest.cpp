@@ -111,6 +111,17 @@ struct SavedGameTest : PlayedGame {
     Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);
     Game->RunFrame();
   }
+  // Until the first frame in which the player is there.
+  void BeginAnew() {
+    Game.reset();
+    std::filesystem::remove_all(Folder);
+    Begin({.IsHeadless = true, .DataDir = Folder, .Scene = FirstScene});
+    while (!Game->World().Find("Player")) Game->RunFrame();
+  }
+  void CloseWindow() {
+    Game->Project().Get<engine::frame::FrameDriver>().Quit();
+    Game->Run();
+  }
   ecs::GameContext& World() { return Get<ecs::GameContext>(); }
 };
 
@@ -180,31 +191,34 @@ TEST_F(SavedGameTest, EverythingHasTheSameComponentsAfterARestart) {
 TEST_F(SavedGameTest, ClosingTheWindowSaves) {
   World().playerEntity()->ReplaceHealth(61.0f);
   Wait(0.1f);
-  Game->Project().Get<engine::frame::FrameDriver>().Quit();
-  Game->Run();
+  CloseWindow();
   Start(false);
   EXPECT_NEAR(World().playerEntity()->health().Value, 61, 0.1f);
 }
 
 TEST_F(SavedGameTest, WhoClosesHisFirstGameAtOnceFindsItWhole) {
-  const auto beginAnew = [this] {
-    Game.reset();
-    std::filesystem::remove_all(Folder);
-    Begin({.IsHeadless = true, .DataDir = Folder, .Scene = FirstScene});
-    while (!Game->World().Find("Player")) Game->RunFrame();
-  };
   const auto things = [this] { return World().GetGroup(GameMatcher::Parent()).Count(); };
-  beginAnew();
+  BeginAnew();
   Wait(1);
   const int all = things();
   for (int frames = 0; frames <= 6; ++frames) {
-    beginAnew();
+    BeginAnew();
     for (int i = 0; i < frames; ++i) Game->RunFrame();
-    Game->Project().Get<engine::frame::FrameDriver>().Quit();
-    Game->Run();
+    CloseWindow();
     Start(false);
     EXPECT_EQ(things(), all) << frames;
   }
+}
+
+TEST_F(SavedGameTest, WhatIsDoneInAWindowThatWasOpenedAtOnceIsSaved) {
+  BeginAnew();
+  for (int i = 0; i < 5; ++i) Game->RunFrame();
+  Press(Key::J);
+  Wait(2);
+  World().playerEntity()->ReplaceHealth(61.0f);
+  CloseWindow();
+  Start(false);
+  EXPECT_NEAR(World().playerEntity()->health().Value, 61, 0.1f);
 }
 
 // The world is there, and then something fails, as a patch for an old save may.
