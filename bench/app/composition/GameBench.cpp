@@ -10,6 +10,7 @@
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/MaxHealth.h"
+#include "quests/IDiaryService.h"
 
 static double HeapInKiB() {
   return static_cast<double>(mallinfo2().uordblks) / 1024;
@@ -89,3 +90,34 @@ static void TakeALetter(benchmark::State& state) {
   }
 }
 BENCHMARK(TakeALetter)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(20);
+
+// The longest frame when the player takes a reward of the diary, which saves the world and all records,
+// beside the longest frame before it. The limit for the difference is 5 ms.
+static void TakeAReward(benchmark::State& state) {
+  const app::Options options{.IsHeadless = true,
+                             .DataDir = std::filesystem::temp_directory_path() / "wickerwind-reward-bench",
+                             .IsDebug = true,
+                             .StartsFlight = true};
+  double before = 0;
+  for (auto _ : state) {
+    std::filesystem::remove_all(options.DataDir);
+    app::Application game(options);
+    app::LeaveSplash(game);
+    for (int i = 0; i < 60; ++i) game.RunFrame();
+    const auto runFrames = [&] {
+      std::chrono::duration<double> longest{};
+      for (int i = 0; i < 10; ++i) {
+        const auto start = std::chrono::steady_clock::now();
+        game.RunFrame();
+        longest = std::max<std::chrono::duration<double>>(longest, std::chrono::steady_clock::now() - start);
+      }
+      return longest.count();
+    };
+    before += runFrames();
+    auto& diary = game.World().FindFirst<app::SceneContext>()->Services().Get<quests::IDiaryService>();
+    diary.CollectReward(diary.GetFirstReadyToCollectLevelRewardModel().value(), {});
+    state.SetIterationTime(runFrames());
+  }
+  state.counters["before_ms"] = benchmark::Counter(before * 1000, benchmark::Counter::kAvgIterations);
+}
+BENCHMARK(TakeAReward)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(20);
