@@ -71,6 +71,21 @@ TEST_F(StepsTest, TheHandleWorksFromTheSandUntilTheStepEnds) {
   EXPECT_FALSE(canTakeOff()) << "it would leave without him";
 }
 
+TEST_F(StepsTest, AnArrowShowsAPlaceWheneverThePlayerIsAwayFromIt) {
+  const Vector3 there{0, 0, -12};
+  const auto arrow = Steps().ShowPointer([there] { return std::optional(there); }, 2);
+  arrow->Execute();
+  GoTo({0, 0, -6}, 0.5f);
+  EXPECT_TRUE(IsSeen("TutorialArrow_1"));
+  GoTo(there, 1);
+  EXPECT_FALSE(IsSeen("TutorialArrow_1"));
+  GoTo({0, 0, -6}, 0.5f);
+  EXPECT_TRUE(IsSeen("TutorialArrow_1"));
+  arrow->Reset();
+  Wait(0.1f);
+  EXPECT_FALSE(IsSeen("TutorialArrow_1"));
+}
+
 TEST_F(StepsTest, NothingCanBeTouchedUntilTheStepEnds) {
   const auto& panel = Get<ui::hud::InteractView>();
   for (const auto& step : {Screen().BlockAllUi(), Screen().AllowView(panel)}) {

@@ -42,8 +42,10 @@ struct FrictionlessCraftTest : UiFixture {
     player.AddCoins(5);
   }
   void Offer(int forAdvert = 1) {
-    Signals.Fire(signals::SignalFrictionlessCraft{
-        {.CraftItemType = ecs::ObjectType::Bonfire, .AddedCountForAd = forAdvert, .CoinsPrice = 3}});
+    Signals.Fire(signals::SignalFrictionlessCraft{{.CraftItemType = ecs::ObjectType::Bonfire,
+                                                   .AddedCountForAd = forAdvert,
+                                                   .LackingItems = {{ecs::ObjectType::Stone, 3, 1}},
+                                                   .CoinsPrice = 3}});
   }
   bool IsOpen() { return Scene.Get<FrictionlessCraftView>().IsShow(); }
   // How many crafts the player has paid for since the last call.
@@ -98,6 +100,8 @@ TEST_F(FrictionlessCraftTest, SomeThingsAreNotGivenForAnAdvert) {
   Back();
   Offer();
   EXPECT_TRUE(Scene.Get<FrictionlessCraftView>().ButtonAddResourcesForAd->Interactable);
+  EXPECT_EQ(Scene.Get<FrictionlessCraftView>().LackingItems.Count(), 1)
+      << "those of the last offer have gone";
 }
 
 TEST_F(FrictionlessCraftTest, TwoPressesPayOnce) {

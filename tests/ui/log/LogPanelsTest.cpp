@@ -126,6 +126,11 @@ TEST_F(LogPanelsTest, AnInfoMessageStaysTwoSecondsWhateverCameBefore) {
   EXPECT_EQ(view.CanvasGroup->Alpha, 1);
   Run(0.7f);
   EXPECT_EQ(view.CanvasGroup->Alpha, 0);
+
+  Signals.Fire(signals::SignalInfoMessage{"third"});
+  Open(signals::SignalOpenWindow::Build<OtherWindow>());
+  Back();
+  EXPECT_EQ(view.CanvasGroup->Alpha, 0) << "it was for what the player did before";
 }
 
 TEST_F(LogPanelsTest, ATipIsTickedBeforeTheNextOneComes) {

@@ -89,7 +89,11 @@ TEST_F(HintTest, GoesByItselfFiveSecondsAfterTheLast) {
   Run(0.2f);
   EXPECT_EQ(Shown(), "");
 
+  const auto& icon = *Scene.Get<HintView>().Left;
+  Signals.Fire(SignalDisplayHint{.Message = "It broke", .ObjectType = ecs::ObjectType::Rifle});
+  EXPECT_TRUE(icon.IsActive());
   Signals.Fire(SignalDisplayHint{.Message = "Look out"});
+  EXPECT_FALSE(icon.IsActive());
   EXPECT_FALSE(Scene.Get<HintView>().ButtonAccept->Owner().IsActive()) << "there is nothing to accept";
 }
 
