@@ -1,4 +1,5 @@
 #include "played/PlayedGame.h"
+#include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/AiState.h"
@@ -38,6 +39,20 @@ TEST_F(HuntTest, BeetlesBiteThePlayerOnTheSandButNotOnDeck) {
   const float onDeck = Health();
   Wait(8);
   EXPECT_NEAR(Health(), onDeck, 3);
+}
+
+TEST_F(HuntTest, BeetlesStandAfterARestartUntilThePlayerMoves) {
+  Add(ecs::EEnemyType::Beetle, At("Player") + Vector3{7, 0, -4});
+  Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);
+  Wait(0.3f);
+  Start(false);
+  const ecs::GameEntity& beetle = *Get<ecs::GameContext>().GetGroup(ecs::GameMatcher::Ai()).First();
+  const Vector3 at = game::GetPosition(beetle);
+  Wait(3);
+  EXPECT_LT(Distance(game::GetPosition(beetle), at), 0.1f);
+  Hold(Key::S, 0.5f);
+  Wait(1);
+  EXPECT_GT(Distance(game::GetPosition(beetle), at), 0.3f);
 }
 
 TEST_F(HuntTest, TheSeekerHuntsALoudPlayerUntilHeIsOnDeck) {

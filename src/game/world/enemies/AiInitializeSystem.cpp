@@ -2,6 +2,7 @@
 
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
+#include "ecs/model/common/Position.h"
 #include "ecs/model/game/AiDesiredPosition.h"
 #include "ecs/model/game/AiState.h"
 #include "ecs/model/game/BTree.h"
@@ -41,7 +42,7 @@ void AiInitializeSystem::React(engine::entities::EntitySpan<ecs::GameEntity> ene
     const ecs::EEnemyType type = enemy.enemyType().Value;
     const core::settings::AiSettingsVo& settings = _aiSettingsBase.Get(type);
     enemy.ReplaceLookHeight(settings.LookHeight);
-    enemy.ReplaceAiDesiredPosition(engine::Vector3());
+    enemy.ReplaceAiDesiredPosition(enemy.position().Value);  // it stands until its tree begins
     if (!enemy.hasHealth()) enemy.AddHealth(settings.MaxHealth);  // else it comes out of a saved game
     enemy.ReplaceMaxHealth(settings.MaxHealth);
     enemy.ReplaceSpeed(Speed);
