@@ -20,8 +20,9 @@ void AObjectsSpawnSystem::Execute() {
   _elapsedTime += partOfFullSpeed * _time.DeltaTime();
   if (_nextSpawnTime > _elapsedTime) return;
 
-  if (const auto point = GetRandomSpawnPoint()) SpawnObject(*point);
-  AwaitNext(0);
+  const auto point = GetRandomSpawnPoint();
+  if (point) SpawnObject(*point);
+  AwaitNext(point ? 0 : TimeSinceLast());
 }
 
 }  // namespace game::world

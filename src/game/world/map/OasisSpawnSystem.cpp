@@ -45,7 +45,8 @@ std::optional<engine::Vector3> OasisSpawnSystem::GetRandomSpawnPoint() {
   const int column = _random.Range(0, 2) == 0 ? 1 : -1;
   const ecs::GameEntity* const tile = _game.GetEntityWithTilePosition({column, 0, _farthestRow});
   if (tile && tile->hasTransform()) return tile->transform().Value->Position();
-  if (!std::exchange(_isMissTold, true))
+  // In the first frame of a saved game the tiles are not in the scene yet.
+  if (!tile && !std::exchange(_isMissTold, true))
     engine::LogWarning("[OasisSpawnSystem] The map has no tile in column " + std::to_string(column) +
                        " of row " + std::to_string(_farthestRow));
   return {};

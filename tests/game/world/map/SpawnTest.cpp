@@ -188,6 +188,19 @@ TEST_F(NextOasisTest, APauseDoesNotMoveTheNextOneFartherAway) {
   EXPECT_EQ(Service.Queued.size(), 1u);
 }
 
+TEST_F(NextOasisTest, OneThatIsDueWhenASavedGameGoesOnComesAtOnce) {
+  Spawn.MinOasisPointDelay = Spawn.MaxOasisPointDelay = 50;
+  Game.isLoaded(true);
+  ecs::GameEntity& oasis = Game.CreateEntity();
+  oasis.isOasis(true);
+  oasis.AddPosition(Vector3{20, 0, 0});  // came 52 s ago
+  Begin();
+  Match.ReplaceGroundSpeed(5.0f);
+  Run(0.2f);
+  ASSERT_EQ(Service.Queued.size(), 1u);
+  EXPECT_LT(Service.Queued.front().Z, -250);
+}
+
 // The first mission's text says so.
 TEST_F(MapWorld, SevenLogsCarryTheBalloonFromTheFirstOasisToTheNext) {
   const auto speed = static_cast<float>(Map.MaxSpeed);
