@@ -201,7 +201,8 @@ TEST_F(BuildTest, WhatStandsUnderAWideDeckLiesFlatUntilItLiftsOff) {
   Wait(4);
   EXPECT_NEAR(height(under->position().Value), 1, 0.1f);
   Game->World().ForEach([](const engine::scene::Object& object) {
-    if (object.Name() == "Nail") EXPECT_NEAR(object.LocalScale().Y, object.LocalScale().X, 0.01f);
+    if (object.Name() != "Nail") return;
+    EXPECT_NEAR(object.LocalScale().Y, object.LocalScale().X, 0.01f);
   });
 }
 

@@ -1,7 +1,5 @@
 #include "core/device/NotificationService.h"
 
-#include <utility>
-
 #include "core/signals/MessageSignals.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
@@ -15,7 +13,10 @@ void NotificationService::Initialize() {
   _heard.Add(_frames.On(engine::frame::Phase::Input, "notifications",
                         [this] { _notifications.Poll(_dates.UtcNow(), _frames.HasFocus.Value()); }));
   _heard.Add(_frames.HasFocus.OnChange([this](bool has) {
-    if (has && _missed) Show(*std::exchange(_missed, {}));
+    if (!has || !_missed) return;
+    const Notification missed = *_missed;
+    _missed.reset();
+    Show(missed);
   }));
   _heard.Add(_notifications.Delivered.On([this](const Notification& notification) {
     _heard.Add(_scheduler.AfterFrames(1, [this, notification] { Show(notification); }));
