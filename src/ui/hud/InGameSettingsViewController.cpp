@@ -9,6 +9,7 @@ void InGameSettingsViewController::Initialize() {
   _controls.Add(View.ButtonSave->Clicked().On([this] { Close(); }));
   ShowStored();
   FollowControls();
+  SaveChanges();
 }
 
 void InGameSettingsViewController::ShowStored() {
@@ -40,6 +41,15 @@ void InGameSettingsViewController::FollowControls() {
   }));
   _controls.Add(View.SliderCameraSensitivity->Value().On(
       [this](float sensitivity) { _settings.Settings().CameraSensitivity = sensitivity; }));
+}
+
+// At once, since the player may end the game while the panel is open.
+void InGameSettingsViewController::SaveChanges() {
+  const auto save = [this](auto) { Save(); };
+  for (const auto& toggle : {View.ToggleMusic, View.SoundFxToggle})
+    _controls.Add(toggle->IsOn.OnChange(save));
+  for (const auto& slider : {View.SliderMusicVolume, View.SliderSoundVolume, View.SliderCameraSensitivity})
+    _controls.Add(slider->Value().OnChange(save));
 }
 
 void InGameSettingsViewController::Save() {

@@ -10,7 +10,7 @@
 
 namespace ui::hud {
 
-// What the player sets is heard and felt at once, and kept when he closes the panel.
+// What the player sets is heard, felt and kept at once.
 class InGameSettingsViewController : public UiController<InGameSettingsView>,
                                      public engine::compose::IInitializable {
  public:
@@ -28,6 +28,7 @@ class InGameSettingsViewController : public UiController<InGameSettingsView>,
  private:
   void ShowStored();
   void FollowControls();
+  void SaveChanges();
   void Save();
   void Close();
 

@@ -62,7 +62,7 @@ TEST_F(InGameSettingsViewTest, WhatWasKeptIsHeardFromTheStartAndKeptAgain) {
   EXPECT_TRUE(Scene.Get<IWindowsController>().Windows().empty());
 }
 
-TEST_F(InGameSettingsViewTest, ChangesCountAtOnceAndAreKeptOnClosing) {
+TEST_F(InGameSettingsViewTest, ChangesCountAndAreKeptAtOnce) {
   Open(signals::SignalOpenWindow::Build<Settings>());
   Press("Music volume");
   Press("Sounds on");
@@ -70,12 +70,14 @@ TEST_F(InGameSettingsViewTest, ChangesCountAtOnceAndAreKeptOnClosing) {
   EXPECT_NEAR(Audio.Now.MusicVolume, 0.5f, 0.01f);
   EXPECT_TRUE(Audio.Now.SoundFxEnabled);
   EXPECT_NEAR(Kept.Live.CameraSensitivity, 3.5f, 0.05f);
-  EXPECT_TRUE(Kept.Saved.empty());
+  ASSERT_FALSE(Kept.Saved.empty());
+  EXPECT_EQ(Kept.Saved.back(), Kept.Live) << "the game may be ended while the panel is open";
 
   Touch(engine::input::PointerStep::Down, {-900, 0});  // beside the sheet
   Touch(engine::input::PointerStep::Up, {-900, 0});
   Frame();
-  EXPECT_THAT(Kept.Saved, testing::ElementsAre(Kept.Live));
+  EXPECT_TRUE(Scene.Get<IWindowsController>().Windows().empty());
+  EXPECT_EQ(Kept.Saved.back(), Kept.Live);
   EXPECT_EQ(Kept.Live.SoundFxVolume, Before.SoundFxVolume);
 }
 
