@@ -2,9 +2,9 @@
 
 #include <algorithm>
 #include <cmath>
+#include <functional>
 #include <glm/ext/matrix_clip_space.hpp>
 #include <glm/gtc/type_ptr.hpp>
-#include <span>
 #include <utility>
 
 #include "engine/base/Errors.h"
@@ -86,7 +86,9 @@ void SetPress(const gl::Program& program, const Press& press) {
 
 Painter::Painter()
     : _world(std::string(shaders::Place) + shaders::WorldVertex,
-             std::string(shaders::Air) + shaders::WorldFragment),
+             std::string(shaders::Air) + shaders::Foggy + shaders::WorldFragment),
+      _nearWorld(std::string(shaders::Place) + shaders::WorldVertex,
+                 std::string(shaders::Air) + shaders::Clear + shaders::WorldFragment),
       _shadow(std::string(shaders::Place) + shaders::ShadowVertex, shaders::ShadowFragment),
       _rim(std::string(shaders::Place) + shaders::RimVertex, shaders::RimFragment),
       _sky(shaders::SkyVertex, std::string(shaders::Air) + shaders::SkyFragment),
@@ -146,7 +148,7 @@ void Painter::Draw(const Target& target, const View& view, const Scenery& scener
   DrawShadows(view, scenery, sun, sunView);
 
   std::vector<const Instance*> seeThrough, rimmed;
-  std::vector<std::pair<float, const Instance*>> solid;  // and its distance
+  std::vector<Reached> solid;
   for (const Instance& instance : scenery.All()) {
     if (!(view.Layers >> instance.Layer & 1) || !view.Eye.Sees(instance.Center, instance.Radius)) continue;
     const float distance = Distance(instance.Center, view.Eye.Place.Origin);
@@ -159,31 +161,19 @@ void Painter::Draw(const Target& target, const View& view, const Scenery& scener
   }
   // The nearest first: what is hidden behind it costs little.
   std::sort(solid.begin(), solid.end());
-  _batches.Clear();
-  for (const auto& [reach, instance] : solid) _batches.Add(*instance, ShapeOf(*instance, view.Eye));
+  const auto isInFog = [&](const auto& one) {
+    return one.first + one.second->Radius > view.Sky.FogBegins;
+  };
+  const auto firstInFog = std::stable_partition(solid.begin(), solid.end(), std::not_fn(isInFog));
 
   target.BeginScene();
   const Color back = view.Background.value_or(view.Sky.Horizon);
   glClearColor(back.R, back.G, back.B, back.A);
   glClear((view.IsOverlay ? 0 : GL_COLOR_BUFFER_BIT) | GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
   const Vector3 toSun = TowardsSun(view.Sky);
-  const glm::mat4 matrix = MatrixOf(view.Eye);
-  const glm::mat4 toTexture(0.5f, 0, 0, 0, 0, 0.5f, 0, 0, 0, 0, 0.5f, 0, 0.5f, 0.5f, 0.5f, 1);
   glBindTexture(GL_TEXTURE_2D, _shadowMap);
-  _world.Use()
-      .SetMatrix("view", glm::value_ptr(matrix))
-      .SetMatrix("sunView", glm::value_ptr(toTexture * sunView))
-      .Set("eye", view.Eye.Place.Origin)
-      .Set("toSun", toSun)
-      .Set("sun", view.Sky.Sun)
-      .Set("shade", view.Sky.Shade)
-      // What stands before a plain background, such as the player in the bag, stands on no sand.
-      .Set("foot", view.Background ? 0 : FootShade)
-      .Set("top", view.Sky.Top)
-      .Set("horizon", view.Sky.Horizon)
-      .Set("fog", Vector2{view.Sky.FogBegins, 1 / (view.Sky.FogCloses - view.Sky.FogBegins)});
-  SetPress(_world, view.Press);
-  _batches.Draw();
+  DrawSolid(_nearWorld, {solid.begin(), firstInFog}, view, sunView);
+  DrawSolid(_world, {firstInFog, solid.end()}, view, sunView);
   if (!view.Background) DrawSky(view, toSun);
   if (!seeThrough.empty()) DrawSeeThrough(seeThrough, view);
   // All rims of one kind are drawn together, so that they don't overlap.
@@ -196,6 +186,27 @@ void Painter::Draw(const Target& target, const View& view, const Scenery& scener
   }
   target.EndScene();
   if (!target.HasSamples()) SmoothEdges(target);
+}
+
+void Painter::DrawSolid(const gl::Program& program, std::span<const Reached> instances, const View& view,
+                        const glm::mat4& sunView) {
+  const glm::mat4 toTexture(0.5f, 0, 0, 0, 0, 0.5f, 0, 0, 0, 0, 0.5f, 0, 0.5f, 0.5f, 0.5f, 1);
+  program.Use()
+      .SetMatrix("view", glm::value_ptr(MatrixOf(view.Eye)))
+      .SetMatrix("sunView", glm::value_ptr(toTexture * sunView))
+      .Set("eye", view.Eye.Place.Origin)
+      .Set("toSun", TowardsSun(view.Sky))
+      .Set("sun", view.Sky.Sun)
+      .Set("shade", view.Sky.Shade)
+      // What stands before a plain background, such as the player in the bag, stands on no sand.
+      .Set("foot", view.Background ? 0 : FootShade)
+      .Set("top", view.Sky.Top)
+      .Set("horizon", view.Sky.Horizon)
+      .Set("fog", Vector2{view.Sky.FogBegins, 1 / (view.Sky.FogCloses - view.Sky.FogBegins)});
+  SetPress(program, view.Press);
+  _batches.Clear();
+  for (const auto& [distance, instance] : instances) _batches.Add(*instance, ShapeOf(*instance, view.Eye));
+  _batches.Draw();
 }
 
 void Painter::DrawSky(const View& view, Vector3 toSun) {

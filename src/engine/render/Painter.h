@@ -1,6 +1,8 @@
 #pragma once
 
 #include <glm/mat4x4.hpp>
+#include <span>
+#include <utility>
 
 #include "engine/render/Batches.h"
 #include "engine/render/Eye.h"
@@ -31,12 +33,16 @@ class Painter {
 
  private:
   void DrawShadows(const View& view, const Scenery& scenery, const Eye& sun, const glm::mat4& sunView);
+  using Reached = std::pair<float, const Instance*>;  // with its distance from the eye
+  void DrawSolid(const gl::Program& program, std::span<const Reached> instances, const View& view,
+                 const glm::mat4& sunView);
   void DrawSky(const View& view, Vector3 toSun);
   void DrawSeeThrough(const std::vector<const Instance*>& instances, const View& view);
   void DrawRims(const std::vector<const Instance*>& instances, const Rim& rim, const View& view);
   void SmoothEdges(const Target& target);
 
   gl::Program _world;
+  gl::Program _nearWorld;  // the same without fog
   gl::Program _shadow;
   gl::Program _rim;
   gl::Program _sky;

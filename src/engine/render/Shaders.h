@@ -68,6 +68,11 @@ void main() {
   gl_Position = view * vec4(place, 1.0);
 })";
 
+// Stands before WorldFragment. Without a graphics card both ways of an "if" are worked out, and a loop runs at
+// least once, so that only a shader of its own saves near things the fog.
+inline constexpr char Foggy[] = "const bool isInFog = true;";
+inline constexpr char Clear[] = "const bool isInFog = false;";
+
 inline constexpr char WorldFragment[] = R"(
 flat in vec4 lit, dark, lift;
 in vec4 inSun;
@@ -86,10 +91,10 @@ void main() {
   c *= height < 0.0 ? 0.88 : 1.0;
   float low = clamp(1.0 - 1.8 * (way.y + eye.y), 0.0, 1.0);
   c *= 1.0 - dark.a * low * low;
-  // A loop instead of an "if": without a graphics card both ways of an "if" are always worked out.
-  float far = length(way);
-  for (float f = min((far - fog.x) * fog.y, 1.0); f > 0.0; f = 0.0)
+  if (isInFog) {
+    float far = length(way), f = clamp((far - fog.x) * fog.y, 0.0, 1.0);
     c = mix(c, Air(way / far), f * f * (3.0 - 2.0 * f));
+  }
   color = vec4(c, lit.a);
 })";
 
@@ -188,14 +193,11 @@ void main() {
   ivec2 at = ivec2(gl_FragCoord.xy), low = max(at - 1, 0), high = min(at + 1, textureSize(scene, 0) - 1);
   float a = texelFetch(scene, low, 0).g, b = texelFetch(scene, ivec2(high.x, low.y), 0).g;
   float c = texelFetch(scene, ivec2(low.x, high.y), 0).g, d = texelFetch(scene, high, 0).g;
-  color = texelFetch(scene, at, 0);
-  // Runs once where there is an edge: without a graphics card both ways of an "if" are always worked out.
-  for (vec2 way = vec2(c + d - a - b, a + c - b - d); dot(way, way) > 0.02; way = vec2(0.0)) {
-    vec2 pixel = 1.0 / vec2(textureSize(scene, 0));
-    vec2 along = clamp(way / (min(abs(way.x), abs(way.y)) + 0.02), -6.0, 6.0) / 4.0 * pixel;
-    vec2 middle = gl_FragCoord.xy * pixel;
-    color = 0.5 * (textureLod(scene, middle + along, 0.0) + textureLod(scene, middle - along, 0.0));
-  }
+  vec2 way = vec2(c + d - a - b, a + c - b - d), pixel = 1.0 / vec2(textureSize(scene, 0));
+  vec2 along = clamp(way / (min(abs(way.x), abs(way.y)) + 0.02), -6.0, 6.0) / 4.0 * pixel;
+  vec2 middle = gl_FragCoord.xy * pixel;
+  vec4 blurred = 0.5 * (texture(scene, middle + along) + texture(scene, middle - along));
+  color = dot(way, way) > 0.02 ? blurred : texelFetch(scene, at, 0);
 })";
 
 inline constexpr char SheetVertex[] = R"(
