@@ -68,14 +68,15 @@ DESCRIBE(Part, Name, Shape, Size, Profile, At, To, Turn, Scale, Color, Faces, En
          Hollow, Cuts, Copies, Model, Instead, Parts)
 
 struct Blueprint {
-  bool Rubbed = true;      // the lowest tenth is darker, as if sand had rubbed it
-  bool Shadows = true;     // false for what lies flat on the ground: it saves time
-  Vector3 At;              // where the thing stands when its object is at the origin
-  Vector2 Icon = {25, 0};  // degrees that its icon turns it from the front, and leans it to the side
+  bool Rubbed = true;        // the lowest tenth is darker, as if sand had rubbed it
+  bool Shadows = true;       // false for what lies flat on the ground: it saves time
+  std::vector<Part> Shadow;  // throws the shadow instead of Parts: a few boxes for what has many boards
+  Vector3 At;                // where the thing stands when its object is at the origin
+  Vector2 Icon = {25, 0};    // degrees that its icon turns it from the front, and leans it to the side
   std::vector<Part> Parts;
 };
 MARKS(Blueprint, {.Of = "Rubbed", .MayMiss = true}, {.Of = "Shadows", .MayMiss = true},
-      {.Of = "At", .MayMiss = true}, {.Of = "Icon", .MayMiss = true})
-DESCRIBE(Blueprint, Rubbed, Shadows, At, Icon, Parts)
+      {.Of = "Shadow", .MayMiss = true}, {.Of = "At", .MayMiss = true}, {.Of = "Icon", .MayMiss = true})
+DESCRIBE(Blueprint, Rubbed, Shadows, Shadow, At, Icon, Parts)
 
 }  // namespace engine::render

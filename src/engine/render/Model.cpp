@@ -204,6 +204,10 @@ Model BuildModel(std::string name, const Blueprint& blueprint, const Palette& pa
                  const std::function<const Blueprint&(const std::string&)>& findBlueprint) {
   Model model = Builder(name, palette, findBlueprint, false).Build(blueprint);
   model.FarMeshes = Builder(name, palette, findBlueprint, true).Build(blueprint).Meshes;
+  if (!blueprint.Shadow.empty())
+    model.Shadow = Builder(name, palette, findBlueprint, true)
+                       .Build({.At = blueprint.At, .Parts = blueprint.Shadow})
+                       .Meshes;
   return model;
 }
 

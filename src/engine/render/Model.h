@@ -45,6 +45,7 @@ struct Model {
   std::vector<Piece> Pieces;  // the first is the model itself and stands at the origin
   std::vector<render::Mesh> Meshes;
   std::vector<render::Mesh> FarMeshes;  // the same with fewer sides, for what is far away
+  std::vector<render::Mesh> Shadow;     // throws the shadow of Meshes[0] when there is one
   engine::Bounds Bounds;                // at rest, before an animation moves a piece
   int Triangles = 0;
   Vector2 Icon;  // see Blueprint

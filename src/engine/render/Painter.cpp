@@ -124,7 +124,7 @@ void Painter::DrawShadows(const View& view, const Scenery& scenery, const Eye& s
   for (const Instance& instance : scenery.All())
     if (!_hasNoShadows && view.Layers >> instance.Layer & 1 && instance.Tint.A == 1 &&
         instance.Shape->Shadows && sun.Sees(instance.Center, instance.Radius) && !isHeld(instance))
-      _batches.Add(instance, ShapeOf(instance, view.Eye));
+      _batches.Add(instance, instance.Shadow ? *instance.Shadow : ShapeOf(instance, view.Eye));
   glBindFramebuffer(GL_FRAMEBUFFER, _shadowTarget);
   glViewport(0, 0, ShadowSize, ShadowSize);
   glClear(GL_DEPTH_BUFFER_BIT);
@@ -161,9 +161,7 @@ void Painter::Draw(const Target& target, const View& view, const Scenery& scener
   }
   // The nearest first: what is hidden behind it costs little.
   std::sort(solid.begin(), solid.end());
-  const auto isInFog = [&](const auto& one) {
-    return one.first + one.second->Radius > view.Sky.FogBegins;
-  };
+  const auto isInFog = [&](const auto& one) { return one.first + one.second->Radius > view.Sky.FogBegins; };
   const auto firstInFog = std::stable_partition(solid.begin(), solid.end(), std::not_fn(isInFog));
 
   target.BeginScene();

@@ -23,6 +23,7 @@ void Scenery::Add(const Model& model, const std::vector<Affine>& parts, Instance
     if (piece.Mesh < 0) continue;
     looks.Shape = &model.Meshes[piece.Mesh];
     looks.FarShape = &model.FarMeshes[piece.Mesh];
+    looks.Shadow = piece.Mesh == 0 && !model.Shadow.empty() ? &model.Shadow[0] : nullptr;
     looks.Place = _places.back();
     Add(looks);
   }

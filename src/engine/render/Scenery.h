@@ -19,6 +19,7 @@ struct Press {
 struct Instance {
   const Mesh* Shape = nullptr;
   const Mesh* FarShape = nullptr;  // null when there is none
+  const Mesh* Shadow = nullptr;    // null when the shape throws its own
   Affine Place;
   Color Tint;  // see-through below an alpha of 1
   Paint Colors = Paint::Model;

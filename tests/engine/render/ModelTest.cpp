@@ -228,5 +228,20 @@ TEST(GameModels, EachFaceHasItsOwnDirection) {
   }
 }
 
+TEST(GameModels, SimplerShadowsAreAsLargeAsTheThing) {
+  Looks looks;
+  int simpler = 0;
+  for (const std::string& name : looks.ModelNames())
+    for (const Model& model = looks.GetModel(name); const Mesh& shadow : model.Shadow) {
+      SCOPED_TRACE(name);
+      const Mesh& shape = model.Meshes.at(0);
+      EXPECT_LT(Distance(shadow.Center, shape.Center), 0.05f);
+      EXPECT_NEAR(shadow.Radius, shape.Radius, 0.05f);
+      EXPECT_LT(shadow.Indices.size(), shape.Indices.size());
+      ++simpler;
+    }
+  EXPECT_GT(simpler, 0);
+}
+
 }  // namespace
 }  // namespace engine::render

@@ -216,6 +216,17 @@ TEST_F(RendererTest, ThrowsShadowsToTheSamePlaceWhereverItLooksFrom) {
   }
 }
 
+TEST_F(RendererTest, ThrowsTheShadowThatAModelHasInPlaceOfItsOwn) {
+  CameraView& camera = AddCamera();
+  AddModel("Ground", {});
+  AddModel("Speck", {0, 2, 0});
+  const Vector3 shadow{0.35f, 0, -2 / std::tan(25 / DegreesInRadian)}, eye{3, 1.5f, 0};
+  camera.Owner().SetPose(shadow + eye, Quaternion::LookRotation(-eye));
+  const Image picture = Draw();
+  EXPECT_GT(BrightnessAt(picture, camera.WorldToScreen(shadow + Vector3{0, 0, -2.4f})),
+            BrightnessAt(picture, camera.WorldToScreen(shadow)) + 150);
+}
+
 TEST_F(RendererTest, DarkensWhatStandsOnTheGroundButNotBeforeAPlainBackground) {
   AddModel("Wall", {0, 0, 0});
   const auto darkening = [this](std::optional<Color> background) {
