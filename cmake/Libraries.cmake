@@ -35,3 +35,6 @@ set(LIBRARIES SDL2::SDL2 PkgConfig::EPOXY glm::glm PNG::PNG Freetype::Freetype P
 # What nearly every source includes: compiled once for all of them.
 set(STANDARD_HEADERS <algorithm> <array> <functional> <map> <memory> <optional> <span> <stdexcept> <string>
     <string_view> <tuple> <unordered_map> <utility> <variant> <vector>)
+# Those of the engine that all other folders include. They seldom change, since a change compiles everything.
+set(ENGINE_HEADERS <engine/compose/Container.h> <engine/compose/SignalBus.h> <engine/describe/Describe.h>
+    <engine/entities/Context.h> <engine/entities/ReactiveSystem.h> <engine/scene/Object.h>)

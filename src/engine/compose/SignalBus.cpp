@@ -31,10 +31,6 @@ void SignalBus::Declare(const TypeInfo& signal, Listeners listeners) {
   _channels->OfType[&signal].Listeners = listeners;
 }
 
-bool SignalBus::IsDeclared(const TypeInfo& signal) const {
-  return _channels->Find(signal);
-}
-
 Subscription SignalBus::On(const TypeInfo& signal, std::function<void(const void*)> callback) {
   Channel* channel = _channels->Find(signal);
   if (!channel) throw Error("nobody has declared " + std::string(signal.Name));

@@ -32,7 +32,6 @@ class SignalBus {
     Declare(TypeInfoOf<Signal>, listeners);
   }
   void Declare(const TypeInfo& signal, Listeners listeners);
-  bool IsDeclared(const TypeInfo& signal) const;
 
   template <class Signal, class Callback>
   Subscription On(Callback callback) {
