@@ -228,10 +228,10 @@ TEST_F(InteractTest, ChoppingOnWhenTheTreeHasFallenDoesNotFireTheGun) {
   Take(ObjectType::Rifle);
   chop();
   for (int i = 0; i < 3; ++i) {
-    Run(0.8f);
+    Run(1.2f);  // as he chops who waits for each blow
     EXPECT_FALSE(strikes()) << i;
   }
-  Run(1);
+  Run(1.5f);
   EXPECT_TRUE(strikes());
 
   chop();
