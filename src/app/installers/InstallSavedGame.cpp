@@ -42,7 +42,7 @@ void InstallSavedGame(engine::compose::Container& game, const ResourceSubstitute
   game.Single<PersistencePatcher>();
   game.Single<MakeBalloonAsFuelBurner>(Version("1.15.0")).As<IPersistencePatch>();
   game.Single<ReplaceHealthWithDurabilityForResources>(Version("1.17.0")).As<IPersistencePatch>();
-  game.Single<CreateEquipment>(Version("1.17.0")).As<IPersistencePatch>();
+  game.Single<persistence::CreateEquipment>(Version("1.17.0")).As<IPersistencePatch>();
   game.Single<CreateWeapons>(Version("1.17.0")).As<IPersistencePatch>();
   game.Single<AddPlayerExperience>(Version("1.20.0")).As<IPersistencePatch>();
 

@@ -28,8 +28,8 @@ namespace {
 using engine::compose::Container;
 
 // The machine and the settings that the services stand on, without a window.
-struct Machine {
-  explicit Machine(engine::files::DataFolder& folder)
+struct TestedMachine {
+  explicit TestedMachine(engine::files::DataFolder& folder)
       : Folder(folder), Preferences(folder, "preferences.json") {
     Facts.ProgramVersion = "1.2.3";
     Levels.Data = {{1, 100}};
@@ -72,7 +72,7 @@ struct Machine {
 struct InstallServices : engine::files::FilesTest {
   // Starts everything once, and ends it.
   void Start(const std::function<void(Container& project, Container& game)>& look) {
-    Machine machine(Folder);
+    TestedMachine machine(Folder);
     Container project("project");
     machine.Bind(project);
     InstallStores(project, Substitutes);
