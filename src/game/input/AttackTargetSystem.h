@@ -15,7 +15,7 @@ namespace game::input {
 class AttackTargetSystem : public InteractPressSystem {
  public:
   AttackTargetSystem(ecs::InputContext& input, ecs::GameContext& game, const engine::Clock& clock)
-      : InteractPressSystem(input, game), _chops(clock) {}
+      : InteractPressSystem(input, game), _chops(clock, 1.5) {}
 
  private:
   bool Concerns(const std::optional<ecs::InteractInfo>& aim) override;

@@ -16,7 +16,7 @@ class InteractWithDropContainerSystem : public InteractPressSystem {
  public:
   InteractWithDropContainerSystem(ecs::InputContext& input, ecs::GameContext& game,
                                   ecs::ActionContext& action, const engine::Clock& clock)
-      : InteractPressSystem(input, game), _action(action), _shots(clock) {}
+      : InteractPressSystem(input, game), _action(action), _shots(clock, 1) {}
 
  private:
   bool Concerns(const std::optional<ecs::InteractInfo>& aim) override;

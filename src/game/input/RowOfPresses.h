@@ -5,12 +5,12 @@
 namespace game::input {
 
 // Who presses again and again may not have seen yet that he aims at something else by now. The row ends with
-// a second and a half without a press.
+// a pause.
 class RowOfPresses {
  public:
-  explicit RowOfPresses(const engine::Clock& clock) : _clock(clock) {}
+  RowOfPresses(const engine::Clock& clock, double pause) : _clock(clock), _pause(pause) {}
 
-  void Press() { _end = _clock.Time() + 1.5; }
+  void Press() { _end = _clock.Time() + _pause; }
   // Whether this press still belongs to the row. If so, the row goes on with it.
   bool Takes() {
     if (_clock.Time() >= _end) return false;
@@ -20,6 +20,7 @@ class RowOfPresses {
 
  private:
   const engine::Clock& _clock;
+  const double _pause;  // seconds without a press
   double _end = 0;
 };
 
