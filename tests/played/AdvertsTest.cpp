@@ -23,10 +23,6 @@ struct AdvertsTest : PlayedWindows {
   AdvertsTest() { Player().ReplaceCoins(0); }
 
   std::string Window() { return Get<ui::IWindowsController>().Windows().front()->Name(); }
-  int InBag(ObjectType type) {
-    const ecs::Uid bag = Get<ecs::GameContext>().inventoryEntity()->uid().Value;
-    return Get<game::items::IContainerService>().GetCurrentItemCountInContainerByType(type, bag);
-  }
   // The world stands still for 15 seconds.
   void TakeBreak(std::string_view button) {
     Click(button);

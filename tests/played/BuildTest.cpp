@@ -35,9 +35,14 @@ struct BuildTest : PlayedWindows {
       }
     throw engine::Error("That is not in the bag");
   }
-  int InBag(ObjectType type) {
-    const ecs::Uid bag = Get<ecs::GameContext>().inventoryEntity()->uid().Value;
-    return Get<game::items::IContainerService>().GetCurrentItemCountInContainerByType(type, bag);
+  // Builds the only floor that he has, and aims at the place of the next one.
+  void BuildTheOnlyFloor() {
+    Choose(ObjectType::WoodenFloor);
+    Turn(180, 36);
+    Tap(Key::E);
+    ASSERT_TRUE(Find(ObjectType::WoodenFloor, {0, 0, -4}));
+    Turn(0, -17);
+    EXPECT_EQ(Preview(), "it fits");
   }
   const ecs::GameEntity* Find(ObjectType type, ConstructionPlace place) {
     for (const ecs::GameEntity& object : Get<ecs::GameContext>().GetGroup(ecs::GameMatcher::Place()))
@@ -120,12 +125,7 @@ TEST_F(BuildTest, ABedThatWouldStickThroughTheRailingIsTurnedOn) {
 TEST_F(BuildTest, TheNextPieceIsMadeWhileHeBuildsAndThenOffered) {
   Give(ObjectType::WoodenFloor, 1);
   Give(ObjectType::Plank, 3);
-  Choose(ObjectType::WoodenFloor);
-  Turn(180, 36);
-  Tap(Key::E);
-  ASSERT_TRUE(Find(ObjectType::WoodenFloor, {0, 0, -4}));
-  Turn(0, -17);
-  EXPECT_EQ(Preview(), "it fits");
+  BuildTheOnlyFloor();
   Tap(Key::E);
   Wait(1);
   EXPECT_TRUE(Find(ObjectType::WoodenFloor, {0, 0, -6}));
@@ -140,12 +140,7 @@ TEST_F(BuildTest, TheNextPieceIsMadeWhileHeBuildsAndThenOffered) {
 TEST_F(BuildTest, TheNextPieceCanBeBoughtWhileBuilding) {
   Give(ObjectType::WoodenFloor, 1);
   Player().ReplaceCoins(100);
-  Choose(ObjectType::WoodenFloor);
-  Turn(180, 36);
-  Tap(Key::E);
-  ASSERT_TRUE(Find(ObjectType::WoodenFloor, {0, 0, -4}));
-  Turn(0, -17);
-  EXPECT_EQ(Preview(), "it fits");
+  BuildTheOnlyFloor();
   Tap(Key::E);
   EXPECT_FALSE(Find(ObjectType::WoodenFloor, {0, 0, -6}));
   Click("[FrictionlessCraftView] Button - AddResourcesForCoins");

@@ -26,10 +26,6 @@ struct CraftTest : PlayedWindows {
       if (cell->ObjectType == product) return Click(cell->Owner());
     throw engine::Error("There is no such recipe");
   }
-  int InBag(ObjectType type) {
-    const ecs::Uid bag = Get<ecs::GameContext>().inventoryEntity()->uid().Value;
-    return Get<game::items::IContainerService>().GetCurrentItemCountInContainerByType(type, bag);
-  }
   // "Wood 3/1" for each ingredient.
   std::string Needs(const CraftStartView& view) {
     std::string text;

@@ -30,18 +30,6 @@ struct InteractionTest : PlayedGame {
     Start(false);
   }
 
-  ecs::GameEntity& Lay(ObjectType type, Vector3 at) {
-    ecs::GameEntity& thing = Get<game::items::IObjectFactory>().Create(type);
-    thing.AddPosition(at);
-    thing.AddRotation(engine::Quaternion());
-    thing.isInstantiate(true);
-    Wait(0.1f);
-    return thing;
-  }
-  int InBag(ObjectType type) {
-    const ecs::Uid bag = Get<ecs::GameContext>().inventoryEntity()->uid().Value;
-    return Get<game::items::IContainerService>().GetCurrentItemCountInContainerByType(type, bag);
-  }
   float Height() { return At("FurnitureContainer").Y; }
 };
 

@@ -39,18 +39,6 @@ struct LessonsTest : PlayedLessons {
     return Tip();
   }
   std::string Window() { return Get<ui::IWindowsController>().Windows().front()->Name(); }
-  int InBag(ObjectType type) {
-    const ecs::Uid bag = World().inventoryEntity()->uid().Value;
-    return Get<game::items::IContainerService>().GetCurrentItemCountInContainerByType(type, bag);
-  }
-  ecs::GameEntity& Lay(ObjectType type, Vector3 at) {
-    ecs::GameEntity& thing = Get<game::items::IObjectFactory>().Create(type);
-    thing.AddPosition(at);
-    thing.AddRotation(engine::Quaternion());
-    thing.isInstantiate(true);
-    Wait(0.1f);
-    return thing;
-  }
   void LeaveDeck() { GoTo({0, 0, -4.5f}, 0.5f); }
 };
 

@@ -12,11 +12,14 @@
 #include "app/composition/Application.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
+#include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Position.h"
 #include "ecs/model/game/Rotation.h"
 #include "engine/canvas/Pointers.h"
 #include "engine/files/DataFolder.h"
 #include "engine/input/Input.h"
+#include "game/items/IContainerService.h"
+#include "game/items/IObjectFactory.h"
 #include "played/EmptyFolder.h"
 
 namespace app {
@@ -121,6 +124,19 @@ struct PlayedGame : testing::Test {
       Hold(Key::W, std::min(0.4f, distance / 4));
     }
     ADD_FAILURE() << "he can't get there";
+  }
+
+  int InBag(ecs::ObjectType type) {
+    const ecs::Uid bag = Get<ecs::GameContext>().inventoryEntity()->uid().Value;
+    return Get<game::items::IContainerService>().GetCurrentItemCountInContainerByType(type, bag);
+  }
+  ecs::GameEntity& Lay(ecs::ObjectType type, engine::Vector3 at) {
+    ecs::GameEntity& thing = Get<game::items::IObjectFactory>().Create(type);
+    thing.AddPosition(at);
+    thing.AddRotation(engine::Quaternion());
+    thing.isInstantiate(true);
+    Wait(0.1f);
+    return thing;
   }
   // Of the running game scene.
   template <class Service>

@@ -1,5 +1,6 @@
 #include "app/Installers.h"
 
+#include "ui/framework/QueueHelper.h"
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/log/DisplayLogViewController.h"
 #include "ui/log/GameLog.h"
@@ -20,6 +21,7 @@ using ui::markers::MarkerViewController;
 using ui::messages::HintViewController;
 
 void InstallNewsPanels(Container& game, engine::scene::Object& canvas) {
+  game.Fresh<ui::QueueHelper>().As<ui::IQueueHelper>();
   BindUiView<DisplayLogViewController, DisplayLogView>(game, canvas)
       .As<DisplayLogViewController, IInitializable, IDisposable>();
   BindUiView<NotificationViewController, NotificationView>(game, canvas)

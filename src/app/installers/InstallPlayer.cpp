@@ -8,7 +8,6 @@
 #include "game/world/map/SpawnPoints.h"
 #include "game/world/match/MatchManager.h"
 #include "game/world/player/PlayerCameraHolder.h"
-#include "ui/framework/QueueHelper.h"
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/hud/DesktopControls.h"
 #include "ui/hud/TouchpadViewController.h"
@@ -41,7 +40,6 @@ void InstallControls(Container& game, engine::scene::Object& canvas) {
 void InstallPlayer(Container& game) {
   game.Single<PlayerCameraHolder>().As<IPlayerCameraHolder>();
   game.Single<RayCastProvider>().As<IRayCastProvider>();
-  game.Fresh<ui::QueueHelper>().As<ui::IQueueHelper>();
   game.Single<MatchManager>().As<IMatchManager>();
   game.Single<BalloonUseHandler>().As<game::items::IBalloonUseHandler>();
 }

@@ -33,8 +33,10 @@ class RemoteSettingsService {
     });
   }
   template <class Model, class Key>
-  requires std::is_enum_v<Key> std::optional<Model> GetModel(Key key)
-  const { return GetModel<Model>(engine::NameOf(key)); }
+    requires std::is_enum_v<Key>
+  std::optional<Model> GetModel(Key key) const {
+    return GetModel<Model>(engine::NameOf(key));
+  }
   // Applies the server's patch to a database in use, if there is one. It has the form of the database's own
   // file. Whole lists and values that it leaves out stay as they are. An invalid patch changes nothing.
   template <class Database>
@@ -51,7 +53,7 @@ class RemoteSettingsService {
   // Adds to the patch what it leaves out. One with a form of its own, such as the oases', must be whole.
   template <class Database>
   static std::string Completed(const std::string& patch, Database& database) {
-    if constexpr (requires(engine::describe::ContentFile & file) { database.Read(file); })
+    if constexpr (requires(engine::describe::ContentFile& file) { database.Read(file); })
       return patch;
     else
       return AddMissing(patch, engine::describe::ToJson(database.Data));

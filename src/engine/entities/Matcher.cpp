@@ -31,6 +31,7 @@ Trigger Matcher::Added() const {
 Trigger Matcher::Removed() const {
   return {*this, false, true};
 }
+
 std::string Matcher::ToString() const {
   std::string text;
   const auto append = [&](const char* condition, const KindSet& kinds) {

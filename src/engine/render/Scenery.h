@@ -9,7 +9,8 @@
 
 namespace engine::render {
 
-// A flat thing that comes down on the world, such as a raft on reeds. What is soft bends under it.
+// An area in which soft shapes, such as grass, are pressed down to a height: nothing sticks through a floor
+// that lies on them.
 struct Press {
   Rect Area;            // x and z
   float Height = 1e6f;  // of its underside

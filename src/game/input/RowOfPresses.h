@@ -4,8 +4,8 @@
 
 namespace game::input {
 
-// Who presses again and again may not have seen yet that he aims at something else by now. The row ends with
-// a pause.
+// Presses that follow each other quickly. The player still means the tree that he chops, or the enemy that he
+// shoots at, when it has just gone and he aims at something else. The row ends with a pause.
 class RowOfPresses {
  public:
   RowOfPresses(const engine::Clock& clock, double pause) : _clock(clock), _pause(pause) {}

@@ -13,7 +13,8 @@ std::string SealFor(std::string_view content) {
   return R"(,"Check":")" + engine::ToText(core::gzip::Checksum(content), "0000000000") + "\"}";
 }
 
-// Judges by the quotes alone: without one of them the save is no JSON.
+// Looks only at the quotes. So a changed letter between them is noticed as well, and without one of the
+// quotes the save can't be read anyway.
 bool HasSeal(std::string_view save) {
   return save.size() > AnySeal.size() && save.ends_with("\"}") && save[save.size() - AnySum.size()] == '"';
 }

@@ -5,8 +5,8 @@
 
 namespace game::interaction {
 
-// What a press would strike now. An enemy counts from as far as the weapon in hand reaches, so that its health is
-// shown only when a blow can hurt it.
+// What a press would strike now. An enemy counts from as far as the weapon in hand reaches, so that its
+// health is shown only when a blow can hurt it.
 class DetectTargetService : public ADetectService, public IDetectTargetService {
  public:
   DetectTargetService(ecs::GameContext& game, ILinkedEntityRepository& entityRepository,

@@ -28,7 +28,8 @@ long long RoomIn(const ecs::GameEntity& stack);
 // How many more pieces of the type these stacks can take, together with free slots for so many pieces each.
 long long CountRoom(const std::vector<ecs::GameEntity*>& stacks, ecs::ObjectType type, std::size_t freeSlots,
                     int capacity);
-// After pieces were moved from one stack to another, which counts them as new: one must be as worn as it was.
+// For pieces that move to another stack, which would count them as new: it becomes as worn as the more worn
+// one of the two.
 void KeepWear(const ecs::GameEntity& from, ecs::GameEntity& to);
 
 // The slot must be free.

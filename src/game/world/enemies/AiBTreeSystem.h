@@ -8,8 +8,8 @@
 
 namespace game::world {
 
-// Runs the behaviour trees of all enemies. They wait for the player's first step or blow, so that nobody is
-// bitten while he still finds out where he is.
+// Runs the behaviour trees of all enemies, from the player's first step, jump or blow on. A saved game may
+// begin beside enemies, and until then he has time to look about.
 class AiBTreeSystem : public ecs::IExecuteSystem {
  public:
   explicit AiBTreeSystem(ecs::GameContext& game)

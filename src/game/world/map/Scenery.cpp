@@ -7,7 +7,7 @@
 namespace game::world {
 namespace {
 
-// The balloon may land anywhere on its way. What lies under its deck then is lost to the eye.
+// The balloon may land anywhere on its way, and its deck would hide what lies there.
 float BesideTheWay(float x) {
   constexpr float Deck = 6;  // from the middle to the side of a wide one
   return std::abs(x) < Deck ? x + std::copysign(Deck, x) : x;

@@ -92,10 +92,10 @@ class LinkableItemSlot : public GameLinkableUiView,
   engine::streams::Subscriptions _changes;
   engine::Subscription _longPress;
 };
-// Whether a stack is dropped, and not something else that can be dragged.
-bool IsStackDropped(const engine::canvas::PointerEvent& drop);
-
 DESCRIBE_FIELDS(LinkableItemSlot, ImageIcon, TextCount, ImageSelect, FuelFrame, TextFuelCount,
                 ImageDurability)
+
+// Whether a stack is dropped, and not something else that can be dragged.
+bool IsStackDropped(const engine::canvas::PointerEvent& drop);
 
 }  // namespace ui::containers
