@@ -22,6 +22,7 @@
 #include "ecs/model/input/Stick.h"
 #include "ecs/model/signal/SignalOpenStation.h"
 #include "game/AddSystems.h"
+#include "game/HudSignals.h"
 #include "game/building/IPlacementService.h"
 #include "game/items/containers/AddItemProcessorChainFactory.h"
 #include "game/items/containers/ContainerService.h"

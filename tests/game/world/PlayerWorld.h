@@ -14,27 +14,11 @@ namespace game::world {
 
 // A small world with the player in it.
 struct PlayerWorld : SmallWorld {
-  PlayerWorld() {
-    Show("Player", [this](engine::scene::Object& body) -> interaction::LinkableView& {
-      body.SetLayer(World.Layers().Find(core::layers::Player));
-      body.Add<engine::physics::CharacterController>(
-          Physics, engine::physics::CharacterControllerSettings{.SlopeLimit = 65});
-      return body.Add(Scene.Build<interaction::PlayerView>());
-    });
-    AddPlayerSystems(Systems);
-    input::AddInputSystems(Systems);
-  }
+  PlayerWorld();
 
   // Stands there when this returns.
-  void Begin(engine::Vector3 at) {
-    SmallWorld::Begin();
-    Arrive(at);
-  }
-  void Arrive(engine::Vector3 at) {
-    game::CreateCamera(Game, Uids);
-    game::CreatePlayer(Game, Uids, at, 0, 0, Settings().Get<core::settings::InitialPlayerParametersBase>());
-    Run(0.1f);
-  }
+  void Begin(engine::Vector3 at);
+  void Arrive(engine::Vector3 at);
   ecs::GameEntity& Player() { return *Game.playerEntity(); }
   void Put(engine::Vector3 at) {
     Player().ReplacePosition(at);

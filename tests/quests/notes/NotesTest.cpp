@@ -14,6 +14,7 @@
 #include "ecs/model/game/NoteModel.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Parent.h"
+#include "ecs/model/game/Prefab.h"
 #include "ecs/model/game/Rotation.h"
 #include "ecs/model/mission/MissionModel.h"
 #include "ecs/model/quest/QuestBuilder.h"

@@ -19,6 +19,7 @@
 #include "ecs/model/signal/SignalRevive.h"
 #include "engine/base/NumberText.h"
 #include "game/AddSystems.h"
+#include "game/HudSignals.h"
 #include "game/world/GameSignals.h"
 #include "game/world/INoiseService.h"
 #include "game/world/SmallWorld.h"

@@ -3,6 +3,7 @@
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/Name.h"
 #include "ecs/model/game/Owner.h"
+#include "ecs/model/game/Prefab.h"
 #include "ecs/model/game/Transform.h"
 #include "ecs/model/game/UsableOwner.h"
 #include "ecs/model/game/UseHandle.h"

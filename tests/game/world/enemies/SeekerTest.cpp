@@ -1,3 +1,4 @@
+#include "core/storage/IInGameSettingsService.h"
 #include "ecs/model/game/Bounds.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/LookDirection.h"

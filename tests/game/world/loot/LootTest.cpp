@@ -13,6 +13,7 @@
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Parent.h"
+#include "ecs/model/game/Prefab.h"
 #include "ecs/model/game/SpawnPoints.h"
 #include "game/AddSystems.h"
 #include "game/world/loot/FlyingBoxSpawnService.h"

@@ -1,5 +1,6 @@
 #include "ecs/model/game/EndPoint.h"
 #include "ecs/model/game/Parent.h"
+#include "ecs/model/game/Prefab.h"
 #include "ecs/model/game/TilePosition.h"
 #include "ecs/model/game/Transform.h"
 #include "ecs/model/game/Velocity.h"

@@ -8,6 +8,7 @@
 #include "core/settings/ObjectSpawnSettingsBase.h"
 #include "core/settings/ObjectSpawnSettingsVo.h"
 #include "ecs/model/game/LocalPosition.h"
+#include "ecs/model/game/Prefab.h"
 #include "ecs/model/match/GroundSpeed.h"
 #include "game/AddSystems.h"
 #include "game/items/factories/ItemFactory.h"

@@ -3,6 +3,7 @@
 #include "core/settings/BalloonSettingBase.h"
 #include "core/settings/ObjectsSettingBase.h"
 #include "ecs/model/GameMatcher.h"
+#include "ecs/model/game/Prefab.h"
 #include "ecs/model/game/Rotation.h"
 #include "engine/base/Log.h"
 #include "game/world/map/MapWorld.h"

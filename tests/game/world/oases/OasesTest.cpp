@@ -10,6 +10,7 @@
 #include "ecs/model/game/Name.h"
 #include "ecs/model/game/Noise.h"
 #include "ecs/model/game/Parent.h"
+#include "ecs/model/game/Prefab.h"
 #include "ecs/model/game/SpawnEnemyPoints.h"
 #include "ecs/model/game/SpawnPoints.h"
 #include "engine/base/Log.h"
