@@ -2,13 +2,13 @@
 // each, the picture the rest, and no navigation mesh may hold a frame longer than 10 ms. The machine may be
 // busy: the best of several runs counts.
 #include <benchmark/benchmark.h>
-#include <epoxy/gl.h>
 
 #include <algorithm>
 #include <filesystem>
 #include <fstream>
 #include <iterator>
 
+#include "DrawFrames.h"
 #include "LeaveSplash.h"
 #include "LongestCall.h"
 #include "analytics/adapters/AppMetricaInitializer.h"
@@ -30,7 +30,6 @@
 #include "ecs/model/match/OasisSpawnIndex.h"
 #include "engine/navigation/Navigation.h"
 #include "engine/navigation/NavigationSurface.h"
-#include "engine/render/Png.h"
 #include "game/GameExtensions.h"
 #include "game/world/GameSignals.h"
 #include "game/world/IOasisSpawnService.h"
@@ -58,6 +57,7 @@ class FullestMoment {
     Run(3);
   }
 
+  Application& Game() { return _game; }
   void RunFrame() { _game.RunFrame(); }
   void EndReports() {
     using namespace analytics::adapters;
@@ -84,7 +84,6 @@ class FullestMoment {
     std::copy_if(all.begin(), all.end(), std::back_inserter(baked), [](auto* one) { return one->Mesh(); });
     return baked;
   }
-  engine::render::Image Picture() { return _game.Project().Get<engine::render::Renderer>().TakePicture(); }
 
  private:
   static std::string FolderWith(const std::string& services) {
@@ -129,6 +128,7 @@ class FullestMoment {
     // The player leans on the railing and looks down.
     Put({1.6f, 14.2f, 2.2f});
     Get<ecs::ActionContext>().CreateEntity().AddPlayerLook(engine::Quaternion::Euler(25, 0, 0));
+    game.isPlayerStartMove(true);  // or all enemies would wait for him to act
   }
 
   Application _game;
@@ -177,11 +177,7 @@ BENCHMARK(BakeTheGround)->Unit(benchmark::kMillisecond)->Iterations(100);
 // With all systems. The CPU's time is what one processor alone would need.
 void DrawTheFrame(benchmark::State& state) {
   FullestMoment moment(true);
-  for (auto _ : state) {
-    moment.RunFrame();
-    glFinish();
-  }
-  if (const char* file = std::getenv("PICTURE")) engine::render::WritePng(file, moment.Picture());
+  DrawFrames(state, moment.Game());
 }
 BENCHMARK(DrawTheFrame)
     ->Unit(benchmark::kMillisecond)

@@ -1,15 +1,13 @@
 // What players build over weeks. Most of it is hidden behind walls, and must not cost as if it were seen.
 #include <benchmark/benchmark.h>
-#include <epoxy/gl.h>
 
-#include <cstdlib>
 #include <filesystem>
 
+#include "DrawFrames.h"
 #include "LeaveSplash.h"
 #include "app/composition/Application.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/action/PlayerLook.h"
-#include "engine/render/Png.h"
 #include "game/building/IFurnitureFactory.h"
 
 namespace app {
@@ -49,12 +47,7 @@ void DrawALargeDeck(benchmark::State& state) {
   BuildRooms(services.Get<game::building::IFurnitureFactory>());
   services.Get<ecs::ActionContext>().CreateEntity().AddPlayerLook(engine::Quaternion::Euler(3, 28, 0));
   for (int frame = 0; frame < 90; ++frame) game.RunFrame();
-  for (auto _ : state) {
-    game.RunFrame();
-    glFinish();
-  }
-  if (const char* file = std::getenv("PICTURE"))
-    engine::render::WritePng(file, game.Project().Get<engine::render::Renderer>().TakePicture());
+  DrawFrames(state, game);
 }
 BENCHMARK(DrawALargeDeck)
     ->Unit(benchmark::kMillisecond)

@@ -224,7 +224,7 @@ void Painter::DrawSky(const View& view, Vector3 toSun) {
   glBindVertexArray(_noCorners);
   glDrawArrays(GL_TRIANGLES, 0, 3);
 
-  constexpr int Sides = 64;
+  constexpr int Sides = 360;
   _dunes.Use()
       .SetMatrix("view", glm::value_ptr(MatrixOf(view.Eye)))
       .Set("eye", view.Eye.Place.Origin)

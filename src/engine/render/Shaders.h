@@ -151,30 +151,33 @@ void main() {
   color = vec4(c, 1.0);
 })";
 
-// A belt round the horizon, behind everything. "at" is an angle and a slope as the eye sees them.
+// A belt round the horizon, behind everything. Each row of dunes has its crests there, as slopes that the eye sees.
 inline constexpr char DunesVertex[] = R"(
 uniform mat4 view;
 uniform vec3 eye;
 uniform float sides;
-out vec2 at;
+out float slope;
+out vec3 crests;
 void main() {
-  at = vec2(float(gl_VertexID / 2) * 6.2831853 / sides, gl_VertexID % 2 == 0 ? -eye.y / 190.0 : 0.09);
-  gl_Position = view * vec4(eye + vec3(sin(at.x), at.y, cos(at.x)), 1.0);
+  float at = float(gl_VertexID / 2) * 6.2831853 / sides;
+  slope = gl_VertexID % 2 == 0 ? -eye.y / 190.0 : 0.09;
+  crests = vec3(0.05, 0.03, 0.024);
+  crests += vec3(0.022, 0.011, 0.007) * sin(vec3(4.0, 7.0, 9.0) * at + vec3(1.0, 4.0, 2.0));
+  crests += vec3(0.012, 0.006, 0.004) * sin(vec3(11.0, 16.0, 23.0) * at);
+  gl_Position = view * vec4(eye + vec3(sin(at), slope, cos(at)), 1.0);
   gl_Position.z = gl_Position.w * 0.9999999;
 })";
 
 // Three rows of dunes with mist at their feet darken the air. The higher the eye, the farther they come apart: the
 // nearest sink most.
 inline constexpr char DunesFragment[] = R"(
-in vec2 at;
+in float slope;
+in vec3 crests;
 uniform vec3 eye;
 out vec4 color;
 void main() {
   vec3 feet = eye.y / vec3(-900.0, -380.0, -190.0);
-  vec3 crests = vec3(0.05, 0.03, 0.024);
-  crests += vec3(0.022, 0.011, 0.007) * sin(vec3(4.0, 7.0, 9.0) * at.x + vec3(1.0, 4.0, 2.0));
-  crests += vec3(0.012, 0.006, 0.004) * sin(vec3(11.0, 16.0, 23.0) * at.x);
-  vec3 rise = (at.y - feet) / crests;
+  vec3 rise = (slope - feet) / crests;
   rise *= step(0.0, rise) * step(rise, vec3(1.0));
   vec3 shade = rise.x * vec3(0.06, 0.08, 0.07) + rise.y * vec3(0.08, 0.13, 0.15) + rise.z * vec3(0.09, 0.17, 0.24);
   color = vec4(1.0 - shade, 1.0);
