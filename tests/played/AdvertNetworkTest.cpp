@@ -3,13 +3,14 @@
 #include <fstream>
 
 #include "analytics/yodo1/Yodo1Initializer.h"
-#include "played/PlayedWindows.h"
 #include "core/web/GeoLocationService.h"
 #include "ecs/model/game/Coins.h"
 #include "engine/device/AdvertSdk.h"
 #include "engine/device/Device.h"
 #include "engine/web/LoopbackServer.h"
+#include "played/PlayedWindows.h"
 #include "ui/ads/LoadAdView.h"
+#include "ui/containers/InventoryView.h"
 #include "ui/framework/IWindowsController.h"
 
 namespace app {

@@ -4,7 +4,6 @@
 
 #include <filesystem>
 
-#include "played/EmptyFolder.h"
 #include "content/Game.h"
 #include "core/profile/IPlayerService.h"
 #include "core/settings/DailyQuestsHolder.h"
@@ -12,6 +11,7 @@
 #include "engine/base/Log.h"
 #include "game/world/ISpawnPointValidator.h"
 #include "game/world/loot/ILootSpawnService.h"
+#include "played/EmptyFolder.h"
 
 namespace app {
 namespace {

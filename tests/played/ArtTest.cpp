@@ -3,7 +3,6 @@
 #include <filesystem>
 
 #include "app/composition/Application.h"
-#include "played/EmptyFolder.h"
 #include "core/settings/IObjectBase.h"
 #include "core/settings/IObjectsSettingBase.h"
 #include "core/settings/ObjectSettingVo.h"
@@ -13,6 +12,7 @@
 #include "engine/render/ModelView.h"
 #include "engine/scene/Templates.h"
 #include "game/interaction/views/BuildingTriggerView.h"
+#include "played/EmptyFolder.h"
 #include "ui/framework/FingerTutorialView.h"
 
 namespace app {

@@ -1,6 +1,7 @@
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/common/Index.h"
+#include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/ContainerSettings.h"
@@ -17,6 +18,7 @@
 #include "ui/containers/ChestView.h"
 #include "ui/containers/DropContainerView.h"
 #include "ui/containers/EquipmentView.h"
+#include "ui/containers/InventoryView.h"
 #include "ui/containers/slots/DragView.h"
 #include "ui/framework/IWindowsController.h"
 

@@ -2,11 +2,11 @@
 
 #include <set>
 
-#include "played/PlayedGame.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Uid.h"
+#include "played/PlayedGame.h"
 
 namespace app {
 namespace {

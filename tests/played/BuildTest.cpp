@@ -1,11 +1,15 @@
 #include "core/settings/IConstructionsBase.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/MatchContext.h"
 #include "ecs/model/action/ChangeHealth.h"
+#include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Place.h"
+#include "ecs/model/game/Position.h"
 #include "ecs/model/game/Rotation.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/Looks.h"
@@ -15,6 +19,8 @@
 #include "game/items/IContainerService.h"
 #include "game/items/IObjectService.h"
 #include "played/PlayedWindows.h"
+#include "ui/containers/InventoryView.h"
+#include "ui/containers/slots/LinkableItemSlot.h"
 
 namespace app {
 namespace {

@@ -7,9 +7,9 @@
 #include <fstream>
 
 #include "app/composition/Application.h"
-#include "played/EmptyFolder.h"
 #include "engine/base/Log.h"
 #include "engine/web/LoopbackServer.h"
+#include "played/EmptyFolder.h"
 
 namespace {
 

@@ -1,3 +1,4 @@
+#include "ecs/model/ActionContext.h"
 #include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/game/Coins.h"
 #include "engine/render/ParticleView.h"

@@ -1,5 +1,7 @@
-#include "played/PlayedLessons.h"
+#include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Coins.h"
+#include "game/items/ActionExtensions.h"
+#include "played/PlayedLessons.h"
 #include "tutorial/conditions/ItemConditions.h"
 #include "tutorial/course/DailyQuestDisplayedTutorialFactory.h"
 

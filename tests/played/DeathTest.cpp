@@ -1,10 +1,10 @@
-#include "played/PlayedGame.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/ChangeHealth.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Health.h"
 #include "game/building/IFurnitureFactory.h"
+#include "played/PlayedGame.h"
 
 namespace app {
 namespace {

@@ -1,5 +1,6 @@
-#include "played/PlayedWindows.h"
+#include "engine/canvas/Canvases.h"
 #include "game/building/IConstructionPreviewService.h"
+#include "played/PlayedWindows.h"
 #include "ui/log/NotificationView.h"
 #include "ui/rewards/UiCoinsView.h"
 #include "ui/rewards/UiExperienceBarView.h"

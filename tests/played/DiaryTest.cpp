@@ -1,9 +1,13 @@
 #include <gmock/gmock.h>
 
+#include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
+#include "ecs/model/ItemSources.h"
 #include "ecs/model/SignalContext.h"
+#include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/signal/SignalOpenDropContainer.h"
+#include "game/items/ActionExtensions.h"
 #include "played/PlayedWindows.h"
 #include "quests/IDiaryService.h"
 #include "ui/diary/DiaryCollectRewardView.h"

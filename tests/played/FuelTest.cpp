@@ -1,9 +1,13 @@
+#include <filesystem>
+
+#include "ecs/model/ActionContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/MatchContext.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/ObjectType.h"
 #include "played/PlayedWindows.h"
+#include "ui/containers/InventoryView.h"
 #include "ui/fuel/FuelBurnerView.h"
 
 namespace app {

@@ -1,7 +1,6 @@
 #include <gmock/gmock.h>
 #include <malloc.h>
 
-#include "played/PlayedGame.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/MarkerContext.h"
@@ -10,6 +9,7 @@
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/TutorialContext.h"
 #include "engine/base/Log.h"
+#include "played/PlayedGame.h"
 
 namespace app {
 namespace {

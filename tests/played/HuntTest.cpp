@@ -1,4 +1,3 @@
-#include "played/PlayedGame.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
@@ -7,6 +6,7 @@
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/Transform.h"
 #include "game/GameExtensions.h"
+#include "played/PlayedGame.h"
 
 namespace app {
 namespace {

@@ -1,3 +1,5 @@
+#include <filesystem>
+
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"

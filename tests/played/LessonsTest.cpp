@@ -1,9 +1,13 @@
+#include <filesystem>
+
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/action/AddItemToFuelSlot.h"
+#include "ecs/model/common/Position.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Durability.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Place.h"
+#include "game/GameExtensions.h"
 #include "game/building/IFurnitureFactory.h"
 #include "game/items/EcsEquipmentUtils.h"
 #include "game/items/IContainerService.h"

@@ -1,7 +1,6 @@
 #include <cmath>
 #include <fstream>
 
-#include "played/PlayedWindows.h"
 #include "app/loading/HomeController.h"
 #include "app/loading/LoadingWindow.h"
 #include "core/device/VibrationService.h"
@@ -10,6 +9,8 @@
 #include "core/storage/IInGameSettingsService.h"
 #include "engine/base/Text.h"
 #include "engine/frame/FrameDriver.h"
+#include "played/EmptyFolder.h"
+#include "played/PlayedWindows.h"
 #include "ui/rewards/SpinnerController.h"
 
 namespace app {

@@ -1,12 +1,17 @@
 #include <gmock/gmock.h>
 
+#include <filesystem>
+
 #include "core/settings/IPlayerBase.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/MatchContext.h"
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/common/Position.h"
+#include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Experience.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/InContainer.h"

@@ -1,6 +1,5 @@
 #include <gmock/gmock.h>
 
-#include "played/PlayedWindows.h"
 #include "core/audio/IZxAudio.h"
 #include "core/signals/ShowAlert.h"
 #include "ecs/model/SignalContext.h"
@@ -9,7 +8,9 @@
 #include "ecs/model/game/Marked.h"
 #include "ecs/model/game/Rotation.h"
 #include "engine/audio/Audio.h"
+#include "engine/canvas/Canvas.h"
 #include "game/items/IObjectFactory.h"
+#include "played/PlayedWindows.h"
 #include "quests/DailyQuestSignals.h"
 #include "ui/fuel/FuelBurnerView.h"
 #include "ui/log/DisplayLogView.h"

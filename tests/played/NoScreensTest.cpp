@@ -4,13 +4,13 @@
 
 #include "app/Installers.h"
 #include "app/composition/Application.h"
-#include "played/EmptyFolder.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/InputContext.h"
 #include "ecs/model/game/Position.h"
 #include "ecs/model/input/Stick.h"
 #include "ecs/runtime/EcsInstaller.h"
 #include "game/TutorialState.h"
+#include "played/EmptyFolder.h"
 
 namespace app {
 namespace {

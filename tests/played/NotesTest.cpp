@@ -3,7 +3,6 @@
 #include <filesystem>
 
 #include "app/composition/Application.h"
-#include "played/EmptyFolder.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Uid.h"
@@ -13,6 +12,7 @@
 #include "engine/base/Log.h"
 #include "engine/scene/Object.h"
 #include "game/INoteModel.h"
+#include "played/EmptyFolder.h"
 
 namespace app {
 namespace {

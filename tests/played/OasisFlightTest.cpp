@@ -3,7 +3,6 @@
 #include <filesystem>
 
 #include "app/composition/Application.h"
-#include "played/EmptyFolder.h"
 #include "core/services/LayerMasks.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
@@ -15,6 +14,7 @@
 #include "engine/base/Log.h"
 #include "engine/physics/Collider.h"
 #include "game/world/IRayCastProvider.h"
+#include "played/EmptyFolder.h"
 
 namespace app {
 namespace {

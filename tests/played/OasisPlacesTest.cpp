@@ -4,7 +4,6 @@
 #include <filesystem>
 
 #include "app/composition/Application.h"
-#include "played/EmptyFolder.h"
 #include "core/services/LayerMasks.h"
 #include "core/settings/IOasisBase.h"
 #include "ecs/model/GameContext.h"
@@ -21,6 +20,7 @@
 #include "game/interaction/views/OasisMarkers.h"
 #include "game/world/IOasisSpawnService.h"
 #include "game/world/IRayCastProvider.h"
+#include "played/EmptyFolder.h"
 
 namespace app {
 namespace {

@@ -2,25 +2,21 @@
 
 #include <gtest/gtest.h>
 
-#include <cmath>
-#include <filesystem>
+#include <functional>
 #include <memory>
 #include <string>
-#include <utility>
+#include <string_view>
 #include <vector>
 
 #include "app/composition/Application.h"
-#include "ecs/model/ActionContext.h"
-#include "ecs/model/GameContext.h"
-#include "ecs/model/common/Uid.h"
-#include "ecs/model/game/Position.h"
-#include "ecs/model/game/Rotation.h"
-#include "engine/canvas/Pointers.h"
-#include "engine/files/DataFolder.h"
+#include "ecs/model/ObjectType.h"
+#include "engine/base/Subscription.h"
+#include "engine/base/Vector.h"
 #include "engine/input/Input.h"
-#include "game/items/IContainerService.h"
-#include "game/items/IObjectFactory.h"
-#include "played/EmptyFolder.h"
+
+namespace ecs {
+class GameEntity;
+}
 
 namespace app {
 
@@ -29,123 +25,37 @@ namespace app {
 struct PlayedGame : testing::Test {
   using Key = engine::input::Key;
 
-  PlayedGame() { Start(true); }
-  ~PlayedGame() override {
-    Game.reset();
-    std::filesystem::remove_all(Folder);
-  }
+  PlayedGame();
+  ~PlayedGame() override;
 
   // Ends the game that runs, as suddenly as a power cut, and starts it again.
-  void Start(bool takesOff, bool hasTutorial = false) {
-    CutPower();
-    _hasTutorial = hasTutorial;
-    Begin({.IsHeadless = true,
-           .DataDir = Folder,
-           .Scene = FirstScene,
-           .IsDebug = takesOff,
-           .StartsFlight = takesOff,
-           .ForcesTutorial = hasTutorial});
-    Wait(1);
-  }
-
+  void Start(bool takesOff, bool hasTutorial = false);
   // Saves in each of the next frames. After each the power could be cut, so `look` is called in a game that
   // is started from there.
-  template <class Look>
-  void CutPowerInEachFrame(Look look) {
-    std::vector<std::string> cuts;
-    for (const char* frame : {"-1", "-2", "-3", "-4", "-5", "-6"}) {
-      Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);
-      Game->RunFrame();
-      Game->Project().Get<engine::files::DataFolder>().Finish();
-      std::filesystem::copy(Folder, cuts.emplace_back(Folder + frame));
-    }
-    for (const std::string& cut : cuts) {
-      Game.reset();
-      std::filesystem::remove_all(Folder);
-      std::filesystem::rename(cut, Folder);
-      Start(false, _hasTutorial);
-      SCOPED_TRACE(cut);
-      look();
-    }
-  }
+  void CutPowerInEachFrame(const std::function<void()>& look);
 
-  void Wait(float seconds) {
-    for (float t = 0; t < seconds - 0.01f; t += engine::Clock::FixedStep) {
-      Game->RunFrame();
-      Highest = std::max(Highest, At("Player").Y);
-    }
-  }
-  void Press(Key key) {
-    _pressed.push_back(key);
-    Game->RunFrame();
-    Game->Project().Get<engine::input::Input>().Release(key);
-  }
-  void Hold(Key key, float seconds) {
-    _pressed.push_back(key);
-    Wait(seconds);
-    Game->Project().Get<engine::input::Input>().Release(key);
-    Wait(0.1f);
-  }
-  void MoveMouse(engine::Vector2 by) {
-    _mouse = by;
-    Wait(0.1f);
-  }
+  void Wait(float seconds);
+  void Press(Key key);
+  void Hold(Key key, float seconds);
+  void MoveMouse(engine::Vector2 by);
   // A free mouse on the screen, in pixels from the bottom left.
-  void Mouse(engine::input::PointerStep step, engine::Vector2 at) {
-    _pointer.push_back({engine::input::PointerChange::Mouse, step, at});
-    Wait(0.1f);
-  }
-  engine::Vector3 At(std::string_view name) {
-    const engine::scene::Object* object = Game->World().Find(name);
-    return object ? object->Position() : engine::Vector3{};
-  }
+  void Mouse(engine::input::PointerStep step, engine::Vector2 at);
+  engine::Vector3 At(std::string_view name);
   // One movement of the mouse. Answers how many degrees were missing before it.
-  float TurnTo(engine::Vector3 at) {
-    const ecs::GameEntity& camera = *Get<ecs::GameContext>().cameraEntity();
-    const engine::Vector3 wanted =
-        engine::Quaternion::LookRotation((at - camera.position().Value).Normalized()).EulerAngles();
-    const engine::Vector3 now = camera.rotation().Value.EulerAngles();
-    const engine::Vector2 left{std::remainder(wanted.Y - now.Y, 360.0f),
-                               -std::remainder(wanted.X - now.X, 360.0f)};
-    if (left.Length() >= 0.5f) MoveMouse(left * 9);
-    return left.Length();
-  }
-  void LookAt(engine::Vector3 at) {
-    for (int i = 0; i < 40; ++i)
-      if (TurnTo(at) < 0.5f) return;
-    ADD_FAILURE() << "he can't turn there";
-  }
-  void GoTo(engine::Vector3 at, float near) {
-    for (int i = 0; i < 100; ++i) {
-      const engine::Vector3 way = at - At("Player");
-      const float distance = std::hypot(way.X, way.Z);
-      if (distance < near) return;
-      LookAt({at.X, Get<ecs::GameContext>().cameraEntity()->position().Value.Y, at.Z});
-      Hold(Key::W, std::min(0.4f, distance / 4));
-    }
-    ADD_FAILURE() << "he can't get there";
-  }
+  float TurnTo(engine::Vector3 at);
+  void LookAt(engine::Vector3 at);
+  void GoTo(engine::Vector3 at, float near);
 
-  int InBag(ecs::ObjectType type) {
-    const ecs::Uid bag = Get<ecs::GameContext>().inventoryEntity()->uid().Value;
-    return Get<game::items::IContainerService>().GetCurrentItemCountInContainerByType(type, bag);
-  }
-  ecs::GameEntity& Lay(ecs::ObjectType type, engine::Vector3 at) {
-    ecs::GameEntity& thing = Get<game::items::IObjectFactory>().Create(type);
-    thing.AddPosition(at);
-    thing.AddRotation(engine::Quaternion());
-    thing.isInstantiate(true);
-    Wait(0.1f);
-    return thing;
-  }
+  int InBag(ecs::ObjectType type);
+  ecs::GameEntity& Lay(ecs::ObjectType type, engine::Vector3 at);
   // Of the running game scene.
   template <class Service>
   Service& Get() {
-    return Game->World().FindFirst<SceneContext>()->Services().Get<Service>();
+    return SceneServices().Get<Service>();
   }
+  engine::compose::Container& SceneServices();
 
-  const std::string Folder =
-      EmptyFolder(std::string("wickerwind-") + testing::UnitTest::GetInstance()->current_test_info()->name());
+  const std::string Folder;
   std::string FirstScene = "Splash";
   std::unique_ptr<Application> Game;
   float Highest = 0;  // the player's
@@ -153,34 +63,14 @@ struct PlayedGame : testing::Test {
  protected:
   // For a test that prepares something first, and calls Begin itself.
   enum class Starts { Later };
-  explicit PlayedGame(Starts) {}
+  explicit PlayedGame(Starts);
 
-  void Begin(const Options& options) {
-    Game = std::make_unique<Application>(options, Substitutes);
-    _hands =
-        Game->Project().Get<engine::frame::FrameDriver>().On(engine::frame::Phase::Input, "hands", [this] {
-          auto& input = Game->Project().Get<engine::input::Input>();
-          for (const Key key : std::exchange(_pressed, {})) input.Press(key);
-          input.MoveMouse({}, std::exchange(_mouse, {}));
-          for (const auto& change : std::exchange(_pointer, {})) input.MovePointer(change);
-          // They have had their turn in this frame, before there was anything to take.
-          Game->Project().Get<engine::canvas::Pointers>().Update();
-        });
-  }
+  void Begin(const Options& options);
 
   ResourceSubstitute Substitutes;
 
  private:
-  // What was handed over to be written is on the disk. What the program would save at its end is not.
-  void CutPower() {
-    if (!Game) return;
-    Game->Project().Get<engine::files::DataFolder>().Finish();
-    const std::string copy = Folder + "-copy";
-    std::filesystem::copy(Folder, copy);
-    Game.reset();
-    std::filesystem::remove_all(Folder);
-    std::filesystem::rename(copy, Folder);
-  }
+  void CutPower();
 
   bool _hasTutorial = false;
   std::vector<Key> _pressed;

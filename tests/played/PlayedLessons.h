@@ -1,9 +1,10 @@
 #pragma once
 
 #include "played/PlayedWindows.h"
-#include "ecs/model/game/Position.h"
-#include "game/GameExtensions.h"
-#include "ui/log/NarrativeTipView.h"
+
+namespace ecs {
+class GameContext;
+}
 
 namespace app {
 
@@ -13,17 +14,8 @@ struct PlayedLessons : PlayedWindows {
 
   ecs::GameContext& World() { return Get<ecs::GameContext>(); }
   float Height() { return At("FurnitureContainer").Y; }
-  std::string Tip() {  // empty when none is shown
-    const auto& view = Get<ui::log::NarrativeTipView>();
-    return view.CanvasGroup->Alpha > 0.5f ? view.TutorialText->Text() : "";
-  }
-
-  void PullHandle() {
-    const Vector3 handle = game::GetPosition(*game::GetBalloonHandle(World()));
-    GoTo(handle, 6);
-    LookAt(handle);
-    Tap(Key::E);
-  }
+  std::string Tip();  // empty when none is shown
+  void PullHandle();
 };
 
 }  // namespace app

@@ -1,13 +1,11 @@
 #pragma once
 
-#include "played/PlayedGame.h"
-#include "ecs/model/ActionContext.h"
-#include "ecs/model/GameContext.h"
-#include "ecs/model/common/Uid.h"
 #include "engine/base/Log.h"
-#include "engine/canvas/Canvas.h"
-#include "game/items/ActionExtensions.h"
-#include "ui/containers/InventoryView.h"
+#include "played/PlayedGame.h"
+
+namespace ui::containers {
+class ILinkableContainerView;
+}
 
 namespace app {
 
@@ -19,46 +17,18 @@ struct PlayedWindows : PlayedGame {
   using PlayedGame::PlayedGame;
   ~PlayedWindows() override { EXPECT_EQ(engine::LoggedErrorCount(), _errors); }
 
-  engine::Vector2 PixelOf(const engine::scene::Object& element) {
-    const engine::Vector2 middle = element.Get<engine::canvas::Rectangle>()->Area().Center();
-    const engine::Vector3 at = element.ToWorld({middle.X, middle.Y, 0});
-    return Game->World().FindFirst<engine::canvas::Canvas>()->ToScreen({at.X, at.Y});
-  }
-  void Tap(Key key) {
-    Press(key);
-    Wait(0.1f);
-  }
-  void Click(const engine::scene::Object& element) {
-    Mouse(PointerStep::Down, PixelOf(element));
-    Mouse(PointerStep::Up, PixelOf(element));
-  }
-  void Click(std::string_view name) {
-    if (!IsSeen(name)) throw engine::Error(std::string(name) + " is not on the screen");
-    Click(*Game->World().Find(name));
-  }
+  engine::Vector2 PixelOf(const engine::scene::Object& element);
+  void Tap(Key key);
+  void Click(const engine::scene::Object& element);
+  void Click(std::string_view name);
   bool IsSeen(std::string_view name) { return Game->World().Find(name); }
 
   // "Apple:2 -" for two slots.
-  std::string Shown(const ui::containers::ILinkableContainerView& view, int slots) {
-    std::string text;
-    for (int i = 0; i < slots; ++i) {
-      const ui::containers::LinkableItemSlot& slot = *view.GetItems()[i];
-      text += i ? " " : "";
-      text += slot.IsBound()
-                  ? std::string(engine::NameOf(slot.ObjectType())) + ":" + std::to_string(slot.Count())
-                  : "-";
-    }
-    return text;
-  }
-  std::string Bag(int slots) { return Shown(Get<ui::containers::InventoryView>(), slots); }
-  void Give(ObjectType type, int count) { Add(type, count, *Get<ecs::GameContext>().inventoryEntity()); }
-  void Add(ObjectType type, int count, const ecs::GameEntity& container) {
-    game::items::CreateAddItemInContainer(
-        Get<ecs::ActionContext>(),
-        {.ObjectType = type, .Count = count, .ContainerUid = container.uid().Value});
-    Wait(0.1f);
-  }
-  ecs::GameEntity& Player() { return *Get<ecs::GameContext>().playerEntity(); }
+  std::string Shown(const ui::containers::ILinkableContainerView& view, int slots);
+  std::string Bag(int slots);
+  void Give(ObjectType type, int count);
+  void Add(ObjectType type, int count, const ecs::GameEntity& container);
+  ecs::GameEntity& Player();
 
  private:
   const int _errors = engine::LoggedErrorCount();

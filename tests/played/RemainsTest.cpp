@@ -2,7 +2,6 @@
 
 #include <map>
 
-#include "played/PlayedGame.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
@@ -19,6 +18,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/render/ModelView.h"
 #include "game/GameExtensions.h"
+#include "played/PlayedGame.h"
 
 namespace app {
 namespace {

@@ -18,6 +18,7 @@
 #include "engine/web/LoopbackServer.h"
 #include "game/items/containers/GiveCoins.h"
 #include "game/world/GameSignals.h"
+#include "played/EmptyFolder.h"
 #include "played/PlayedWindows.h"
 #include "ui/rewards/SpinnerController.h"
 

@@ -3,6 +3,7 @@
 #include "analytics/events/AbstractAnalytic.h"
 #include "analytics/events/RecordingHandler.h"
 #include "played/PlayedWindows.h"
+#include "ui/containers/InventoryView.h"
 
 namespace app {
 namespace {

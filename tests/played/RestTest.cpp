@@ -1,5 +1,7 @@
 #include "core/signals/WindowSignals.h"
+#include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
+#include "ecs/model/common/Position.h"
 #include "ecs/model/game/AiAttack.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/Health.h"
@@ -7,6 +9,7 @@
 #include "ecs/model/game/Thirst.h"
 #include "game/GameExtensions.h"
 #include "played/PlayedWindows.h"
+#include "ui/containers/InventoryView.h"
 
 namespace app {
 namespace {

@@ -1,8 +1,13 @@
+#include <filesystem>
+
+#include "ecs/model/common/Position.h"
+#include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/MaxFuel.h"
 #include "ecs/model/game/UseHandle.h"
 #include "engine/base/Errors.h"
+#include "game/GameExtensions.h"
 #include "game/items/IContainerService.h"
 #include "game/items/IUseHandler.h"
 #include "played/PlayedLessons.h"

@@ -1,5 +1,7 @@
 #include <gmock/gmock.h>
 
+#include <filesystem>
+
 #include "core/settings/INoiseSettingsBase.h"
 #include "ecs/model/ContainerSignals.h"
 #include "ecs/model/GameMatcher.h"
@@ -15,6 +17,7 @@
 #include "game/world/GameSignals.h"
 #include "played/PlayedLessons.h"
 #include "tutorial/course/CollectLootTutorialFactory.h"
+#include "ui/containers/InventoryView.h"
 #include "ui/hud/indicators/BalloonFuelIndicatorView.h"
 #include "ui/hud/indicators/NoiseIndicatorView.h"
 #include "ui/hud/indicators/VitalParametersView.h"

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "core/settings/DefaultItemsBase.h"
+#include "core/settings/ReceiptsBase.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/Station.h"
 #include "framework/GameplayUtils.h"

@@ -1,8 +1,12 @@
 #include <chrono>
 
+#include "core/settings/DefaultItemsBase.h"
 #include "core/settings/DiaryDatabase.h"
+#include "core/settings/InventorySettingsBase.h"
+#include "core/settings/OasisBaseScriptable.h"
 #include "ecs/model/game/Capacity.h"
 #include "framework/GameplayUtils.h"
+#include "framework/MockServices.h"
 #include "game/items/ActionExtensions.h"
 #include "quests/diary/DiaryFile.h"
 #include "ui/diary/DiaryCollectRewardView.h"

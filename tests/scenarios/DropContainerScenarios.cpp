@@ -1,13 +1,21 @@
+#include "core/settings/DefaultItemsBase.h"
+#include "core/settings/InventorySettingsBase.h"
+#include "core/settings/OasisBaseScriptable.h"
+#include "core/settings/ObjectSpawnSettingsBase.h"
+#include "core/settings/TileLootSpawnScriptable.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Count.h"
 #include "framework/GameplayUtils.h"
+#include "framework/MockServices.h"
 #include "game/items/ActionExtensions.h"
 #include "ui/ads/LoadAdView.h"
 #include "ui/containers/DropContainerView.h"
+#include "ui/containers/InventoryView.h"
 #include "ui/hud/indicators/VitalParametersView.h"
 #include "ui/messages/AlertView.h"
+#include "ui/offers/ActionViews.h"
 
 namespace scenarios {
 

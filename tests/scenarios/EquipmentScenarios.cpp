@@ -1,3 +1,4 @@
+#include "core/settings/DefaultItemsBase.h"
 #include "core/settings/ObjectsSettingBase.h"
 #include "framework/GameplayUtils.h"
 #include "ui/ads/LoadAdView.h"

@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 
+#include "core/settings/DefaultItemsBase.h"
 #include "engine/animation/Animator.h"
 #include "engine/canvas/TextView.h"
 #include "framework/DependencyInjector.h"

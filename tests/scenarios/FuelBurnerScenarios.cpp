@@ -1,3 +1,5 @@
+#include "core/settings/BalloonSettingBase.h"
+#include "core/settings/DefaultItemsBase.h"
 #include "core/settings/ObjectsSettingBase.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/MatchContext.h"
@@ -10,6 +12,7 @@
 #include "ui/hud/indicators/BalloonFuelIndicatorView.h"
 #include "ui/messages/AlertView.h"
 #include "ui/messages/HintView.h"
+#include "ui/offers/ActionViews.h"
 
 namespace scenarios {
 

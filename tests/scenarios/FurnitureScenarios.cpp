@@ -1,4 +1,6 @@
+#include "core/settings/DefaultItemsBase.h"
 #include "core/settings/ObjectsSettingBase.h"
+#include "core/settings/ReceiptsBase.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Place.h"

@@ -1,7 +1,13 @@
+#include "core/settings/DefaultItemsBase.h"
 #include "core/settings/InitialPlayerParametersBase.h"
+#include "core/settings/InventorySettingsBase.h"
+#include "core/settings/ObjectSpawnSettingsBase.h"
 #include "ecs/model/game/Capacity.h"
 #include "framework/GameplayUtils.h"
+#include "ui/containers/InventoryView.h"
+#include "ui/containers/slots/LinkableItemSlot.h"
 #include "ui/messages/ConfirmationView.h"
+#include "ui/offers/ActionViews.h"
 
 namespace scenarios {
 

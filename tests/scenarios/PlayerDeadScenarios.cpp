@@ -1,3 +1,6 @@
+#include "core/settings/EnvironmentSettingsBase.h"
+#include "core/settings/OasisBaseScriptable.h"
+#include "core/settings/ObjectSpawnSettingsBase.h"
 #include "ecs/model/game/MaxHealth.h"
 #include "framework/GameplayUtils.h"
 #include "ui/hud/GameEndedOnlyLabelView.h"

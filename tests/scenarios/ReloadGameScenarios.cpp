@@ -1,5 +1,10 @@
+#include "core/settings/DefaultItemsBase.h"
+#include "core/settings/OasisBaseScriptable.h"
+#include "core/settings/ObjectSpawnSettingsBase.h"
+#include "core/settings/TileLootSpawnScriptable.h"
 #include "ecs/model/game/ParentTransform.h"
 #include "framework/GameplayUtils.h"
+#include "framework/MockServices.h"
 #include "ui/containers/DropContainerView.h"
 
 namespace scenarios {

@@ -1,4 +1,5 @@
 #include "BonfireScenario.h"
+#include "ui/containers/InventoryView.h"
 #include "ui/crafting/CraftSlotsView.h"
 #include "ui/crafting/CraftStartView.h"
 #include "ui/offers/ActionViews.h"

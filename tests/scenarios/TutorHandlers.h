@@ -1,7 +1,9 @@
 #pragma once
 
+#include "core/settings/DailyQuestsBase.h"
 #include "ecs/model/GameMatcher.h"
 #include "framework/GameplayUtils.h"
+#include "framework/MockServices.h"
 #include "game/GameExtensions.h"
 #include "game/items/IContainerService.h"
 #include "tutorial/conditions/ItemConditions.h"

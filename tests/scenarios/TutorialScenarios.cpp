@@ -1,6 +1,7 @@
 #include "TutorHandlers.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/action/AddItemToFuelSlot.h"
+#include "ecs/model/common/Position.h"
 #include "game/items/IObjectFactory.h"
 #include "tutorial/course/TutorialService.h"
 #include "ui/log/NarrativeTipView.h"

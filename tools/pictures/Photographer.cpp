@@ -16,6 +16,7 @@
 #include "ecs/model/game/Position.h"
 #include "ecs/model/match/OasisSpawnIndex.h"
 #include "engine/base/Errors.h"
+#include "engine/canvas/Canvases.h"
 #include "engine/render/CameraView.h"
 #include "game/items/IContainerService.h"
 #include "game/world/IOasisSpawnService.h"
@@ -125,7 +126,7 @@ void Photographer::BringOasis(const Shot& shot) {
 void Photographer::PutPlayer(Vector3 at) {
   ecs::GameEntity& player = *Get<ecs::GameContext>().playerEntity();
   player.ReplacePosition(at);
-  ecs::TellGamePosition(player, at);  // or the physics would move the player back
+  ecs::TellGamePosition(player, at);                // or the physics would move the player back
   Get<ecs::GameContext>().isPlayerStartMove(true);  // until then all enemies stand still
 }
 

@@ -2,6 +2,7 @@
 
 #include "Shot.h"
 #include "app/composition/Application.h"
+#include "engine/render/Sheet.h"
 
 namespace app {
 class SceneContext;

@@ -1,6 +1,7 @@
 #include "app/composition/Application.h"
 
 #include "app/Installers.h"
+#include "app/Machine.h"
 #include "app/develop/DevelopScenes.h"
 #include "content/Check.h"
 #include "core/settings/IDailyQuestsBase.h"
@@ -12,10 +13,11 @@
 
 namespace app {
 
-Application::Application(const Options& options, const ResourceSubstitute& substitutes) : _machine(options) {
+Application::Application(const Options& options, const ResourceSubstitute& substitutes)
+    : _machine(std::make_unique<Machine>(options)) {
   content::ReadSettings(_databases);
 
-  _machine.Bind(_project);
+  _machine->Bind(_project);
   _project.Instance(_identifiers);
   _project.Instance(_scripts);
   _project.Instance(_installers);
@@ -45,25 +47,32 @@ Application::Application(const Options& options, const ResourceSubstitute& subst
 
   RefuseNewerSave(_project);
   _project.Start();
-  _calls = std::make_unique<engine::frame::ServiceCalls>(_machine.Frames(), _project);
+  _calls = std::make_unique<engine::frame::ServiceCalls>(_machine->Frames(), _project);
   content::CheckLooks(_project.Get<engine::scene::Templates>(),
                       _project.Get<engine::render::Renderer>().Looks());
-  _machine.World().SetActiveScene(_project.Get<engine::scene::Templates>().OpenScene(options.Scene));
+  _machine->World().SetActiveScene(_project.Get<engine::scene::Templates>().OpenScene(options.Scene));
   _failure = _project.Get<engine::scene::SceneLoader>().Failed().On([this](const std::string& problem) {
     _problem = problem;
-    _machine.Frames().Quit();
+    _machine->Frames().Quit();
   });
 }
 
 void Application::Run() {
-  _machine.Run();
+  _machine->Run();
   if (!_problem.empty()) throw engine::Error(_problem);
+}
+
+void Application::RunFrame() {
+  _machine->Frames().RunFrame();
+}
+engine::scene::World& Application::World() {
+  return _machine->World();
 }
 
 // Closes the scenes first, because their services use those of the process.
 Application::~Application() {
-  _machine.World().CloseAllScenes();
-  _machine.World().EndFrame();
+  _machine->World().CloseAllScenes();
+  _machine->World().EndFrame();
   _calls.reset();
   _project.End();
 }

@@ -1,15 +1,20 @@
 #pragma once
 
-#include "app/Machine.h"
+#include <memory>
+
+#include "app/Options.h"
 #include "app/ResourceSubstitute.h"
 #include "app/SceneContext.h"
 #include "core/settings/Databases.h"
 #include "ecs/model/Contexts.h"
 #include "ecs/model/UidGenerator.h"
 #include "ecs/runtime/SystemCatalog.h"
-#include "engine/scene/SceneLoader.h"
+#include "engine/scene/ScriptCatalog.h"
+#include "engine/scene/World.h"
 
 namespace app {
+
+class Machine;
 
 // The whole game, with everything that lives as long as the process. Tests and scenarios make a new one each.
 class Application {
@@ -21,15 +26,15 @@ class Application {
   // Throws an Error that says why, when the game could not begin.
   void Run();
   // One frame of 1/30 s, for tests.
-  void RunFrame() { _machine.Frames().RunFrame(); }
+  void RunFrame();
 
-  engine::scene::World& World() { return _machine.World(); }
+  engine::scene::World& World();
   engine::compose::Container& Project() { return _project; }
 
  private:
   static inline const ResourceSubstitute NoSubstitutes;
 
-  Machine _machine;
+  std::unique_ptr<Machine> _machine;
   core::settings::Databases _databases;
   ecs::Contexts _contexts;
   ecs::UidGenerator _identifiers;

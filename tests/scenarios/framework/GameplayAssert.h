@@ -7,7 +7,10 @@
 #include "ecs/model/ObjectType.h"
 #include "ecs/model/common/Uid.h"
 #include "framework/UiTest.h"
-#include "ui/containers/slots/ContainerItemExpandableSlot.h"
+
+namespace ui::containers {
+class LinkableItemSlot;
+}
 
 namespace scenarios {
 

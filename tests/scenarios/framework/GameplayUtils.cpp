@@ -1,12 +1,16 @@
 #include "framework/GameplayUtils.h"
 
 #include "app/loading/SplashView.h"
+#include "core/settings/DefaultStructureBase.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/InputContext.h"
 #include "ecs/model/action/ChangeCoins.h"
 #include "ecs/model/input/Stick.h"
 #include "engine/canvas/Canvases.h"
+#include "framework/MockServices.h"
+#include "persistence/state/GameState.h"
 #include "ui/containers/EquipmentView.h"
+#include "ui/containers/InventoryView.h"
 #include "ui/crafting/CraftContainerView.h"
 #include "ui/crafting/CraftSlotsView.h"
 #include "ui/crafting/CraftStartView.h"
@@ -15,6 +19,7 @@
 #include "ui/hud/TouchpadView.h"
 #include "ui/hud/indicators/CoinsView.h"
 #include "ui/hud/interact/InteractView.h"
+#include "ui/offers/ActionViews.h"
 
 namespace scenarios {
 
@@ -24,26 +29,37 @@ using ui::crafting::CraftSlotsView;
 using ui::hud::CoinsView;
 using ui::hud::InteractView;
 
+struct GameplayUtils::Doubles {
+  Mock::InMemoryDao<persistence::GameState> GameState;
+  Mock::CompletedTutorialPersistenceManager Tutorials;
+  Mock::MapsBase Maps;
+  Mock::DefaultStructureBase Structures;
+};
+
+GameplayUtils::GameplayUtils() : _doubles(std::make_unique<Doubles>()) {}
+
+GameplayUtils::~GameplayUtils() = default;
+
 void GameplayUtils::SubstituteStores() {
-  Substitutes.AddSubstitute<core::IDao<persistence::GameState>>(_gameState);
+  Substitutes.AddSubstitute<core::IDao<persistence::GameState>>(_doubles->GameState);
   Substitutes.AddSubstitute<core::IDao<core::profile::PlayerVo>>(Profile);
   Substitutes.AddSubstitute<core::IPlayerPrefsManager>(PlayerPrefs);
 }
 
 void GameplayUtils::MakeTutorialCompleted() {
   HasTutorial = false;
-  Substitutes.AddSubstitute<tutorial::ITutorialPersistenceManager>(_tutorials);
+  Substitutes.AddSubstitute<tutorial::ITutorialPersistenceManager>(_doubles->Tutorials);
 }
 
 void GameplayUtils::SubstituteMap() {
-  Substitutes.AddSubstitute<core::settings::IMapsBase>(_maps);
+  Substitutes.AddSubstitute<core::settings::IMapsBase>(_doubles->Maps);
 }
 
 void GameplayUtils::SubstituteWorld(std::vector<core::settings::DefaultStructureVo> structures) {
   SubstituteMap();
-  _structures.Data = std::move(structures);
-  _structures.Data.push_back({ObjectType::Balloon, {0, 1, -4}});
-  Substitutes.AddSubstitute<core::settings::IDefaultStructureBase>(_structures);
+  _doubles->Structures.Data = std::move(structures);
+  _doubles->Structures.Data.push_back({ObjectType::Balloon, {0, 1, -4}});
+  Substitutes.AddSubstitute<core::settings::IDefaultStructureBase>(_doubles->Structures);
 }
 
 void GameplayUtils::Load() {
@@ -116,6 +132,10 @@ void GameplayUtils::PressTakeItemFromSlot(int slot) {
   Press(button);
 }
 
+void GameplayUtils::PressInventoryItem(int cell) {
+  PressContainerItem<ui::containers::InventoryView>(cell);
+}
+
 void GameplayUtils::PressInventoryItem(ObjectType type) {
   AssertUiViewActive<ui::containers::InventoryView>();
   const auto slots = Find<ui::containers::InventoryView>().GetItems();
@@ -129,6 +149,12 @@ void GameplayUtils::WatchAd() {
   AssertUiViewActive<ui::offers::AActionView>();
   Press("[VideoAdOrCoinsView] Button - ShowAd");
   Wait(3);
+}
+
+void GameplayUtils::PayWithAd() {
+  Wait(1);
+  WatchAd();
+  AssertUiViewInactive<ui::offers::AActionView>();
 }
 
 void GameplayUtils::DragAndDropInTheInventory(int from, int to) {

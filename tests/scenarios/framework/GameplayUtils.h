@@ -2,19 +2,20 @@
 
 #include "core/profile/PlayerVo.h"
 #include "core/settings/DatabaseFile.h"
+#include "core/settings/IDefaultStructureBase.h"
 #include "core/storage/InMemoryPlayerPrefsManager.h"
 #include "engine/canvas/PointerTarget.h"
 #include "framework/GameplayAssert.h"
 #include "framework/Mock.h"
-#include "persistence/state/GameState.h"
-#include "ui/containers/InventoryView.h"
-#include "ui/offers/ActionViews.h"
 
 namespace scenarios {
 
 // What the player of a scenario does. Scenarios derive from this.
 class GameplayUtils : public GameplayAssert {
  protected:
+  GameplayUtils();
+  ~GameplayUtils() override;
+
   // For SubstituteResources.
   void SubstituteStores();       // for the saved game, the profile and the preferences: in memory
   void MakeTutorialCompleted();  // no lessons
@@ -40,7 +41,7 @@ class GameplayUtils : public GameplayAssert {
   void PressOnReceipt(ObjectType product);
   void PressSpeedUpItemFromSlot(int slot);
   void PressTakeItemFromSlot(int slot);
-  void PressInventoryItem(int cell) { PressContainerItem<ui::containers::InventoryView>(cell); }
+  void PressInventoryItem(int cell);
   void PressInventoryItem(ObjectType type);
   template <class View>
   void PressContainerItem(int cell) {
@@ -59,9 +60,7 @@ class GameplayUtils : public GameplayAssert {
   template <class View>
   void ExpandContainerForAd() {
     ExpandContainer<View>();
-    Wait(1);
-    WatchAd();
-    AssertUiViewInactive<ui::offers::AActionView>();
+    PayWithAd();
   }
   void WatchAd();  // which pays for the offer on the screen
 
@@ -85,14 +84,13 @@ class GameplayUtils : public GameplayAssert {
   core::InMemoryPlayerPrefsManager PlayerPrefs;
 
  private:
+  void PayWithAd();
   void DragAndDrop(Object& from, Object& to);
   void Touch(engine::Vector2 pixels);
   void Move(engine::Vector2 velocity);
 
-  Mock::InMemoryDao<persistence::GameState> _gameState;
-  Mock::CompletedTutorialPersistenceManager _tutorials;
-  Mock::MapsBase _maps;
-  Mock::DefaultStructureBase _structures;
+  struct Doubles;
+  std::unique_ptr<Doubles> _doubles;
 };
 
 }  // namespace scenarios

@@ -1,35 +1,28 @@
 #pragma once
 
+#include <memory>
 #include <optional>
 
-#include "core/services/IDateTimeService.h"
 #include "core/settings/AdManagerEmulatorSettings.h"
-#include "core/settings/BalloonSettingBase.h"
-#include "core/settings/DailyQuestsBase.h"
-#include "core/settings/DefaultItemsBase.h"
-#include "core/settings/DefaultStructureBase.h"
-#include "core/settings/EnvironmentSettingsBase.h"
-#include "core/settings/IMapsBase.h"
-#include "core/settings/InventorySettingsBase.h"
-#include "core/settings/OasisBaseScriptable.h"
-#include "core/settings/ObjectSpawnSettingsBase.h"
-#include "core/settings/ReceiptsBase.h"
-#include "core/settings/TileLootSpawnScriptable.h"
-#include "core/storage/AppVersionService.h"
-#include "core/storage/FirstStartService.h"
 #include "core/storage/IDao.h"
-#include "ecs/model/game/Position.h"
-#include "ecs/model/game/Rotation.h"
-#include "game/items/IDropContainerService.h"
-#include "game/items/IObjectFactory.h"
-#include "game/items/IObjectService.h"
-#include "game/world/loot/ILootSpawnService.h"
-#include "tutorial/flow/ITutorialPersistenceManager.h"
+
+namespace core::settings {
+class BalloonSettingBase;
+class DailyQuestsBase;
+class DefaultItemsBase;
+class DefaultStructureBase;
+class EnvironmentSettingsBase;
+class InventorySettingsBase;
+class OasisBaseScriptable;
+class ObjectSpawnSettingsBase;
+class ReceiptsBase;
+class TileLootSpawnScriptable;
+}  // namespace core::settings
 
 // What scenarios put in the place of services and settings.
 namespace scenarios::Mock {
 
-// Settings are the game's own classes, whose Data a scenario fills in.
+// Settings are the game's own classes, whose Data a scenario fills in. It includes those that it needs.
 using BalloonSettingsBase = core::settings::BalloonSettingBase;
 using DailyQuestsBase = core::settings::DailyQuestsBase;
 using DefaultItemBase = core::settings::DefaultItemsBase;
@@ -46,12 +39,6 @@ struct AdEmulatorSettings : core::settings::AdManagerEmulatorSettings {
   AdEmulatorSettings() { Data = {.AdState = core::settings::EAdState::Complete, .DelayTimeS = 2}; }
 };
 
-// One map, whatever its name. The player stands in its middle.
-struct MapsBase : core::settings::IMapsBase {
-  core::settings::MapVo Map{.Scene = "Map_1", .Sky = "SandSky"};
-  const core::settings::MapVo& Get(const std::string&) const override { return Map; }
-};
-
 template <class T>
 struct InMemoryDao : core::IDao<T> {
   void Save(T& record) override { _kept = record; }
@@ -60,78 +47,6 @@ struct InMemoryDao : core::IDao<T> {
 
  private:
   std::optional<T> _kept;
-};
-
-// Takes every tutorial for done.
-struct CompletedTutorialPersistenceManager : tutorial::ITutorialPersistenceManager {
-  void SaveTutorialInfo(const tutorial::TutorialInfo&) override {}
-  std::optional<tutorial::TutorialInfo> LoadTutorialInfoByType(std::string_view type) const override {
-    return tutorial::TutorialInfo{.Type = std::string(type), .CompletedStepIndex = 0, .Completed = true};
-  }
-};
-
-struct AppVersionService : core::IAppVersionService {
-  engine::Version Version = engine::Version::FromString(WICKERWIND_VERSION);
-  engine::Version GetVersion() const override { return Version; }
-};
-
-// A clock that stands still until the scenario sets it.
-struct DateTimeService : core::IDateTimeService {
-  engine::DateTime Moment;
-  // "12/18/2019 14:00:00"
-  void SetUtcNow(std::string_view text) { Moment = engine::DateTime::Parse(text).value(); }
-  engine::DateTime UtcNow() const override { return Moment; }
-  engine::LocalTime Now() const override { return engine::LocalTime::At(Moment); }
-};
-
-// Every start is the first.
-struct FirstStartService : core::IFirstStartService {
-  std::optional<engine::DateTime> FirstStartTimeUtc;
-  void SaveFirstStart(const std::function<void()>& firstStartAction) override {
-    if (firstStartAction) firstStartAction();
-  }
-  std::optional<engine::DateTime> GetFirstStartTimeUtc() override { return FirstStartTimeUtc; }
-};
-
-// The same in every crate.
-struct DropContainer : game::items::IDropContainerService {
-  using Content = game::items::DropContainerContent;
-  core::settings::EDropContainerType Type{};
-  int UnlockCoinPrice = 0;
-  std::vector<ecs::ItemVo> Items;
-
-  Content GenerateItemsForDropContainer(ecs::Uid container, int, int) override {
-    Content content{Type, UnlockCoinPrice, {}};
-    for (const ecs::ItemVo& item : Items)
-      content.Items.push_back({.ObjectType = item.Type, .Count = item.Count, .ContainerUid = container});
-    return content;
-  }
-  Content GenerateItemsForDropContainer(ecs::Uid container, const core::settings::DropContainerVo&, int,
-                                        int) override {
-    return GenerateItemsForDropContainer(container, 0, 0);
-  }
-};
-
-// One piece of loot at a time, always at the same place. Installers bind it by class.
-struct LootSpawnService : game::world::ILootSpawnService {
-  static inline engine::Vector3 Position;
-
-  LootSpawnService(game::items::IObjectService& chances, game::items::IObjectFactory& objects)
-      : _chances(chances), _objects(objects) {}
-  void InitLoot() override { SpawnLootOnMapRound(); }
-  void SpawnLootOnMapRound() override {
-    const ecs::ObjectType type = _chances.GetLootByChance();
-    if (type == ecs::ObjectType::None) return;
-    ecs::GameEntity& loot = _objects.Create(type);
-    loot.AddPosition(Position);
-    loot.AddRotation(engine::Quaternion{});
-    loot.isOnGround(true);
-    loot.isInstantiate(true);
-  }
-
- private:
-  game::items::IObjectService& _chances;
-  game::items::IObjectFactory& _objects;
 };
 
 }  // namespace scenarios::Mock

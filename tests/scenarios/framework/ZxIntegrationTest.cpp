@@ -6,7 +6,7 @@
 #include "engine/render/Png.h"
 #include "engine/render/Renderer.h"
 #include "framework/DependencyInjector.h"
-#include "framework/Mock.h"
+#include "framework/MockServices.h"
 #include "ui/hud/indicators/CoinsView.h"
 
 namespace scenarios {

@@ -2,8 +2,8 @@
 
 #include <deque>
 
-#include "played/PlayedGame.h"
 #include "engine/base/Log.h"
+#include "played/PlayedGame.h"
 
 namespace scenarios {
 
