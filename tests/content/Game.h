@@ -2,12 +2,9 @@
 
 #include <gtest/gtest.h>
 
-#include <algorithm>
 #include <filesystem>
-#include <fstream>
 
-#include "content/Rules.h"
-#include "core/settings/IOasisBase.h"
+#include "core/settings/Databases.h"
 #include "core/settings/MissionBase.h"
 #include "core/settings/MissionVo.h"
 #include "core/settings/OasisBaseScriptable.h"
@@ -16,7 +13,6 @@
 #include "core/settings/ReceiptVo.h"
 #include "core/settings/ReceiptsBase.h"
 #include "core/settings/StationSettingVo.h"
-#include "engine/base/Assets.h"
 
 namespace content {
 
@@ -25,69 +21,24 @@ using ecs::ObjectType;
 
 // The game's own content, to be spoilt.
 struct Game {
-  Game() {
-    std::filesystem::create_directories(Folder);
-    const std::string assets = engine::AssetPath("");
-    for (const auto& part : std::filesystem::directory_iterator(assets))
-      std::filesystem::create_symlink(part.path(), Folder / part.path().filename());
-    engine::UseAssets(Folder);
-    engine::describe::Faults faults;
-    Settings.Read(faults);
-    faults.ThrowIfAny();
-  }
-  ~Game() {
-    engine::UseAssets("");
-    std::filesystem::remove_all(Folder);
-  }
+  Game();
+  ~Game();
 
-  void Write(const std::string& folder, const std::string& file, std::string_view text) {
-    if (std::filesystem::is_symlink(Folder / folder)) {
-      const auto original = std::filesystem::read_symlink(Folder / folder);
-      std::filesystem::remove(Folder / folder);
-      std::filesystem::copy(original, Folder / folder, std::filesystem::copy_options::recursive);
-    }
-    std::filesystem::create_directories(Folder / folder);
-    std::ofstream(Folder / folder / file) << text;
-  }
+  void Write(const std::string& folder, const std::string& file, std::string_view text);
   void Template(const std::string& name, std::string_view text) { Write("Templates", name + ".json", text); }
 
   template <class Database>
   auto& Of() {
     return Settings.Get<Database>().Data;
   }
-  ReceiptVo& Recipe(std::string_view name) {
-    return *std::ranges::find(Of<ReceiptsBase>(), name, &ReceiptVo::Name);
-  }
-  ObjectSettingVo& Object(ObjectType type) {
-    return *std::ranges::find(Of<ObjectsSettingBase>().ObjectSettings, type, &ObjectSettingVo::Type);
-  }
-  StationSettingVo& Station(ObjectType type) {
-    return *std::ranges::find(Of<ObjectsSettingBase>().StationSettings, type, &StationSettingVo::Type);
-  }
-  MissionQuestVo& Quest(std::int64_t id) {
-    for (MissionVo& mission : Of<MissionBase>())
-      for (MissionQuestVo& quest : mission.Quests)
-        if (quest.Id == id) return quest;
-    throw engine::ArgumentError("no such quest");
-  }
-  OasisVo& Oasis(std::string_view name) {
-    return *std::ranges::find(Of<OasisBaseScriptable>().Oasises, name, &OasisVo::Name);
-  }
+  ReceiptVo& Recipe(std::string_view name);
+  ObjectSettingVo& Object(ObjectType type);
+  StationSettingVo& Station(ObjectType type);
+  MissionQuestVo& Quest(std::int64_t id);
+  OasisVo& Oasis(std::string_view name);
 
   // Without the folder of the settings and the numbers of lines, which change with every edit.
-  std::vector<std::string> Told() {
-    engine::describe::Faults faults;
-    Content all(Settings, faults);
-    for (const Rule& rule : Rules()) rule.Check(all);
-    std::vector<std::string> told;
-    for (std::string line : faults.Lines()) {
-      if (line.starts_with("Settings/Game/")) line.erase(0, 14);
-      const std::size_t number = line.find(".json:") + 5;
-      if (std::isdigit(line[number + 1])) line.erase(number, line.find(':', number + 1) - number);
-      told.push_back(line);
-    }
-    return told;
-  }
+  std::vector<std::string> Told();
 
   const std::filesystem::path Folder = testing::TempDir() + "rules" + std::to_string(getpid());
   Databases Settings;

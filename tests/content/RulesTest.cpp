@@ -3,6 +3,8 @@
 
 #include <gmock/gmock.h>
 
+#include <fstream>
+
 #include "content/Game.h"
 #include "engine/base/Assets.h"
 #include "engine/base/Log.h"

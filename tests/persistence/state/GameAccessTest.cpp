@@ -22,7 +22,7 @@
 #include "ecs/model/match/OasisSpawnIndex.h"
 #include "game/GameExtensions.h"
 #include "game/world/start/RegularStationInitializeSystem.h"
-#include "persistence/state/StateTest.h"
+#include "persistence/state/StateFixture.h"
 
 namespace persistence {
 namespace {
@@ -65,7 +65,7 @@ constexpr std::string_view World =
     R"("Health":9,"Target":{"_value":-1},"AiState":2}],)"
     R"("Equipment":{"Uid":{"_value":6},"Owner":{"_value":1},"Capacity":4}})";
 
-struct GameAccessTest : StateTest {};
+struct GameAccessTest : StateFixture {};
 
 TEST_F(GameAccessTest, WhatIsReadIsWrittenAgainLetterForLetter) {
   Read(World);

@@ -8,7 +8,7 @@
 #include "persistence/state/GameEntitiesLoadingSystem.h"
 #include "persistence/state/MatchPersistenceSystem.h"
 #include "persistence/state/SaveGameSystem.h"
-#include "persistence/state/StateTest.h"
+#include "persistence/state/StateFixture.h"
 #include "persistence/state/ThreadedLocalStorageDao.h"
 #include "persistence/state/patches/Patches.h"
 
@@ -26,7 +26,7 @@ constexpr std::string_view ListsWithoutItems =
     R"(,"Containers":[],"Resources":[],"Tools":[],"Consumables":[],"Structures":[],"CraftSlots":[],)"
     R"("Environments":[],"DropContainers":[],"Match":[],"Enemies":[])";
 
-struct LoadingTest : StateTest {
+struct LoadingTest : StateFixture {
   Never Texts;
   PersistenceService<GameState> InSettings{Texts, Prefs, "GameState"};
 
@@ -149,7 +149,7 @@ TEST_F(LoadingTest, ASaveWithoutAVersionIsPatchedUntilThePatchedWorldIsSaved) {
   }
 }
 
-struct SavingTest : StateTest {
+struct SavingTest : StateFixture {
   engine::compose::SignalBus Signals;
   core::DaoEmpty<GameState> Store;
   int Told = 0;
@@ -194,7 +194,7 @@ TEST_F(SavingTest, ANewWorldIsSavedOnceItHasItsThings) {
   EXPECT_FALSE(Saver.Save()) << "its start has failed";
 }
 
-TEST_F(StateTest, TheGameSavesItselfEveryFewSeconds) {
+TEST_F(StateFixture, TheGameSavesItselfEveryFewSeconds) {
   engine::Clock clock;
   clock.LetWorldRest(true);  // under a window
   core::settings::MatchSettings settings{.StoreEntitiesFrequencySec = 5};

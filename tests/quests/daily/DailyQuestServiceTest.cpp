@@ -1,3 +1,5 @@
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/ContainerSignals.h"
 #include "quests/daily/DailyQuestService.h"
 
 #include "core/storage/InMemoryPlayerPrefsManager.h"

@@ -3,14 +3,9 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
-#include "core/settings/DatabaseFile.h"
 #include "core/settings/DiaryDatabase.h"
-#include "ecs/model/ActionContext.h"
-#include "ecs/model/ContainerSignals.h"
 #include "ecs/model/Contexts.h"
 #include "ecs/model/UidGenerator.h"
-#include "game/items/CraftSignals.h"
-#include "game/world/GameSignals.h"
 #include "quests/diary/DiaryService.h"
 
 namespace quests {
@@ -24,18 +19,7 @@ struct DiaryDao : core::IDao<DiaryFile> {
 };
 
 // Declares the signals that the diary listens to and fires.
-inline void DeclareDiarySignals(engine::compose::SignalBus& bus) {
-  const auto declare = [&bus]<class... Records>() {
-    (bus.Declare<Records>(engine::compose::Listeners::Optional), ...);
-  };
-  using namespace signals;
-  declare.operator()<SignalAddItemInContainer, SignalTakeCraftedItem, SignalEnterLocation,
-                     SignalOpenDropContainer, SignalPlaceObject, SignalContainerExpand>();
-  declare.operator()<SignalDiaryQuestUpdated, SignalDiaryQuestCompleted, SignalDiaryNextDayRecordUnlocked,
-                     SignalDiaryRewardCollected, SignalDiaryQuestsDisplayed, SignalDiaryQuestsRecordNext,
-                     SignalDiaryQuestsRecordPrevious, SignalDiaryLevelAndRewardsDisplayed,
-                     SignalDiaryCollectRewardPopupDisplayed, SignalOpenDiaryNotes>();
-}
+void DeclareDiarySignals(engine::compose::SignalBus& bus);
 
 // The game was first started on the seventh of March, at noon.
 struct Calendar : core::IDateTimeService, core::IFirstStartService {
@@ -52,40 +36,18 @@ struct Calendar : core::IDateTimeService, core::IFirstStartService {
 
 // A player with a diary, and a calendar that the test turns.
 struct Diary : testing::Test {
-  Diary() { DeclareDiarySignals(Signals); }
+  Diary();
   ~Diary() override { Close(); }
 
   // A new start of the game, on that day.
-  DiaryService& Open(const char* date = "03/07/2026 12:00:00") {
-    Close();
-    Days.Today = Calendar::Date(date);
-    Persistence = std::make_unique<DiaryPersistence>(Dao);
-    Uids = {};
-    Service = std::make_unique<DiaryService>(Base, *Persistence, Days, Days, Contexts.action(), Uids,
-                                             Notifications, Scheduler, Signals);
-    Service->Initialize();
-    return *Service;
-  }
-  void Close() {
-    if (Service) Service->Dispose();
-    Service.reset();
-  }
+  DiaryService& Open(const char* date = "03/07/2026 12:00:00");
+  void Close();
   // The game runs on while the calendar leaps there.
-  void Turn(const char* date) {
-    Days.Today = Calendar::Date(date);
-    Clock.Advance(1.1);
-    Scheduler.Update();
-  }
-  void Find(ecs::ObjectType type, int count) {
-    Signals.Fire(signals::SignalAddItemInContainer{.ObjectType = type,
-                                                   .AddedCount = count,
-                                                   .Source = ecs::ItemToContainerSource::Harvest,
-                                                   .IsInventory = true});
-  }
+  void Turn(const char* date);
+  void Find(ecs::ObjectType type, int count);
 
   Calendar Days;
-  core::settings::DiaryDatabase Base = core::settings::ReadDatabase<core::settings::DiaryDatabase>(
-      "../tests/scenarios/BaseGameLoop/Diary/DiaryDatabase3RecordsTest.json");
+  core::settings::DiaryDatabase Base;
   DiaryDao Dao;
   engine::Clock Clock;
   engine::streams::Scheduler Scheduler{Clock};

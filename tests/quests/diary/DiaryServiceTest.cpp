@@ -1,7 +1,9 @@
+#include "ecs/model/ActionContext.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/CollectDiaryLevelReward.h"
 #include "ecs/model/action/UnlockNextDayTasksForCoinsInDiary.h"
 #include "engine/base/Durations.h"
+#include "game/world/GameSignals.h"
 #include "quests/diary/Diary.h"
 
 namespace quests {

@@ -1,3 +1,7 @@
+#include "ecs/model/ContainerSignals.h"
+#include "ecs/model/ItemSources.h"
+#include "game/items/CraftSignals.h"
+#include "game/world/GameSignals.h"
 #include "quests/diary/QuestCondition.h"
 
 #include "quests/diary/Diary.h"

@@ -16,7 +16,7 @@
 #include "ecs/model/mission/CreateMission.h"
 #include "ecs/model/quest/Progress.h"
 #include "ecs/runtime/IBootstrap.h"
-#include "game/items/containers/ContainersTest.h"
+#include "game/items/containers/ContainersWorld.h"
 #include "game/world/GameSignals.h"
 #include "quests/AddSystems.h"
 #include "quests/MissionSignals.h"
@@ -40,7 +40,7 @@ struct Surroundings {
   core::settings::MissionBase Missions;
   Calendar Dates;
 
-  void Install(game::items::ContainersTest& world) {
+  void Install(game::items::ContainersWorld& world) {
     using namespace signals;
     world.Signals.Declare<SignalAddItemInContainer>();
     world.Signals.Declare<SignalEnterLocation>();
@@ -66,12 +66,12 @@ struct Surroundings {
 };
 
 // A player, two oases, and missions that each test writes itself.
-struct MissionsTest : Surroundings, game::items::ContainersTest {
+struct MissionsTest : Surroundings, game::items::ContainersWorld {
   using ObjectType = ecs::ObjectType;
   using Vector3 = engine::Vector3;
 
   MissionsTest()
-      : ContainersTest([surroundings = static_cast<Surroundings*>(this)](ContainersTest& world) {
+      : ContainersWorld([surroundings = static_cast<Surroundings*>(this)](ContainersWorld& world) {
           surroundings->Install(world);
         }) {
     Player->AddPosition(Vector3());

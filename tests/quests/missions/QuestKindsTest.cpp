@@ -2,6 +2,7 @@
 
 #include "ecs/model/action/SpawnEnemy.h"
 #include "ecs/model/game/EnemyType.h"
+#include "ecs/model/game/ObjectType.h"
 #include "game/items/CraftSignals.h"
 #include "quests/IQuestBuilder.h"
 #include "quests/missions/MissionsTest.h"

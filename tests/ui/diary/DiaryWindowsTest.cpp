@@ -1,7 +1,10 @@
 #include <map>
 
+#include "core/settings/DatabaseFile.h"
 #include "core/settings/IconsDatabase.h"
+#include "ecs/model/ActionContext.h"
 #include "ecs/model/ActionMatcher.h"
+#include "ecs/model/ContainerSignals.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/MissionContext.h"
 #include "ecs/model/action/CollectDiaryLevelReward.h"

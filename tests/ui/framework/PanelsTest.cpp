@@ -1,5 +1,7 @@
 #include "engine/base/Assets.h"
+#include "engine/canvas/Canvases.h"
 #include "engine/canvas/TextView.h"
+#include "engine/render/CameraView.h"
 #include "ui/UiFixture.h"
 #include "ui/framework/ICanvasHolder.h"
 #include "ui/framework/IUiCameraHolder.h"

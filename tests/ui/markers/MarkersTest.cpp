@@ -11,6 +11,7 @@
 #include "ecs/model/game/Position.h"
 #include "ecs/runtime/EcsInstaller.h"
 #include "engine/base/Maths.h"
+#include "engine/canvas/panels/Theme.h"
 #include "game/world/player/PlayerCameraHolder.h"
 #include "ui/AddSystems.h"
 #include "ui/UiFixture.h"

@@ -15,7 +15,7 @@
 #include "game/building/FurnitureFactory.h"
 #include "game/building/constructors/StructureConstructor.h"
 #include "game/building/placement/PlacementService.h"
-#include "game/items/containers/ContainersTest.h"
+#include "game/items/containers/ContainersWorld.h"
 #include "game/items/receipts/ReceiptService.h"
 #include "game/world/GameSignals.h"
 #include "proxies/PlacementServiceProxy.h"
@@ -56,9 +56,9 @@ struct PlacementTestOutside {
 };
 
 // A player with a bag of four slots, who is about to build a wall.
-struct PlacementTest : PlacementTestOutside, items::ContainersTest {
+struct PlacementTest : PlacementTestOutside, items::ContainersWorld {
   PlacementTest()
-      : ContainersTest([this](ContainersTest& world) {
+      : ContainersWorld([this](ContainersWorld& world) {
           world.Signals.Declare<signals::SignalPlaceObject>();
           world.Scene.Instance<IConstructionPreviewService>(Others);
           world.Scene.Instance<core::proxies::INotifier>(Others);

@@ -8,16 +8,19 @@
 #include "ecs/model/action/InteractedWithDropContainer.h"
 #include "ecs/model/action/UnlockDropContainer.h"
 #include "ecs/model/common/Owner.h"
+#include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Durability.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/GameMode.h"
+#include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/Interacted.h"
 #include "ecs/model/game/InteractedInfo.h"
 #include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/MaxFuel.h"
 #include "ecs/model/game/Note.h"
 #include "ecs/model/game/NoteModel.h"
+#include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Station.h"
 #include "ecs/model/game/UseHandle.h"
 #include "ecs/model/mission/CreateMission.h"
@@ -29,7 +32,7 @@
 #include "game/interaction/interacted/OpenInteractedSystems.h"
 #include "game/interaction/interacted/RefillBalloonInteractedSystem.h"
 #include "game/items/IUseHandler.h"
-#include "game/items/containers/ContainersTest.h"
+#include "game/items/containers/ContainersWorld.h"
 #include "game/items/receipts/ReceiptService.h"
 #include "game/world/GameSignals.h"
 #include "game/world/IRayCastProvider.h"
@@ -86,7 +89,7 @@ struct Lever : items::IUseHandler {
   int Begun = 0;
 };
 
-struct InteractedTest : items::ContainersTest {
+struct InteractedTest : items::ContainersWorld {
   struct Before {
     Eyes Look;
     Recipes Harvests;
@@ -97,7 +100,7 @@ struct InteractedTest : items::ContainersTest {
   }
 
   InteractedTest()
-      : ContainersTest([](ContainersTest& world) {
+      : ContainersWorld([](ContainersWorld& world) {
           world.Scene.Instance<world::IRayCastProvider>(Needed().Look);
           world.Scene.Instance<items::IReceiptService>(Needed().Harvests);
           AddInteractedSystems(world.Systems);

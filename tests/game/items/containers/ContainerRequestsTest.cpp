@@ -1,4 +1,7 @@
 #include "core/settings/ObjectsSettingBase.h"
+#include "core/signals/MessageSignals.h"
+#include "core/signals/WindowSignals.h"
+#include "ecs/model/ContainerSettings.h"
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/action/AddAllRewardsInContainer.h"
 #include "ecs/model/action/ExpandContainer.h"
@@ -6,6 +9,9 @@
 #include "ecs/model/action/SplitItemInContainer.h"
 #include "ecs/model/action/TakeAllItemsFromContainer.h"
 #include "ecs/model/action/TakeDoubleItemsFromContainer.h"
+#include "ecs/model/game/Capacity.h"
+#include "ecs/model/game/Coins.h"
+#include "ecs/model/game/ContainerSettings.h"
 #include "ecs/model/game/Durability.h"
 #include "ecs/model/signal/SignalAddItemInContainer.h"
 #include "ecs/model/signal/SignalCompleteContainerExpand.h"
@@ -14,7 +20,9 @@
 #include "ecs/model/signal/SignalSplitItemInContainer.h"
 #include "engine/base/Log.h"
 #include "game/items/ActionExtensions.h"
-#include "game/items/containers/ContainersTest.h"
+#include "game/items/CraftSignals.h"
+#include "game/items/containers/ContainersWorld.h"
+#include "game/world/GameSignals.h"
 
 namespace game::items {
 namespace {
@@ -24,7 +32,7 @@ using ecs::ObjectType;
 using ecs::SignalMatcher;
 using testing::ElementsAre;
 
-struct ContainerRequestsTest : ContainersTest {
+struct ContainerRequestsTest : ContainersWorld {
   ContainerRequestsTest() {
     _heard.Add(
         Signals.On<signals::SignalAlert>([this](const auto& alert) { Heard.push_back(alert.Message); }));

@@ -3,7 +3,7 @@
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/RemoveItemFromContainer.h"
 #include "ecs/model/game/Equippable.h"
-#include "game/items/containers/ContainersTest.h"
+#include "game/items/containers/ContainersWorld.h"
 
 namespace game::items {
 namespace {
@@ -11,7 +11,7 @@ namespace {
 using ecs::ObjectType;
 using testing::ElementsAre;
 
-struct ContainerServiceTest : ContainersTest {};
+struct ContainerServiceTest : ContainersWorld {};
 
 struct AddCase {
   std::string About;

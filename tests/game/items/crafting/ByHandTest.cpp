@@ -1,5 +1,7 @@
 #include "ecs/model/action/CraftImmediately.h"
 #include "ecs/model/action/FrictionlessCraft.h"
+#include "ecs/model/game/Capacity.h"
+#include "ecs/model/game/Coins.h"
 #include "engine/base/Errors.h"
 #include "game/items/crafting/CraftingTest.h"
 

@@ -3,16 +3,22 @@
 #include "core/proxies/BindToProxy.h"
 #include "core/proxies/MarksOfCalls.h"
 #include "core/services/DateTimeService.h"
+#include "core/signals/MessageSignals.h"
+#include "core/signals/WindowSignals.h"
+#include "ecs/model/ContainerSettings.h"
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/action/Craft.h"
 #include "ecs/model/action/TakeCraftedItem.h"
+#include "ecs/model/game/ContainerSettings.h"
+#include "ecs/model/game/Count.h"
 #include "ecs/model/game/Countdown.h"
+#include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Station.h"
 #include "ecs/model/signal/SignalExecuteActionForAdsOrCoins.h"
 #include "engine/base/NumberText.h"
 #include "game/AddSystems.h"
 #include "game/items/changes/CountdownSystem.h"
-#include "game/items/containers/ContainersTest.h"
+#include "game/items/containers/ContainersWorld.h"
 #include "game/items/crafting/CraftService.h"
 #include "game/items/receipts/ReceiptService.h"
 #include "proxies/CraftServiceProxy.h"
@@ -34,13 +40,13 @@ struct CraftingTestOutside {
 
 // A player with a bag of four slots and a workbench. Recipes and prices are those of the game: a rope takes
 // four fibers and ten seconds.
-struct CraftingTest : CraftingTestOutside, ContainersTest {
+struct CraftingTest : CraftingTestOutside, ContainersWorld {
   using ObjectType = ecs::ObjectType;
   using StationType = ecs::StationType;
   using CompleteActionSourceType = ecs::CompleteActionSourceType;
 
   CraftingTest()
-      : ContainersTest([this](ContainersTest& world) {
+      : ContainersWorld([this](ContainersWorld& world) {
           world.Signals.Declare<signals::SignalTakeCraftedItem>();
           world.Signals.Declare<signals::SignalUnlockCraftSlot>();
           world.Signals.Declare<signals::SpeedUpCraftingItemResponse>();

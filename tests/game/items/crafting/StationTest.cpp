@@ -1,6 +1,7 @@
 #include "core/settings/ObjectsSettingBase.h"
 #include "ecs/model/action/SpeedUpCraftingItem.h"
 #include "ecs/model/action/UnlockCraftingSlot.h"
+#include "ecs/model/game/Coins.h"
 #include "ecs/model/game/UtcEndDateTime.h"
 #include "game/items/crafting/CraftingTest.h"
 

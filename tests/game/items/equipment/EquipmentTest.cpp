@@ -1,13 +1,17 @@
+#include "core/signals/MessageSignals.h"
 #include "ecs/model/action/EquipItem.h"
+#include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Durability.h"
+#include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/MaxDurability.h"
 #include "ecs/model/game/Owner.h"
 #include "game/AddSystems.h"
 #include "game/items/ActionExtensions.h"
+#include "game/items/CraftSignals.h"
 #include "game/items/EcsEquipmentUtils.h"
 #include "game/items/changes/ChangeVitalSystems.h"
-#include "game/items/containers/ContainersTest.h"
+#include "game/items/containers/ContainersWorld.h"
 #include "game/items/slots/DropSlotStrategies.h"
 
 namespace game::items {
@@ -20,9 +24,9 @@ using ecs::Uid;
 using testing::ElementsAre;
 
 // The player, his bag, a chest, and what he wears. Things are as the game's settings describe them.
-struct EquipmentTest : ContainersTest {
+struct EquipmentTest : ContainersWorld {
   EquipmentTest()
-      : ContainersTest([](ContainersTest& world) {
+      : ContainersWorld([](ContainersWorld& world) {
           world.Signals.Declare<signals::SignalEquipItem>();
           world.Signals.Declare<signals::SignalDisplayHint>();
           world.Scene.Single<DropSlotStrategies>().As<IDropSlotStrategies>();

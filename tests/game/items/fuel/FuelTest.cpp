@@ -1,16 +1,23 @@
+#include "core/signals/MessageSignals.h"
 #include "ecs/model/action/AddFuelItemsFromContainerToConsumer.h"
 #include "ecs/model/action/AddItemFromContainerToFuelSlot.h"
 #include "ecs/model/action/GenerateItemsInFuelSlot.h"
 #include "ecs/model/action/UnlockFuelSlot.h"
+#include "ecs/model/common/Index.h"
+#include "ecs/model/game/Coins.h"
+#include "ecs/model/game/Count.h"
 #include "ecs/model/game/Fuel.h"
+#include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/MaxFuel.h"
+#include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/SecondsFromOneFuel.h"
 #include "ecs/model/game/Station.h"
 #include "ecs/model/signal/SignalExecuteActionForAd.h"
 #include "ecs/model/signal/SignalExecuteActionForCoins.h"
 #include "game/AddSystems.h"
+#include "game/items/CraftSignals.h"
 #include "game/items/changes/ChangeVitalSystems.h"
-#include "game/items/containers/ContainersTest.h"
+#include "game/items/containers/ContainersWorld.h"
 
 namespace game::items {
 namespace {
@@ -19,9 +26,9 @@ using ecs::ObjectType;
 using ecs::Uid;
 
 // A burner for 50 fuel, and a bag to feed it from. A plank is worth 1, wood 2, coal 3 and gasoline 10.
-struct FuelTest : ContainersTest {
+struct FuelTest : ContainersWorld {
   FuelTest()
-      : ContainersTest([](ContainersTest& world) {
+      : ContainersWorld([](ContainersWorld& world) {
           world.Signals.Declare<signals::SignalUnlockFuelSlot>();
           world.Systems.Add<ChangeFuelSystem>();
           AddFuelSystems(world.Systems);

@@ -2,15 +2,19 @@
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/action/AddItemFromContainerToFuelSlot.h"
 #include "ecs/model/game/Brought.h"
+#include "ecs/model/game/Capacity.h"
+#include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Durability.h"
 #include "ecs/model/game/Equippable.h"
 #include "ecs/model/game/Fuel.h"
+#include "ecs/model/game/ObjectType.h"
 #include "ecs/model/signal/SignalAddItemInContainer.h"
 #include "engine/base/NumberText.h"
 #include "game/AddSystems.h"
 #include "game/items/ActionExtensions.h"
+#include "game/items/CraftSignals.h"
 #include "game/items/DragSignals.h"
-#include "game/items/containers/ContainersTest.h"
+#include "game/items/containers/ContainersWorld.h"
 #include "game/items/containers/Stacks.h"
 #include "game/items/slots/DropSlotStrategies.h"
 
@@ -22,9 +26,9 @@ using ecs::ObjectType;
 using ecs::Uid;
 using testing::ElementsAre;
 
-struct DragAndDropTest : ContainersTest {
+struct DragAndDropTest : ContainersWorld {
   DragAndDropTest()
-      : ContainersTest([this](ContainersTest& world) {
+      : ContainersWorld([this](ContainersWorld& world) {
           world.Signals.Declare<signals::SignalEquipItem>();
           world.Signals.Declare<signals::SignalDragSlot>();
           world.Signals.Declare<signals::SignalEndDragSlot>();

@@ -1,4 +1,5 @@
 #include "ecs/model/ActionMatcher.h"
+#include "ecs/model/EAiState.h"
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/action/ChangeHealth.h"
 #include "ecs/model/action/SetEnemyAsDropContainer.h"
@@ -7,6 +8,7 @@
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/LookDirection.h"
 #include "ecs/model/game/Target.h"
+#include "ecs/model/game/Transform.h"
 #include "engine/animation/Animator.h"
 #include "engine/base/Log.h"
 #include "game/world/EnemyWorld.h"

@@ -2,6 +2,7 @@
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/game/Noise.h"
 #include "game/world/EnemyWorld.h"
+#include "game/world/INoiseService.h"
 
 namespace game::world {
 namespace {

@@ -1,9 +1,14 @@
 #include "core/storage/IInGameSettingsService.h"
+#include "ecs/model/EAiState.h"
+#include "ecs/model/game/AiState.h"
 #include "ecs/model/game/Bounds.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/LookDirection.h"
+#include "ecs/model/game/Transform.h"
 #include "engine/animation/Animator.h"
 #include "game/world/EnemyWorld.h"
+#include "game/world/GameSignals.h"
+#include "game/world/INoiseService.h"
 
 namespace game::world {
 namespace {

@@ -6,6 +6,7 @@
 #include "ecs/model/game/AiDesiredPosition.h"
 #include "ecs/model/game/Bounds.h"
 #include "ecs/model/game/EndPoint.h"
+#include "ecs/model/game/EnemyType.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/LookDirection.h"
 #include "ecs/model/game/LookHeight.h"

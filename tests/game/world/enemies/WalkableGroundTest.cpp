@@ -1,10 +1,13 @@
 #include "ecs/model/game/BTree.h"
 #include "ecs/model/game/Bounds.h"
+#include "ecs/model/game/EnemyType.h"
 #include "ecs/model/game/NavMeshAreaMask.h"
 #include "ecs/model/game/Place.h"
+#include "ecs/runtime/IBootstrap.h"
 #include "engine/base/Log.h"
 #include "engine/navigation/NavigationObstacle.h"
 #include "game/world/EnemyWorld.h"
+#include "game/world/enemies/INavMeshService.h"
 
 namespace game::world {
 namespace {

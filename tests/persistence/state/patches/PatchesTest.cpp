@@ -13,7 +13,7 @@
 #include "ecs/model/game/Station.h"
 #include "ecs/model/game/Weapon.h"
 #include "game/building/constructors/BalloonConstructor.h"
-#include "persistence/state/StateTest.h"
+#include "persistence/state/StateFixture.h"
 #include "persistence/state/patches/PersistencePatcher.h"
 
 namespace persistence {
@@ -21,7 +21,7 @@ namespace {
 
 using ecs::GameMatcher;
 
-struct PatchesTest : StateTest {
+struct PatchesTest : StateFixture {
   PatchesTest() {
     Services.Instance<core::IPlayerPrefsManager>(Prefs);
     Services.Single<game::building::BalloonConstructor>();

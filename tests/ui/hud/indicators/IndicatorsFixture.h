@@ -4,9 +4,6 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameEventSystems.h"
 #include "ui/UiFixture.h"
-#include "ui/hud/indicators/HudIndicatorBlinkableView.h"
-#include "ui/hud/indicators/HudIndicatorViewWithInfo.h"
-#include "ui/hud/indicators/Vignette.h"
 
 namespace ui::hud {
 
@@ -15,17 +12,7 @@ struct IndicatorsFixture : UiFixture {
   ecs::GameContext Game;
   ecs::GameEntity& Player = Game.CreateEntity();
 
-  IndicatorsFixture() {
-    Scripts.Add<HudIndicatorViewWithInfo>("HudIndicatorViewWithInfo");
-    Scripts.Add<HudIndicatorBlinkableView>("HudIndicatorBlinkableView");
-    Scripts.Add<Vignette>("Vignette");
-    Scene.Instance(Game);
-    engine::describe::Faults faults;
-    _settings.Read(faults);
-    faults.ThrowIfAny();
-    _settings.BindTo(Scene);
-    Player.isPlayer(true);
-  }
+  IndicatorsFixture();
 
   // A panel as the head-up display shows it.
   template <class TView>
@@ -34,13 +21,8 @@ struct IndicatorsFixture : UiFixture {
     view.Show();
     return view;
   }
-  void Frame() {
-    UiFixture::Frame();
-    _changes.Execute();
-  }
-  void Run(float seconds) {
-    for (const double end = Clock.Time() + seconds; Clock.Time() < end - 0.001;) Frame();
-  }
+  void Frame();
+  void Run(float seconds);
 
  private:
   core::settings::Databases _settings;

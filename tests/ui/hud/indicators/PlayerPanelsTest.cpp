@@ -5,6 +5,7 @@
 #include "ecs/model/game/Name.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Uid.h"
+#include "engine/canvas/panels/Theme.h"
 #include "ui/hud/indicators/CoinsView.h"
 #include "ui/hud/indicators/EnemyParametersView.h"
 #include "ui/hud/indicators/IndicatorsFixture.h"

@@ -1,21 +1,18 @@
 #pragma once
 
-#include "core/settings/Databases.h"
 #include "core/storage/AppVersionService.h"
 #include "core/storage/LocalTest.h"
-#include "ecs/model/ActionContext.h"
 #include "ecs/model/Contexts.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/MatchContext.h"
 #include "ecs/model/UidGenerator.h"
 #include "engine/compose/Container.h"
-#include "engine/describe/Json.h"
 #include "persistence/state/GameAccess.h"
 
 namespace persistence {
 
 // The contexts of a game and its real settings, without systems.
-struct StateTest : core::LocalTest {
+struct StateFixture : core::LocalTest {
   ecs::Contexts Contexts;
   ecs::GameContext& Game = Contexts.game();
   ecs::MatchContext& Match = Contexts.match();
@@ -24,34 +21,11 @@ struct StateTest : core::LocalTest {
   core::AppVersionService Program{Prefs, Facts};
   engine::compose::Container Services{"a saved game"};
 
-  StateTest() {
-    static core::settings::Databases settings;
-    static const bool isRead = [] {
-      engine::describe::Faults faults;
-      settings.Read(faults);
-      faults.ThrowIfAny();
-      return true;
-    }();
-    (void)isRead;
-    settings.BindTo(Services);
-    Services.Instance(Game);
-    Services.Instance(Match);
-    Services.Instance(Uids);
-    Facts.ProgramVersion = "1.2.0";
-    Services.Instance<core::IAppVersionService>(Program);
-    Services.Single<EntityCompletion>();
-    Services.Single<GameAccess>();
-  }
+  StateFixture();
 
   GameAccess& Access() { return Services.Get<GameAccess>(); }
-  std::string Read(std::string_view json) {
-    return Access().ReadState(engine::describe::FromJson<GameState>(json, engine::describe::SavedGame));
-  }
-  std::string Written() {
-    GameState state;
-    Access().WriteState(state);
-    return engine::describe::ToJson(state, engine::describe::SavedGame);
-  }
+  std::string Read(std::string_view json);
+  std::string Written();
   ecs::GameEntity& Entity(int uid) { return *Game.GetEntityWithUid(ecs::Uid(uid)); }
 
   // Everything that a game needs to go on.
