@@ -7,6 +7,7 @@
 
 #include "app/composition/Application.h"
 #include "engine/render/Png.h"
+#include "engine/render/Renderer.h"
 
 namespace app {
 

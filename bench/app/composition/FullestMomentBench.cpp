@@ -28,6 +28,7 @@
 #include "ecs/model/game/Position.h"
 #include "ecs/model/game/Prefab.h"
 #include "ecs/model/match/OasisSpawnIndex.h"
+#include "engine/canvas/DebugGui.h"
 #include "engine/navigation/Navigation.h"
 #include "engine/navigation/NavigationSurface.h"
 #include "game/GameExtensions.h"

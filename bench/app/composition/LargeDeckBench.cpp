@@ -8,6 +8,7 @@
 #include "app/composition/Application.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/action/PlayerLook.h"
+#include "engine/canvas/DebugGui.h"
 #include "game/building/IFurnitureFactory.h"
 
 namespace app {
