@@ -6,8 +6,7 @@
 // Given a folder of tests/, runs only the tests whose sources lie in it.
 int main(int count, char** arguments) {
   testing::InitGoogleMock(&count, arguments);
-  // A test that kills a copy of the program starts it with its own filter.
-  if (count < 2 || !GTEST_FLAG_GET(internal_run_death_test).empty()) return RUN_ALL_TESTS();
+  if (count < 2) return RUN_ALL_TESTS();
 
   const std::string folder = (std::filesystem::path("tests") / arguments[1]).string();
   std::string chosen;

@@ -3,7 +3,6 @@
 #include <functional>
 #include <map>
 
-#include "engine/base/Errors.h"
 #include "engine/compose/Container.h"
 
 namespace app {
@@ -20,43 +19,39 @@ class ResourceSubstitute {
   // Adds an object, which must outlive the game. Throws when the interface has a substitute already.
   template <class Contract>
   void AddSubstitute(std::type_identity_t<Contract>& instance) {
-    Add<Contract>(_objects, BinderOf<Contract>(instance));
+    Add(_objects, engine::compose::TypeInfoOf<Contract>, BinderOf<Contract>(instance));
   }
   template <class Contract>
   void ReplaceSubstitute(std::type_identity_t<Contract>& instance) {
-    _objects[&engine::compose::TypeInfoOf<Contract>] = {BinderOf<Contract>(instance)};
+    Replace(_objects, engine::compose::TypeInfoOf<Contract>, BinderOf<Contract>(instance));
   }
 
   // Adds a class, bound under the contract and its other interfaces. It is for the few services that
   // installers bind by class; an object does not replace those.
   template <class Contract, class Concrete, class... Others>
   void AddSubstitute() {
-    Add<Contract>(_classes, &BindClassAs<Contract, Concrete, Others...>);
+    Add(_classes, engine::compose::TypeInfoOf<Contract>, &BindClassAs<Contract, Concrete, Others...>);
   }
   template <class Contract, class Concrete, class... Others>
   void ReplaceSubstitute() {
-    _classes[&engine::compose::TypeInfoOf<Contract>] = {&BindClassAs<Contract, Concrete, Others...>};
+    Replace(_classes, engine::compose::TypeInfoOf<Contract>, &BindClassAs<Contract, Concrete, Others...>);
   }
 
   // False when there was nothing to remove.
   template <class Contract>
   bool RemoveSubstitute() {
-    const auto* contract = &engine::compose::TypeInfoOf<Contract>;
-    return _objects.erase(contract) + _classes.erase(contract) > 0;
+    return Remove(engine::compose::TypeInfoOf<Contract>);
   }
-  void Clear() {
-    _objects.clear();
-    _classes.clear();
-  }
+  void Clear();
 
   // For installers. False when there is no substitute, and then nothing is bound.
   template <class Contract>
   bool BindObject(engine::compose::Container& container) const {
-    return Bind<Contract>(_objects, container);
+    return Bind(_objects, engine::compose::TypeInfoOf<Contract>, container);
   }
   template <class Contract>
   bool BindClass(engine::compose::Container& container) const {
-    return Bind<Contract>(_classes, container);
+    return Bind(_classes, engine::compose::TypeInfoOf<Contract>, container);
   }
 
   // Binds each object, or what stands in its place.
@@ -67,14 +62,7 @@ class ResourceSubstitute {
 
   // For the end of the installation: throws when no installer has asked for a substitute, since the game
   // would run without it.
-  void RequireAllBound() const {
-    for (const Substitutes* all : {&_objects, &_classes})
-      for (const auto& [contract, substitute] : *all)
-        if (!substitute.IsBound)
-          throw engine::Error(std::string(all == &_objects ? "The object" : "The class") +
-                              " registered in place of " + std::string(contract->Name) +
-                              " is bound by no installer");
-  }
+  void RequireAllBound() const;
 
  private:
   using Binder = std::function<void(engine::compose::Container&)>;
@@ -93,18 +81,11 @@ class ResourceSubstitute {
     container.Single<Concrete>().template As<Contract, Others...>();
   }
 
-  template <class Contract>
-  static void Add(Substitutes& all, Binder binder) {
-    if (!all.emplace(&engine::compose::TypeInfoOf<Contract>, Substitute{std::move(binder)}).second)
-      throw engine::ArgumentError("An item with the same key has already been added.");
-  }
-  template <class Contract>
-  static bool Bind(const Substitutes& all, engine::compose::Container& container) {
-    const auto found = all.find(&engine::compose::TypeInfoOf<Contract>);
-    if (found == all.end()) return false;
-    found->second.Bind(container);
-    return found->second.IsBound = true;
-  }
+  static void Add(Substitutes& all, const engine::compose::TypeInfo& contract, Binder binder);
+  static void Replace(Substitutes& all, const engine::compose::TypeInfo& contract, Binder binder);
+  static bool Bind(const Substitutes& all, const engine::compose::TypeInfo& contract,
+                   engine::compose::Container& container);
+  bool Remove(const engine::compose::TypeInfo& contract);
 
   Substitutes _objects;
   Substitutes _classes;

@@ -9,6 +9,7 @@
 #include "engine/base/Assets.h"
 #include "engine/base/Log.h"
 #include "engine/physics/CharacterController.h"
+#include "engine/render/Model.h"
 #include "engine/render/ModelView.h"
 #include "engine/scene/Templates.h"
 #include "game/interaction/views/BuildingTriggerView.h"

@@ -1,9 +1,13 @@
+#include "ecs/model/GameContext.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Coins.h"
 #include "game/items/ActionExtensions.h"
 #include "played/PlayedLessons.h"
+#include "quests/daily/IDailyQuestService.h"
 #include "tutorial/conditions/ItemConditions.h"
 #include "tutorial/course/DailyQuestDisplayedTutorialFactory.h"
+#include "tutorial/steps/DailyQuestSteps.h"
+#include "ui/quests/DailyQuestView.h"
 
 namespace app {
 namespace {

@@ -18,6 +18,7 @@
 #include "tutorial/conditions/WindowConditions.h"
 #include "tutorial/course/Tutorials.h"
 #include "ui/containers/DropContainerView.h"
+#include "ui/crafting/CraftSlotsView.h"
 #include "ui/framework/IWindowsController.h"
 
 namespace app {

@@ -23,6 +23,7 @@
 #include "ecs/runtime/IBootstrap.h"
 #include "engine/base/Log.h"
 #include "engine/physics/Collider.h"
+#include "engine/render/Material.h"
 #include "engine/render/ModelView.h"
 #include "engine/render/ParticleView.h"
 #include "game/GameExtensions.h"

@@ -5,7 +5,10 @@
 #include "engine/canvas/panels/Panels.h"
 #include "engine/render/CameraView.h"
 #include "engine/render/Looks.h"
+#include "engine/render/Renderer.h"
+#include "engine/scene/ScriptCatalog.h"
 #include "engine/scene/Templates.h"
+#include "engine/scene/World.h"
 
 namespace ui {
 

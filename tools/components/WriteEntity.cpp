@@ -63,12 +63,13 @@ constexpr std::string_view inPlaceAccessor =
     R"(
   @Record@& @kind@InPlace() { return InPlace<@Record@>(Number::@Kind@); })";
 
+// WriteEvents defines them.
 constexpr std::string_view listeners = R"(
-  bool has@Kind@() const { return Has(Number::@Kind@); }
-  const engine::entities::ListenerListComponent& @kind@() const { return ReadList(Number::@Kind@); }
-  void Add@Kind@(ListenerList newValue) { AddList(Number::@Kind@, std::move(newValue)); }
-  void Replace@Kind@(ListenerList newValue) { ReplaceList(Number::@Kind@, std::move(newValue)); }
-  void Remove@Kind@() { Remove(Number::@Kind@); }
+  bool has@Kind@() const;
+  const engine::entities::ListenerListComponent& @kind@() const;
+  void Add@Kind@(ListenerList newValue);
+  void Replace@Kind@(ListenerList newValue);
+  void Remove@Kind@();
   void Add@Kind@(@space@::I@Kind@& value);
   void Remove@Kind@(@space@::I@Kind@& value, bool removeComponentWhenEmpty = true);
   engine::Subscription Subscribe@Kind@(@space@::I@Kind@& value);

@@ -42,7 +42,7 @@ constexpr engine::entities::Event events[] = {
     : EventSystems("@Context@EventSystems", context, events) {}
 
 std::span<const engine::entities::Event> @Context@EventSystems::Events() { return events; }
-@Direct@
+@Direct@@Operations@
 }  // namespace ecs
 )";
 
@@ -55,6 +55,30 @@ void Tell@Event@(const Audience& audience, @Context@Entity& entity@Parameters@) 
 constexpr std::string_view direct = R"(
 void Tell@Event@(@Context@Entity& entity@Parameters@) {
   Tell@Event@(Audience(entity, Number::@Event@Listener), entity@Arguments@);
+}
+)";
+
+// They stand here, not in the entity's header, which nearly all sources read.
+constexpr std::string_view operations = R"(
+bool @Context@Entity::has@Event@Listener() const { return Has(Number::@Event@Listener); }
+const engine::entities::ListenerListComponent& @Context@Entity::@event@Listener() const {
+  return ReadList(Number::@Event@Listener);
+}
+void @Context@Entity::Add@Event@Listener(ListenerList newValue) {
+  AddList(Number::@Event@Listener, std::move(newValue));
+}
+void @Context@Entity::Replace@Event@Listener(ListenerList newValue) {
+  ReplaceList(Number::@Event@Listener, std::move(newValue));
+}
+void @Context@Entity::Remove@Event@Listener() { Remove(Number::@Event@Listener); }
+void @Context@Entity::Add@Event@Listener(@space@::I@Event@Listener& value) {
+  AddListener(Number::@Event@Listener, value);
+}
+void @Context@Entity::Remove@Event@Listener(@space@::I@Event@Listener& value, bool removeComponentWhenEmpty) {
+  RemoveListener(Number::@Event@Listener, &value, removeComponentWhenEmpty);
+}
+engine::Subscription @Context@Entity::Subscribe@Event@Listener(@space@::I@Event@Listener& value) {
+  return SubscribeListener(Number::@Event@Listener, value);
 }
 )";
 
@@ -78,7 +102,7 @@ void WriteEvents(const Context& context, const Model& model, Output& output) {
   if (events.empty()) return;
   Includes includes;
   includes.Add("ecs/model/" + context.Name + "Context.h");
-  std::string tellers, rows, directs;
+  std::string tellers, rows, directs, operationTexts;
   for (const NamedEvent& event : events) {
     const Kind& kind = *event.Of;
     const bool hasValue = !kind.IsFlag && !event.How.IsRemoved;
@@ -87,8 +111,9 @@ void WriteEvents(const Context& context, const Model& model, Output& output) {
     includes.Add("ecs/model/" + SpaceOf(context) + "/" + kind.Name + ".h");
     for (auto [pattern, text] :
          {std::pair(teller, &tellers), std::pair(hasValue ? valueRow : plainRow, &rows),
-          std::pair(direct, &directs)})
+          std::pair(direct, &directs), std::pair(operations, &operationTexts)})
       *text += Fill(pattern, {{"Event", event.Name},
+                              {"event", FirstLower(event.Name)},
                               {"On", event.Operation},
                               {"Context", context.Name},
                               {"space", SpaceOf(context)},
@@ -104,7 +129,8 @@ void WriteEvents(const Context& context, const Model& model, Output& output) {
                                                                       {"Includes", includes.Text()},
                                                                       {"Tellers", tellers},
                                                                       {"Events", rows},
-                                                                      {"Direct", directs}}));
+                                                                      {"Direct", directs},
+                                                                      {"Operations", operationTexts}}));
 }
 
 }  // namespace components

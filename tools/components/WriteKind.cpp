@@ -26,16 +26,7 @@ class I@Event@Listener : public engine::entities::Listener {
 };
 )";
 
-constexpr std::string_view registration = R"(
-inline void @Context@Entity::Add@Event@Listener(@space@::I@Event@Listener& value) {
-  AddListener(Number::@Event@Listener, value);
-}
-inline void @Context@Entity::Remove@Event@Listener(@space@::I@Event@Listener& value, bool removeComponentWhenEmpty) {
-  RemoveListener(Number::@Event@Listener, &value, removeComponentWhenEmpty);
-}
-inline engine::Subscription @Context@Entity::Subscribe@Event@Listener(@space@::I@Event@Listener& value) {
-  return SubscribeListener(Number::@Event@Listener, value);
-}
+constexpr std::string_view tellerDeclaration = R"(
 // Calls the listeners of the entity at once, with any value. The component does not change.
 void Tell@Event@(@Context@Entity& entity@Parameters@);
 )";
@@ -81,7 +72,7 @@ void WriteKind(const Context& context, const Kind& kind, const Model& model, Out
   for (const NamedEvent& event : EventsOf(context)) {
     if (event.Of != &kind) continue;
     const std::string parameters = event.How.IsRemoved ? "" : ListenerParameters(kind, model);
-    for (auto [pattern, text] : {std::pair(listener, &listeners), std::pair(registration, &operations)})
+    for (auto [pattern, text] : {std::pair(listener, &listeners), std::pair(tellerDeclaration, &operations)})
       *text += Fill(pattern, {{"Event", event.Name},
                               {"On", event.Operation},
                               {"Context", context.Name},

@@ -10,6 +10,10 @@
 #include "engine/render/Looks.h"
 #include "engine/render/ModelView.h"
 #include "engine/render/Png.h"
+#include "engine/render/Renderer.h"
+#include "engine/scene/ScriptCatalog.h"
+#include "engine/scene/Template.h"
+#include "engine/scene/World.h"
 
 using namespace engine;
 

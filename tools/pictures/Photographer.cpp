@@ -18,6 +18,8 @@
 #include "engine/base/Errors.h"
 #include "engine/canvas/Canvases.h"
 #include "engine/render/CameraView.h"
+#include "engine/render/Renderer.h"
+#include "engine/scene/World.h"
 #include "game/items/IContainerService.h"
 #include "game/world/IOasisSpawnService.h"
 

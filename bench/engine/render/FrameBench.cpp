@@ -6,6 +6,7 @@
 #include "engine/base/Random.h"
 #include "engine/render/CameraView.h"
 #include "engine/render/ModelView.h"
+#include "engine/render/Renderer.h"
 #include "engine/scene/World.h"
 
 namespace engine::render {

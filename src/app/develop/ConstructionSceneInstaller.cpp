@@ -3,6 +3,7 @@
 #include "app/develop/ConstructionBehaviour.h"
 #include "ecs/runtime/EcsInstaller.h"
 #include "engine/navigation/Navigation.h"
+#include "engine/scene/World.h"
 #include "game/building/AddBuildingSystem.h"
 #include "game/interaction/binding/InstantiateSystem.h"
 #include "game/world/player/PlayerCameraHolder.h"

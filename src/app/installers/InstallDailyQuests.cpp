@@ -5,8 +5,10 @@
 #include "game/world/match/MatchManager.h"
 #include "quests/daily/DailyQuestService.h"
 #include "tutorial/course/DailyQuestDisplayedTutorialFactory.h"
+#include "tutorial/steps/DailyQuestSteps.h"
 #include "ui/framework/UiBindExtensions.h"
 #include "ui/hud/indicators/VitalParametersView.h"
+#include "ui/quests/DailyQuestViewController.h"
 
 namespace app {
 

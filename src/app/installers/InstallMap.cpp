@@ -1,5 +1,6 @@
 #include "app/Installers.h"
 
+#include "engine/scene/World.h"
 #include "game/interaction/ItemRepository.h"
 #include "game/interaction/binding/LinkedEntityRepository.h"
 #include "game/interaction/binding/SpawnService.h"

@@ -2,6 +2,9 @@
 
 #include "tutorial/course/TutorialService.h"
 #include "tutorial/flow/TutorialPersistenceManager.h"
+#include "tutorial/steps/ItemSteps.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "tutorial/steps/WorldSteps.h"
 
 namespace app {
 

@@ -9,6 +9,7 @@
 #include "engine/base/Format.h"
 #include "engine/render/ParticleView.h"
 #include "engine/scene/Templates.h"
+#include "engine/scene/World.h"
 #include "game/interaction/FxRepository.h"
 #include "game/interaction/pools/FxObjectPool.h"
 #include "game/interaction/pools/ObjectPool.h"

@@ -4,6 +4,7 @@
 #include "app/loading/LoadingWindow.h"
 #include "core/signals/WindowSignals.h"
 #include "engine/base/Errors.h"
+#include "engine/scene/World.h"
 #include "game/world/GameSignals.h"
 
 namespace app {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/settings/IChestsBase.h"
+#include "core/settings/Patch.h"
 
 namespace core::settings {
 

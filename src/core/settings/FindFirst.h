@@ -1,6 +1,5 @@
 #pragma once
 
-#include <algorithm>
 #include <string>
 #include <string_view>
 #include <type_traits>
@@ -16,8 +15,9 @@ namespace core::settings {
 template <class Record, class Key>
 const Record* FindFirst(const std::vector<Record>& records, Key Record::*member,
                         const std::type_identity_t<Key>& key) {
-  const auto found = std::ranges::find(records, key, member);
-  return found == records.end() ? nullptr : &*found;
+  for (const Record& record : records)
+    if (record.*member == key) return &record;
+  return nullptr;
 }
 
 // Throws when there is none. The text says where the key goes: "[MapsBase] Can't find map with name: {0}".
@@ -29,11 +29,7 @@ const Record& GetFirst(const std::vector<Record>& records, Key Record::*member,
 }
 
 // The same for a list that is nothing but names.
-inline const std::string& GetFirst(const std::vector<std::string>& names, const std::string& name,
-                                   std::string_view fault) {
-  const auto found = std::ranges::find(names, name);
-  if (found == names.end()) throw engine::Error(engine::Format(fault, name));
-  return *found;
-}
+const std::string& GetFirst(const std::vector<std::string>& names, const std::string& name,
+                            std::string_view fault);
 
 }  // namespace core::settings

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/settings/AiSettingsVo.h"
-#include "core/settings/Patch.h"
+#include "core/settings/IPatcher.h"
 
 namespace core::settings {
 

@@ -2,8 +2,8 @@
 
 #include <vector>
 
+#include "core/settings/IPatcher.h"
 #include "core/settings/MayMiss.h"
-#include "core/settings/Patch.h"
 #include "engine/animation/Curve.h"
 
 namespace core::settings {

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "core/settings/Patch.h"
+#include "core/settings/IPatcher.h"
 #include "ecs/model/ItemVo.h"
 
 namespace core::settings {

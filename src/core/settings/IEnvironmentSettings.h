@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "core/settings/Patch.h"
+#include "core/settings/IPatcher.h"
 
 namespace core::settings {
 

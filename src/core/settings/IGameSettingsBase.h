@@ -1,7 +1,7 @@
 #pragma once
 
+#include "core/settings/IPatcher.h"
 #include "core/settings/MapSettingsVo.h"
-#include "core/settings/Patch.h"
 
 namespace core::settings {
 

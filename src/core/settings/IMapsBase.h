@@ -2,8 +2,8 @@
 
 #include <string_view>
 
+#include "core/settings/IPatcher.h"
 #include "core/settings/MapVo.h"
-#include "core/settings/Patch.h"
 
 namespace core::settings {
 

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "core/settings/Patch.h"
+#include "core/settings/IPatcher.h"
 #include "ecs/model/SpawnPointVo.h"
 
 namespace core::settings {

@@ -2,8 +2,8 @@
 
 #include <string>
 
+#include "core/settings/IPatcher.h"
 #include "core/settings/ObjectSpawnSettingsVo.h"
-#include "core/settings/Patch.h"
 #include "ecs/model/LootChanceVo.h"
 
 namespace core::settings {

@@ -3,8 +3,8 @@
 #include <functional>
 #include <vector>
 
+#include "core/settings/IPatcher.h"
 #include "core/settings/ObjectSettingVo.h"
-#include "core/settings/Patch.h"
 
 namespace core::settings {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/settings/Patch.h"
+#include "core/settings/IPatcher.h"
 
 namespace core::settings {
 

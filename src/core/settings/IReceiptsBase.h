@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/settings/Patch.h"
+#include "core/settings/IPatcher.h"
 #include "core/settings/ReceiptVo.h"
 
 namespace core::settings {

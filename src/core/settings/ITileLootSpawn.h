@@ -2,8 +2,8 @@
 
 #include <vector>
 
+#include "core/settings/IPatcher.h"
 #include "core/settings/MayMiss.h"
-#include "core/settings/Patch.h"
 #include "ecs/model/ObjectType.h"
 
 namespace core::settings {

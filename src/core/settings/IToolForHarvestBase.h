@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "core/settings/Patch.h"
+#include "core/settings/IPatcher.h"
 #include "ecs/model/ObjectType.h"
 #include "engine/describe/Describe.h"
 

@@ -2,6 +2,7 @@
 
 #include "core/settings/FindFirst.h"
 #include "core/settings/IMapsBase.h"
+#include "core/settings/Patch.h"
 
 namespace core::settings {
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/settings/INoiseSettingsBase.h"
+#include "core/settings/Patch.h"
 #include "engine/describe/Describe.h"
 
 namespace core::settings {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/settings/IOasisBase.h"
+#include "core/settings/Patch.h"
 #include "engine/describe/Content.h"
 
 namespace core::settings {

@@ -3,6 +3,7 @@
 #include "core/settings/IConsumableObjectsBase.h"
 #include "core/settings/IObjectsSettingBase.h"
 #include "core/settings/IStationsSettingBase.h"
+#include "core/settings/Patch.h"
 
 namespace core::settings {
 

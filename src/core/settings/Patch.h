@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "core/settings/FindFirst.h"
+#include "core/settings/IPatcher.h"
 #include "engine/base/EnumNames.h"
 #include "engine/base/Errors.h"
 #include "engine/compose/TypeInfo.h"
@@ -16,16 +17,6 @@ ENUM(RemoteConfigParameter, InventorySettings = 0, ShowAdSettings = 1, ObjectSpa
      Camera = 5, DefaultItems = 6, DefaultStructures = 7, DropContainers = 8, Environment = 9, Game = 10,
      InitialPlayerParameters = 12, Oasises = 13, Receipts = 14, HarvestTools = 15, Noise = 16, Ai = 17,
      Chests = 18, TileLootSpawn = 19, DailyQuests = 20, UiPatches = 21, ServiceTypes = 22, Balloon = 23)
-
-// A patch is a database of the same class as the one that it changes.
-struct IPatch {
-  virtual ~IPatch() = default;
-};
-
-struct IPatcher {
-  virtual ~IPatcher() = default;
-  virtual void ApplyPatch(const IPatch&) {}  // throws an ArgumentError for a patch of another class
-};
 
 struct IRemoteConfigParameterGetter {
   virtual ~IRemoteConfigParameterGetter() = default;

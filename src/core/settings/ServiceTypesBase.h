@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/settings/IServiceTypesBase.h"
+#include "core/settings/Patch.h"
 #include "engine/describe/Describe.h"
 
 namespace core::settings {

@@ -26,13 +26,14 @@ struct EnumInfo {
 
 namespace detail {
 
-consteval std::size_t CountEntries(std::string_view list) {
+// Both walk plain characters: each call of a function would cost every source that includes the enumeration.
+consteval std::size_t CountEntries(const char* at) {
   std::size_t count = 0;
   bool named = false;
-  for (char c : list) {
-    if (c == ',')
+  for (; *at; ++at) {
+    if (*at == ',')
       named = false;
-    else if (c != ' ' && !named)
+    else if (*at != ' ' && !named)
       named = true, ++count;
   }
   return count;
@@ -40,26 +41,27 @@ consteval std::size_t CountEntries(std::string_view list) {
 
 // Reads "Spring = 1, Summer, Winter = 7", as the compiler does. Values are whole decimal numbers.
 template <std::size_t Count>
-consteval std::array<EnumEntry, Count> ReadEntries(std::string_view list) {
+consteval std::array<EnumEntry, Count> ReadEntries(const char* at) {
   std::array<EnumEntry, Count> entries;
   int next = 0;
   for (EnumEntry& entry : entries) {
-    while (list.front() == ' ' || list.front() == ',') list.remove_prefix(1);
-    const std::string_view item = list.substr(0, list.find(','));
-    list.remove_prefix(item.size());
-    entry.Name = item.substr(0, item.find_first_of(" ="));
-    if (const auto equals = item.find('='); equals != item.npos) {
-      int value = 0;
+    while (*at == ' ' || *at == ',') ++at;
+    const char* const name = at;
+    while (*at && *at != ' ' && *at != '=' && *at != ',') ++at;
+    entry.Name = {name, static_cast<std::size_t>(at - name)};
+    while (*at == ' ') ++at;
+    if (*at == '=') {
+      next = 0;
       bool negative = false;
-      for (char c : item.substr(equals + 1)) {
-        if (c == '-')
+      while (*++at && *at != ',') {
+        if (*at == '-')
           negative = true;
-        else if (c >= '0' && c <= '9')
-          value = value * 10 + (c - '0');
-        else if (c != ' ')
+        else if (*at >= '0' && *at <= '9')
+          next = next * 10 + (*at - '0');
+        else if (*at != ' ')
           throw "the value of an enumeration is a whole decimal number";
       }
-      next = negative ? -value : value;
+      if (negative) next = -next;
     }
     entry.Value = next++;
   }

@@ -5,6 +5,12 @@
 
 namespace engine {
 
+FormatArgument::FormatArgument(bool flag) : _value(flag) {}
+FormatArgument::FormatArgument(std::int64_t number) : _value(number) {}
+FormatArgument::FormatArgument(float number) : _value(number) {}
+FormatArgument::FormatArgument(double number) : _value(number) {}
+FormatArgument::FormatArgument(std::string_view text) : _value(text) {}
+
 std::string FormatArgument::ToText(std::string_view style) const {
   if (const auto* text = std::get_if<std::string_view>(&_value)) return std::string(*text);
   if (const auto* flag = std::get_if<bool>(&_value)) return engine::ToText(*flag);

@@ -15,15 +15,16 @@ namespace engine {
 class FormatArgument {
  public:
   FormatArgument() = default;
-  FormatArgument(bool flag) : _value(flag) {}
-  FormatArgument(std::integral auto number) : _value(static_cast<std::int64_t>(number)) {}
-  FormatArgument(float number) : _value(number) {}
-  FormatArgument(double number) : _value(number) {}
-  FormatArgument(std::string_view text) : _value(text) {}
-  FormatArgument(const std::string& text) : _value(std::string_view(text)) {}
-  FormatArgument(const char* text) : _value(std::string_view(text)) {}
+  FormatArgument(bool flag);
+  FormatArgument(std::int64_t number);
+  FormatArgument(float number);
+  FormatArgument(double number);
+  FormatArgument(std::string_view text);
+  FormatArgument(std::integral auto number) : FormatArgument(static_cast<std::int64_t>(number)) {}
+  FormatArgument(const std::string& text) : FormatArgument(std::string_view(text)) {}
+  FormatArgument(const char* text) : FormatArgument(std::string_view(text)) {}
   template <class E>
-  requires std::is_enum_v<E> FormatArgument(E value) : _value(NameOf(value)) {}
+  requires std::is_enum_v<E> FormatArgument(E value) : FormatArgument(NameOf(value)) {}
 
   std::string ToText(std::string_view style) const;
 

@@ -2,6 +2,21 @@
 
 namespace engine {
 
+Subscription& Subscription::operator=(Subscription&& other) noexcept {
+  if (this != &other) {
+    End();
+    _subscribed = std::move(other._subscribed);
+  }
+  return *this;
+}
+
+void Subscription::End() {
+  if (const auto ended = std::exchange(_subscribed, nullptr); ended && ended->Live) {
+    ended->Live = false;
+    ended->Ended();
+  }
+}
+
 Subscription Subscription::Calling(std::function<void()> atEnd) {
   struct Action : Subscribed {
     explicit Action(std::function<void()> run) : Run(std::move(run)) {}

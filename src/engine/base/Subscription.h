@@ -20,24 +20,13 @@ class [[nodiscard]] Subscription {
   Subscription() = default;
   explicit Subscription(std::shared_ptr<Subscribed> subscribed) : _subscribed(std::move(subscribed)) {}
   Subscription(Subscription&&) noexcept = default;
-  Subscription& operator=(Subscription&& other) noexcept {
-    if (this != &other) {
-      End();
-      _subscribed = std::move(other._subscribed);
-    }
-    return *this;
-  }
+  Subscription& operator=(Subscription&& other) noexcept;
   ~Subscription() { End(); }
 
   // A token that runs an action when it ends.
   static Subscription Calling(std::function<void()> atEnd);
 
-  void End() {
-    if (const auto ended = std::exchange(_subscribed, nullptr); ended && ended->Live) {
-      ended->Live = false;
-      ended->Ended();
-    }
-  }
+  void End();
   bool IsLive() const { return _subscribed && _subscribed->Live; }
 
  private:

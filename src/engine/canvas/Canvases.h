@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/canvas/Canvas.h"
+#include "engine/canvas/paint/Fonts.h"
 
 namespace engine::canvas {
 

@@ -1,6 +1,8 @@
 #pragma once
 
-#include "engine/canvas/paint/Fonts.h"
+namespace engine::canvas::paint {
+class Fonts;
+}
 
 namespace engine::canvas {
 

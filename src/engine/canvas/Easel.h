@@ -4,6 +4,7 @@
 #include <tuple>
 
 #include "engine/canvas/Sprite.h"
+#include "engine/canvas/paint/Atlas.h"
 #include "engine/canvas/paint/Boxes.h"
 #include "engine/canvas/paint/TextBlock.h"
 

@@ -1,10 +1,11 @@
 #pragma once
 
 #include "engine/base/Color.h"
-#include "engine/canvas/Easel.h"
 #include "engine/scene/Object.h"
 
 namespace engine::canvas {
+
+struct Easel;
 
 // What can be seen of an element. An object may have several: they lie on each other in the order of its
 // scripts, and its children on top of them.

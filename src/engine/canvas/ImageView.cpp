@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "engine/base/Maths.h"
+#include "engine/canvas/Easel.h"
 
 namespace engine::canvas {
 

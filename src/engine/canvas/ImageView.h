@@ -1,11 +1,15 @@
 #pragma once
 
 #include <optional>
+#include <string>
 
 #include "engine/canvas/Graphic.h"
 #include "engine/describe/Describe.h"
+#include "engine/render/Sheet.h"
 
 namespace engine::canvas {
+
+class Sprite;
 
 // Which part of an image its Amount shows: from the left, from the bottom, or clockwise from the top.
 ENUM(Filling, Across, Up, Around)

@@ -5,6 +5,7 @@
 #include <utility>
 
 #include "engine/canvas/Canvas.h"
+#include "engine/canvas/Easel.h"
 #include "engine/canvas/Rectangle.h"
 
 namespace engine::canvas {

@@ -5,6 +5,7 @@
 #include "engine/canvas/Content.h"
 #include "engine/canvas/Graphic.h"
 #include "engine/canvas/Stack.h"
+#include "engine/canvas/paint/TextBlock.h"
 #include "engine/describe/Describe.h"
 #include "engine/streams/Subject.h"
 

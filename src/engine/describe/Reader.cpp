@@ -139,8 +139,8 @@ std::size_t Reader::ReadMembers(const Record& about, void* record, const Value::
     if (&member < about.Begin + known) continue;
     const Mark mark = InFiles(about, member);
     if (mark.Hidden) continue;
-    OwnValue own{nullptr, nullptr};
-    if (!record && member.Is->New) own = member.Is->New();
+    std::unique_ptr<void, void (*)(void*)> own{nullptr, member.Is->Delete};
+    if (!record && member.Is->New) own.reset(member.Is->New());
     void* place = record ? static_cast<char*>(record) + member.Offset : own.get();
     if (const Value* value = FindNext(json, mark.Key, next)) {
       ++found;

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <cstddef>
-#include <memory>
 #include <string>
 #include <string_view>
 
@@ -33,15 +32,14 @@ enum class Kind : unsigned char {
 
 struct Record;
 
-using OwnValue = std::unique_ptr<void, void (*)(void*)>;
-
 struct Type {
   Kind Is = Kind::Hidden;
   const Type* Item = nullptr;            // List, Optional, Map (its values)
   const Type* Key = nullptr;             // Map
   const Record& (*Fields)() = nullptr;   // Record, Vector, Cell, Identifier
   const EnumInfo& (*Names)() = nullptr;  // Enum
-  OwnValue (*New)() = nullptr;           // null where a value needs arguments
+  void* (*New)() = nullptr;              // null where a value needs arguments
+  void (*Delete)(void* value) = nullptr;
 
   // List, Optional (0 or 1 items), Map.
   std::size_t (*Count)(const void* value) = nullptr;

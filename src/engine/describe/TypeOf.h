@@ -60,18 +60,29 @@ struct TypeFor {
 
   static constexpr Type Make() {
     if constexpr (std::is_enum_v<T>) {
-      return {.Is = Kind::Enum, .Names = []() -> const EnumInfo& { return AboutEnum<T>(); }};
+      return {.Is = Kind::Enum, .Names = &AboutEnum<T>};
     } else {
-      return {.Is = KindOf(Exactly<T>{}), .Fields = []() -> const Record& { return About<T>(); }};
+      return {.Is = KindOf(Exactly<T>{}), .Fields = &About<T>};
     }
   }
 };
 
 template <class T>
+void* New() {
+  return new T();
+}
+template <class T>
+void Delete(void* value) {
+  delete static_cast<T*>(value);
+}
+
+template <class T>
 constexpr Type MakeType() {
   Type type = TypeFor<T>::Make();
-  if constexpr (std::is_default_constructible_v<T>)
-    type.New = [] { return OwnValue(new T(), [](void* value) { delete static_cast<T*>(value); }); };
+  if constexpr (requires { T(); }) {
+    type.New = &New<T>;
+    type.Delete = &Delete<T>;
+  }
   return type;
 }
 
@@ -123,27 +134,24 @@ struct TypeFor<std::vector<T>> {
   using List = std::vector<T>;
   static_assert(!std::is_same_v<T, bool>, "a std::vector<bool> has no members to point at");
   static constexpr Type Make() {
-    return {.Is = Kind::List,
-            .Item = &TypeOf<T>,
-            .Count = [](const void* p) { return static_cast<const List*>(p)->size(); },
-            .At = [](void* p, std::size_t i) -> void* { return &(*static_cast<List*>(p))[i]; },
-            .Resize = [](void* p, std::size_t n) { static_cast<List*>(p)->resize(n); }};
+    return {.Is = Kind::List, .Item = &TypeOf<T>, .Count = &Count, .At = &At, .Resize = &Resize};
   }
+  static std::size_t Count(const void* p) { return static_cast<const List*>(p)->size(); }
+  static void* At(void* p, std::size_t i) { return &(*static_cast<List*>(p))[i]; }
+  static void Resize(void* p, std::size_t n) { static_cast<List*>(p)->resize(n); }
 };
 
 template <class T>
 struct TypeFor<std::optional<T>> {
   using Value = std::optional<T>;
   static constexpr Type Make() {
-    return {.Is = Kind::Optional,
-            .Item = &TypeOf<T>,
-            .Count = [](const void* p) -> std::size_t { return static_cast<const Value*>(p)->has_value(); },
-            .At = [](void* p, std::size_t) -> void* { return &**static_cast<Value*>(p); },
-            .Resize =
-                [](void* p, std::size_t n) {
-                  static_cast<Value*>(p)->reset();
-                  if (n) static_cast<Value*>(p)->emplace();
-                }};
+    return {.Is = Kind::Optional, .Item = &TypeOf<T>, .Count = &Count, .At = &At, .Resize = &Resize};
+  }
+  static std::size_t Count(const void* p) { return static_cast<const Value*>(p)->has_value(); }
+  static void* At(void* p, std::size_t) { return &**static_cast<Value*>(p); }
+  static void Resize(void* p, std::size_t n) {
+    static_cast<Value*>(p)->reset();
+    if (n) static_cast<Value*>(p)->emplace();
   }
 };
 
@@ -155,15 +163,13 @@ struct OwnedType {
 
   static constexpr Type Make() {
     if constexpr (Described<T>)
-      return {
-          .Is = Kind::Optional,
-          .Item = &TypeOf<T>,
-          .Count = [](const void* p) -> std::size_t { return *static_cast<const Pointer*>(p) != nullptr; },
-          .At = [](void* p, std::size_t) -> void* { return const_cast<T*>(static_cast<Pointer*>(p)->get()); },
-          .Resize = [](void* p, std::size_t n) { static_cast<Pointer*>(p)->reset(n ? new T() : nullptr); }};
+      return {.Is = Kind::Optional, .Item = &TypeOf<T>, .Count = &Count, .At = &At, .Resize = &Resize};
     else
       return {};
   }
+  static std::size_t Count(const void* p) { return *static_cast<const Pointer*>(p) != nullptr; }
+  static void* At(void* p, std::size_t) { return const_cast<T*>(static_cast<Pointer*>(p)->get()); }
+  static void Resize(void* p, std::size_t n) { static_cast<Pointer*>(p)->reset(n ? new T() : nullptr); }
 };
 template <class T>
 struct TypeFor<std::shared_ptr<T>> : OwnedType<std::shared_ptr<T>> {};
@@ -176,23 +182,26 @@ struct MapType {
     return {.Is = Kind::Map,
             .Item = &TypeOf<V>,
             .Key = &TypeOf<K>,
-            .Count = [](const void* p) { return static_cast<const Map*>(p)->size(); },
-            .At = [](void* p, std::size_t i) -> void* {
-              return &std::next(static_cast<Map*>(p)->begin(), i)->second;
-            },
-            .KeyAt = [](const void* p, std::size_t i) -> const void* {
-              return &std::next(static_cast<const Map*>(p)->begin(), i)->first;
-            },
-            .Resize = [](void* p, std::size_t) { static_cast<Map*>(p)->clear(); },
-            .Insert = [](void* p, const void* key) -> void* {
-              return Insert(*static_cast<Map*>(p), *static_cast<const K*>(key));
-            }};
+            .Count = &Count,
+            .At = &At,
+            .KeyAt = &KeyAt,
+            .Resize = &Clear,
+            .Insert = &Insert};
   }
-  static V* Insert(std::map<K, V>& map, const K& key) {
+  static std::size_t Count(const void* p) { return static_cast<const Map*>(p)->size(); }
+  static void* At(void* p, std::size_t i) { return &std::next(static_cast<Map*>(p)->begin(), i)->second; }
+  static const void* KeyAt(const void* p, std::size_t i) {
+    return &std::next(static_cast<const Map*>(p)->begin(), i)->first;
+  }
+  static void Clear(void* p, std::size_t) { static_cast<Map*>(p)->clear(); }
+  static void* Insert(void* p, const void* key) {
+    return InsertInto(*static_cast<Map*>(p), *static_cast<const K*>(key));
+  }
+  static V* InsertInto(std::map<K, V>& map, const K& key) {
     const auto [entry, isNew] = map.try_emplace(key);
     return isNew ? &entry->second : nullptr;
   }
-  static V* Insert(OrderedMap<K, V>& map, const K& key) {
+  static V* InsertInto(OrderedMap<K, V>& map, const K& key) {
     return map.Find(key) ? nullptr : &map.Add(key, {});
   }
 };

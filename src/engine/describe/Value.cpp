@@ -67,6 +67,26 @@ struct Printer {
 
 }  // namespace
 
+Value::Value() = default;
+Value::Value(bool flag) : _value(flag) {}
+Value::Value(int number) : _value(number) {}
+Value::Value(std::int64_t number) : _value(number) {}
+Value::Value(float number) : _value(number) {}
+Value::Value(double number) : _value(number) {}
+Value::Value(std::string text) : _value(std::move(text)) {}
+Value::Value(std::string_view text) : _value(std::string(text)) {}
+Value::Value(const char* text) : _value(std::string(text)) {}
+Value::Value(EnumValue value) : _value(value) {}
+Value::Value(Identifier value) : _value(value) {}
+Value::Value(RecordView record) : _value(record) {}
+Value::Value(List list) : _value(std::move(list)) {}
+Value::Value(Map map) : _value(std::move(map)) {}
+Value::Value(const Value& other) = default;
+Value::Value(Value&& other) noexcept = default;
+Value& Value::operator=(const Value& other) = default;
+Value& Value::operator=(Value&& other) noexcept = default;
+Value::~Value() = default;
+
 std::optional<std::int64_t> Value::Whole() const {
   if (const auto* number = As<int>()) return *number;
   if (const auto* number = As<std::int64_t>()) return *number;

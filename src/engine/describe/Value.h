@@ -38,20 +38,26 @@ class Value {
   using List = std::vector<Value>;
   using Map = OrderedMap<std::string, Value>;
 
-  Value() = default;  // absent
-  Value(bool flag) : _value(flag) {}
-  Value(int number) : _value(number) {}
-  Value(std::int64_t number) : _value(number) {}
-  Value(float number) : _value(number) {}
-  Value(double number) : _value(number) {}
-  Value(std::string text) : _value(std::move(text)) {}
-  Value(std::string_view text) : _value(std::string(text)) {}
-  Value(const char* text) : _value(std::string(text)) {}
-  Value(EnumValue value) : _value(value) {}
-  Value(Identifier value) : _value(value) {}
-  Value(RecordView record) : _value(record) {}
-  Value(List list) : _value(std::move(list)) {}
-  Value(Map map) : _value(std::move(map)) {}
+  // All of these stand in the .cpp, since a variant of so many kinds takes long to compile.
+  Value();  // absent
+  Value(bool flag);
+  Value(int number);
+  Value(std::int64_t number);
+  Value(float number);
+  Value(double number);
+  Value(std::string text);
+  Value(std::string_view text);
+  Value(const char* text);
+  Value(EnumValue value);
+  Value(Identifier value);
+  Value(RecordView record);
+  Value(List list);
+  Value(Map map);
+  Value(const Value& other);
+  Value(Value&& other) noexcept;
+  Value& operator=(const Value& other);
+  Value& operator=(Value&& other) noexcept;
+  ~Value();
 
   bool IsAbsent() const { return _value.index() == 0; }
   // Null when it is something else: no kind turns into another.

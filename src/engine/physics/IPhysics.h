@@ -59,11 +59,9 @@ struct Place {
 // touch.
 class IPhysics {
  public:
-  virtual ~IPhysics() = default;
+  virtual ~IPhysics();
 
-  std::optional<Hit> RayCast(const Ray& ray, const Filter& filter = {}) {
-    return Cast(Sphere{0}, ray, filter);
-  }
+  std::optional<Hit> RayCast(const Ray& ray, const Filter& filter = {});
   virtual std::optional<Hit> Cast(const Shape& shape, const Ray& way, const Filter& filter = {}) = 0;
   // Each collider once, the nearest first; no more of them than the buffer holds. Gives the filled part.
   virtual std::span<Hit> CastAll(const Shape& shape, const Ray& way, const Filter& filter,
@@ -72,14 +70,7 @@ class IPhysics {
   // Gives how many there are, of which the buffer holds the first.
   virtual std::size_t FindOverlaps(const Shape& shape, const Place& place, const Filter& filter,
                                    std::span<Collider*> buffer) = 0;
-  std::vector<Collider*> AllOverlaps(const Shape& shape, const Place& place, const Filter& filter) {
-    std::vector<Collider*> found(16);
-    const std::size_t count = FindOverlaps(shape, place, filter, found);
-    const bool fitted = count <= found.size();
-    found.resize(count);
-    if (!fitted) FindOverlaps(shape, place, filter, found);
-    return found;
-  }
+  std::vector<Collider*> AllOverlaps(const Shape& shape, const Place& place, const Filter& filter);
   // The one that the shape overlaps most, however little that is.
   virtual std::optional<Overlap> DeepestOverlap(const Shape& shape, const Place& place,
                                                 const Filter& filter = {}) = 0;
@@ -87,7 +78,7 @@ class IPhysics {
   Vector3 Gravity() const { return {0, -9.81f, 0}; }
 
   // The frame driver calls it after the fixed systems. It tells the trigger listeners.
-  void Step() { _onStep.Fire(); }
+  void Step();
   const streams::Subject<>& OnStep() const { return _onStep; }
 
   // A collider is part of the world while it keeps the token.

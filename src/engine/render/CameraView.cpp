@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/base/Errors.h"
+#include "engine/render/Renderer.h"
 #include "engine/scene/World.h"
 
 namespace engine::render {
@@ -24,6 +25,13 @@ void CameraView::OnCreated() {
     if (layer < 0) throw ArgumentError("A camera is to see the layer " + name + ", which does not exist");
     _mask |= scene::Layers::Mask{1} << layer;
   }
+}
+
+void CameraView::OnEnabled() {
+  _renderer.Add(*this);
+}
+void CameraView::OnDisabled() {
+  _renderer.Remove(*this);
 }
 
 int CameraView::Width() const {

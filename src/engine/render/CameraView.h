@@ -4,12 +4,16 @@
 #include <string>
 #include <vector>
 
+#include "engine/base/Color.h"
+#include "engine/describe/Describe.h"
 #include "engine/render/Eye.h"
-#include "engine/render/Renderer.h"
+#include "engine/render/Sheet.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/Object.h"
 
 namespace engine::render {
+
+class Renderer;
 
 struct CameraSettings {
   float FieldOfView = 65;    // degrees, from the picture's bottom to its top
@@ -24,8 +28,8 @@ struct CameraSettings {
   int ImageHeight = 0;
 };
 MARKS(CameraSettings, {.MayMiss = true})
-DESCRIBE(CameraSettings, FieldOfView, ParallelHeight, ParallelWidth, Near, Far, Order, Layers, Background, ImageWidth,
-         ImageHeight)
+DESCRIBE(CameraSettings, FieldOfView, ParallelHeight, ParallelWidth, Near, Far, Order, Layers, Background,
+         ImageWidth, ImageHeight)
 
 // A camera in the scene. It looks along its object's z.
 class CameraView : public scene::Script {
@@ -47,8 +51,8 @@ class CameraView : public scene::Script {
   Eye Sight() const;
 
   void OnCreated() override;
-  void OnEnabled() override { _renderer.Add(*this); }
-  void OnDisabled() override { _renderer.Remove(*this); }
+  void OnEnabled() override;
+  void OnDisabled() override;
 
  private:
   Renderer& _renderer;

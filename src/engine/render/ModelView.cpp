@@ -1,5 +1,7 @@
 #include "engine/render/ModelView.h"
 
+#include "engine/render/Renderer.h"
+
 namespace engine::render {
 
 ModelView::ModelView(Renderer& renderer, ModelViewSettings settings)
@@ -7,6 +9,17 @@ ModelView::ModelView(Renderer& renderer, ModelViewSettings settings)
   static const auto plain = std::make_shared<const Material>();
   _material = settings.Material.empty() ? plain : renderer.Looks().GetMaterial(settings.Material);
   _parts = _model.PartsAtRest();
+}
+
+const Bounds& ModelView::LocalBounds() const {
+  return _model.Bounds;
+}
+
+void ModelView::OnEnabled() {
+  _renderer.Add(*this);
+}
+void ModelView::OnDisabled() {
+  _renderer.Remove(*this);
 }
 
 Material& ModelView::OwnMaterial() {

@@ -4,11 +4,18 @@
 #include <string>
 #include <vector>
 
-#include "engine/render/Renderer.h"
+#include "engine/base/Bounds.h"
+#include "engine/describe/Describe.h"
+#include "engine/render/Affine.h"
+#include "engine/render/IVisible.h"
 #include "engine/scene/Object.h"
 #include "engine/scene/Parts.h"
 
 namespace engine::render {
+
+class Renderer;
+struct Material;
+struct Model;
 
 struct ModelViewSettings {
   std::string Model;
@@ -26,7 +33,7 @@ class ModelView : public scene::Script, public IVisible, public scene::IParts {
 
   const render::Model& Model() const { return _model; }
   // At rest, in the object's own axes.
-  const Bounds& LocalBounds() const { return _model.Bounds; }
+  const Bounds& LocalBounds() const;
 
   const std::shared_ptr<const Material>& GetMaterial() const { return _material; }
   void SetMaterial(std::shared_ptr<const Material> material) { _material = std::move(material); }
@@ -39,8 +46,8 @@ class ModelView : public scene::Script, public IVisible, public scene::IParts {
   Affine PartInWorld(int part) const;
 
   void Show(Scenery& scenery) const override;
-  void OnEnabled() override { _renderer.Add(*this); }
-  void OnDisabled() override { _renderer.Remove(*this); }
+  void OnEnabled() override;
+  void OnDisabled() override;
 
  private:
   Renderer& _renderer;

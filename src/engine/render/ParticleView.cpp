@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "engine/base/Maths.h"
+#include "engine/render/Renderer.h"
 
 namespace engine::render {
 

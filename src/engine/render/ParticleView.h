@@ -4,11 +4,21 @@
 #include <string>
 #include <vector>
 
+#include "engine/base/Quaternion.h"
 #include "engine/base/Random.h"
-#include "engine/render/Renderer.h"
+#include "engine/base/Vector.h"
+#include "engine/describe/Describe.h"
+#include "engine/render/IVisible.h"
 #include "engine/scene/Object.h"
 
+namespace engine {
+class Clock;
+}
+
 namespace engine::render {
+
+class Renderer;
+struct EffectPiece;
 
 struct ParticleViewSettings {
   std::string Effect;

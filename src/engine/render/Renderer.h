@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "engine/base/Clock.h"
+#include "engine/render/IVisible.h"
 #include "engine/render/Looks.h"
 #include "engine/render/Scenery.h"
 #include "engine/render/Sheet.h"

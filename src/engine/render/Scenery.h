@@ -46,11 +46,4 @@ class Scenery {
   std::vector<Affine> _places;
 };
 
-// Implemented by scripts that show something.
-class IVisible {
- public:
-  virtual ~IVisible() = default;
-  virtual void Show(Scenery& scenery) const = 0;
-};
-
 }  // namespace engine::render

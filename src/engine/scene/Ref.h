@@ -25,10 +25,7 @@ class Mortal {
   template <class T>
   friend class Ref;
 
-  const std::shared_ptr<bool>& Life() const {
-    if (!_life) _life = std::make_shared<bool>(_alive);
-    return _life;
-  }
+  const std::shared_ptr<bool>& Life() const;
 
   bool _alive = true;
   mutable std::shared_ptr<bool> _life;  // made for the first Ref

@@ -2,6 +2,8 @@
 
 #include <vector>
 
+#include "engine/scene/World.h"
+
 namespace engine::scene {
 
 void SceneLoader::Later(std::function<void()> action) {

@@ -6,6 +6,9 @@
 #include "engine/base/Assets.h"
 #include "engine/base/Errors.h"
 #include "engine/scene/Link.h"
+#include "engine/scene/ScriptCatalog.h"
+#include "engine/scene/Template.h"
+#include "engine/scene/World.h"
 
 namespace engine::scene {
 

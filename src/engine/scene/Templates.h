@@ -6,12 +6,23 @@
 #include <string_view>
 #include <unordered_map>
 
-#include "engine/compose/Container.h"
-#include "engine/scene/ScriptCatalog.h"
-#include "engine/scene/Template.h"
-#include "engine/scene/World.h"
+#include "engine/base/Quaternion.h"
+#include "engine/base/Vector.h"
+
+namespace engine::compose {
+class Container;
+}
+namespace engine::describe {
+class ContentFile;
+}
 
 namespace engine::scene {
+
+class Object;
+class Scene;
+class ScriptCatalog;
+class World;
+struct Template;
 
 // Makes objects from the files below assets/Templates, and whole scenes from those in assets/Scenes. Each
 // file is read once. What is wrong with it comes as an Error that names every place.

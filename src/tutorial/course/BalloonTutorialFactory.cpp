@@ -3,6 +3,8 @@
 #include "game/GameExtensions.h"
 #include "tutorial/conditions/WorldConditions.h"
 #include "tutorial/flow/ComplexExecutor.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "tutorial/steps/WorldSteps.h"
 
 namespace tutorial {
 namespace {

@@ -1,10 +1,15 @@
 #pragma once
 
 #include "tutorial/course/TutorialFlows.h"
-#include "tutorial/steps/ScreenSteps.h"
-#include "tutorial/steps/WorldSteps.h"
+
+namespace ecs {
+class GameContext;
+}
 
 namespace tutorial {
+
+class ScreenSteps;
+class WorldSteps;
 
 // The first flight, in two tutorials: taking off, and the way until the fuel is used up.
 class BalloonTutorialFactory {

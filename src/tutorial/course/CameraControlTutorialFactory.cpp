@@ -2,6 +2,8 @@
 
 #include "tutorial/conditions/WorldConditions.h"
 #include "tutorial/flow/ComplexExecutor.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "ui/hud/TouchpadView.h"
 
 namespace tutorial {
 

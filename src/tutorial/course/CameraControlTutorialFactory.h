@@ -1,14 +1,18 @@
 #pragma once
 
 #include "tutorial/course/TutorialFlows.h"
-#include "tutorial/steps/ScreenSteps.h"
 
 namespace ecs {
 class GameContext;
 class InputContext;
 }  // namespace ecs
+namespace ui::hud {
+class TouchpadView;
+}
 
 namespace tutorial {
+
+class ScreenSteps;
 
 // The player turns his view.
 class CameraControlTutorialFactory {

@@ -2,6 +2,7 @@
 
 #include <charconv>
 
+#include "core/settings/IObjectsSettingBase.h"
 #include "core/signals/TutorialSignals.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Position.h"
@@ -9,6 +10,8 @@
 #include "engine/base/Log.h"
 #include "tutorial/conditions/AddItemToInventoryCondition.h"
 #include "tutorial/flow/ComplexExecutor.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "tutorial/steps/WorldSteps.h"
 
 namespace tutorial {
 namespace {

@@ -1,12 +1,21 @@
 #pragma once
 
-#include "core/settings/IObjectsSettingBase.h"
+#include "ecs/model/ObjectType.h"
 #include "tutorial/course/ItemEquipper.h"
 #include "tutorial/course/TutorialFlows.h"
-#include "tutorial/steps/ScreenSteps.h"
-#include "tutorial/steps/WorldSteps.h"
+
+namespace core::settings {
+class IObjectsSettingBase;
+}
+namespace ecs {
+class GameContext;
+class GameEntity;
+}  // namespace ecs
 
 namespace tutorial {
+
+class ScreenSteps;
+class WorldSteps;
 
 // Sends the player for things that lie about. Counts what he picks up from the moment when the flow is
 // created, so also while another tutorial runs.

@@ -1,5 +1,8 @@
 #include "tutorial/course/CraftAndPlaceTutorialFactory.h"
 
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/InputContext.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Position.h"
 #include "ecs/model/input/PlacementMode.h"
@@ -9,6 +12,14 @@
 #include "tutorial/conditions/ItemConditions.h"
 #include "tutorial/conditions/WindowConditions.h"
 #include "tutorial/flow/ComplexExecutor.h"
+#include "tutorial/steps/ItemSteps.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "tutorial/steps/WorldSteps.h"
+#include "ui/containers/InventoryView.h"
+#include "ui/crafting/CraftContainerView.h"
+#include "ui/crafting/CraftStartView.h"
+#include "ui/hud/interact/InteractView.h"
+#include "ui/placement/PlacementView.h"
 #include "ui/windows/GameWindows.h"
 
 namespace tutorial {

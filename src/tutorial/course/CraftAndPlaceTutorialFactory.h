@@ -1,17 +1,33 @@
 #pragma once
 
 #include "ecs/model/ConstructionPlace.h"
+#include "ecs/model/ObjectType.h"
 #include "tutorial/course/TutorialFlows.h"
-#include "tutorial/steps/ItemSteps.h"
-#include "tutorial/steps/ScreenSteps.h"
-#include "tutorial/steps/WorldSteps.h"
-#include "ui/containers/InventoryView.h"
-#include "ui/crafting/CraftContainerView.h"
-#include "ui/crafting/CraftStartView.h"
-#include "ui/hud/interact/InteractView.h"
-#include "ui/placement/PlacementView.h"
+
+namespace ecs {
+class ActionContext;
+class GameContext;
+class InputContext;
+}  // namespace ecs
+namespace ui::containers {
+class InventoryView;
+}
+namespace ui::crafting {
+class FurnitureCraftContainerView;
+class FurnitureCraftStartView;
+}  // namespace ui::crafting
+namespace ui::hud {
+class InteractView;
+}
+namespace ui::placement {
+class PlacementView;
+}
 
 namespace tutorial {
+
+class ItemSteps;
+class ScreenSteps;
+class WorldSteps;
 
 // The player makes a piece of furniture or of the building, and puts it on a certain place of his deck.
 class CraftAndPlaceTutorialFactory {

@@ -1,11 +1,22 @@
 #include "tutorial/course/CraftItemInStationTutorialFactory.h"
 
+#include "ecs/model/GameContext.h"
 #include "ecs/model/common/Uid.h"
 #include "engine/base/Format.h"
+#include "game/items/IReceiptService.h"
 #include "tutorial/conditions/AddItemToInventoryCondition.h"
 #include "tutorial/conditions/CraftConditions.h"
 #include "tutorial/conditions/WindowConditions.h"
 #include "tutorial/flow/ComplexExecutor.h"
+#include "tutorial/steps/ItemSteps.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "tutorial/steps/WorldSteps.h"
+#include "ui/containers/InventoryView.h"
+#include "ui/crafting/CraftContainerView.h"
+#include "ui/crafting/CraftStartView.h"
+#include "ui/hud/CloseView.h"
+#include "ui/hud/interact/InteractView.h"
+#include "ui/offers/ActionViews.h"
 #include "ui/windows/GameWindows.h"
 
 namespace tutorial {

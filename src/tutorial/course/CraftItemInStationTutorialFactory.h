@@ -1,17 +1,36 @@
 #pragma once
 
+#include "ecs/model/ObjectType.h"
+#include "ecs/model/StationType.h"
 #include "tutorial/course/TutorialFlows.h"
-#include "tutorial/steps/ItemSteps.h"
-#include "tutorial/steps/ScreenSteps.h"
-#include "tutorial/steps/WorldSteps.h"
-#include "ui/containers/InventoryView.h"
-#include "ui/crafting/CraftContainerView.h"
-#include "ui/crafting/CraftStartView.h"
-#include "ui/hud/CloseView.h"
-#include "ui/hud/interact/InteractView.h"
-#include "ui/offers/ActionViews.h"
+
+namespace ecs {
+class GameContext;
+}
+namespace game::items {
+class IReceiptService;
+}
+namespace ui::containers {
+class InventoryView;
+}
+namespace ui::crafting {
+class CraftContainerView;
+class CraftSlotsView;
+class CraftStartView;
+}  // namespace ui::crafting
+namespace ui::hud {
+class CloseView;
+class InteractView;
+}  // namespace ui::hud
+namespace ui::offers {
+class VideoAdOrCoinsView;
+}
 
 namespace tutorial {
+
+class ItemSteps;
+class ScreenSteps;
+class WorldSteps;
 
 // The player makes something at a station that he has built, and pays to have it at once.
 class CraftItemInStationTutorialFactory {

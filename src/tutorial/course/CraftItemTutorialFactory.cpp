@@ -1,11 +1,20 @@
 #include "tutorial/course/CraftItemTutorialFactory.h"
 
+#include "core/settings/IObjectsSettingBase.h"
+#include "ecs/model/GameContext.h"
 #include "ecs/model/common/Uid.h"
 #include "engine/base/Format.h"
 #include "tutorial/conditions/AddItemToInventoryCondition.h"
 #include "tutorial/conditions/ItemConditions.h"
 #include "tutorial/conditions/WindowConditions.h"
 #include "tutorial/flow/ComplexExecutor.h"
+#include "tutorial/steps/ItemSteps.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "tutorial/steps/WorldSteps.h"
+#include "ui/crafting/CraftContainerView.h"
+#include "ui/crafting/CraftStartView.h"
+#include "ui/hud/CloseView.h"
+#include "ui/hud/interact/InteractView.h"
 #include "ui/windows/GameWindows.h"
 
 namespace tutorial {

@@ -1,15 +1,28 @@
 #pragma once
 
+#include "ecs/model/ObjectType.h"
 #include "tutorial/course/TutorialFlows.h"
-#include "tutorial/steps/ItemSteps.h"
-#include "tutorial/steps/ScreenSteps.h"
-#include "tutorial/steps/WorldSteps.h"
-#include "ui/crafting/CraftContainerView.h"
-#include "ui/crafting/CraftStartView.h"
-#include "ui/hud/CloseView.h"
-#include "ui/hud/interact/InteractView.h"
+
+namespace core::settings {
+class IObjectsSettingBase;
+}
+namespace ecs {
+class GameContext;
+}
+namespace ui::crafting {
+class FurnitureCraftContainerView;
+class FurnitureCraftStartView;
+}  // namespace ui::crafting
+namespace ui::hud {
+class CloseView;
+class InteractView;
+}  // namespace ui::hud
 
 namespace tutorial {
+
+class ItemSteps;
+class ScreenSteps;
+class WorldSteps;
 
 // The player makes a tool or a weapon with his bare hands. He has a weapon in his hand at once, and a tool in
 // his bag.

@@ -1,7 +1,12 @@
 #include "tutorial/course/DailyQuestDisplayedTutorialFactory.h"
 
+#include "ecs/model/GameContext.h"
 #include "tutorial/conditions/DailyQuestConditions.h"
 #include "tutorial/flow/ComplexExecutor.h"
+#include "tutorial/steps/DailyQuestSteps.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "tutorial/steps/WorldSteps.h"
+#include "ui/quests/DailyQuestView.h"
 
 namespace tutorial {
 namespace {

@@ -1,10 +1,19 @@
 #pragma once
 
 #include "tutorial/course/TutorialFlows.h"
-#include "tutorial/steps/DailyQuestSteps.h"
-#include "tutorial/steps/WorldSteps.h"
+
+namespace ecs {
+class GameContext;
+}
+namespace ui::quests {
+class DailyQuestView;
+}
 
 namespace tutorial {
+
+class DailyQuestSteps;
+class ScreenSteps;
+class WorldSteps;
 
 // The player sees his first daily quest, and learns to put its panel away. For scenes that have daily quests.
 class DailyQuestDisplayedTutorialFactory {

@@ -1,7 +1,13 @@
 #include "tutorial/course/DiaryTutorialFactory.h"
 
+#include "quests/IDiaryService.h"
 #include "tutorial/conditions/WindowConditions.h"
 #include "tutorial/flow/ComplexExecutor.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "ui/diary/DiaryCollectRewardView.h"
+#include "ui/diary/DiaryLevelAndRewardsView.h"
+#include "ui/diary/DiaryNavigationBarView.h"
+#include "ui/diary/DiaryOpenView.h"
 #include "ui/windows/GameWindows.h"
 
 namespace tutorial {

@@ -1,12 +1,20 @@
 #pragma once
 
-#include "quests/IDiaryService.h"
 #include "tutorial/course/TutorialFlows.h"
 #include "tutorial/steps/ScreenSteps.h"
-#include "ui/diary/DiaryCollectRewardView.h"
-#include "ui/diary/DiaryLevelAndRewardsView.h"
-#include "ui/diary/DiaryNavigationBarView.h"
-#include "ui/diary/DiaryOpenView.h"
+
+namespace quests {
+class IDiaryService;
+}
+namespace ui {
+class IUiView;
+}
+namespace ui::diary {
+class DiaryCollectRewardView;
+class DiaryLevelAndRewardsView;
+class DiaryNavigationBarView;
+class DiaryOpenView;
+}  // namespace ui::diary
 
 namespace tutorial {
 

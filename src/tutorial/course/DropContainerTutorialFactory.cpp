@@ -8,6 +8,8 @@
 #include "tutorial/conditions/WorldConditions.h"
 #include "tutorial/flow/ComplexExecutor.h"
 #include "tutorial/flow/CompositeConditions.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "tutorial/steps/WorldSteps.h"
 #include "ui/windows/GameWindows.h"
 
 namespace tutorial {

@@ -2,10 +2,16 @@
 
 #include "ecs/model/SignalContext.h"
 #include "tutorial/course/TutorialFlows.h"
-#include "tutorial/steps/ScreenSteps.h"
-#include "tutorial/steps/WorldSteps.h"
+
+namespace ecs {
+class GameContext;
+class GameEntity;
+}  // namespace ecs
 
 namespace tutorial {
+
+class ScreenSteps;
+class WorldSteps;
 
 // The player opens the nearest crate, which costs him nothing. It ends when he closes the crate's window,
 // whatever he has taken.

@@ -3,6 +3,8 @@
 #include "engine/base/Format.h"
 #include "tutorial/conditions/WorldConditions.h"
 #include "tutorial/flow/ComplexExecutor.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "tutorial/steps/WorldSteps.h"
 
 namespace tutorial {
 namespace {

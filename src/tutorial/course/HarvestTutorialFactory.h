@@ -1,10 +1,16 @@
 #pragma once
 
+#include "ecs/model/ObjectType.h"
 #include "tutorial/course/TutorialFlows.h"
-#include "tutorial/steps/ScreenSteps.h"
-#include "tutorial/steps/WorldSteps.h"
+
+namespace ecs {
+class GameContext;
+}
 
 namespace tutorial {
+
+class ScreenSteps;
+class WorldSteps;
 
 // The player uses up a tree, a boulder or another resource. One that he uses up before he is asked counts as
 // well.

@@ -1,9 +1,14 @@
 #include "tutorial/course/LandTutorialFactory.h"
 
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
 #include "game/GameExtensions.h"
 #include "tutorial/conditions/WorldConditions.h"
 #include "tutorial/flow/ComplexExecutor.h"
 #include "tutorial/flow/CompositeConditions.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "tutorial/steps/WorldSteps.h"
+#include "ui/hud/interact/InteractView.h"
 
 namespace tutorial {
 

@@ -1,11 +1,19 @@
 #pragma once
 
 #include "tutorial/course/TutorialFlows.h"
-#include "tutorial/steps/ScreenSteps.h"
-#include "tutorial/steps/WorldSteps.h"
-#include "ui/hud/interact/InteractView.h"
+
+namespace ecs {
+class ActionContext;
+class GameContext;
+}  // namespace ecs
+namespace ui::hud {
+class InteractView;
+}
 
 namespace tutorial {
+
+class ScreenSteps;
+class WorldSteps;
 
 // The player lands the balloon by its handle. He can do nothing else meanwhile.
 class LandTutorialFactory {

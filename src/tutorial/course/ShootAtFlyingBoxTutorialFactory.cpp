@@ -2,6 +2,9 @@
 
 #include "tutorial/conditions/ItemConditions.h"
 #include "tutorial/flow/ComplexExecutor.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "tutorial/steps/WorldSteps.h"
+#include "ui/hud/interact/InteractView.h"
 
 namespace tutorial {
 namespace {

@@ -1,11 +1,18 @@
 #pragma once
 
 #include "tutorial/course/TutorialFlows.h"
-#include "tutorial/steps/ScreenSteps.h"
-#include "tutorial/steps/WorldSteps.h"
-#include "ui/hud/interact/InteractView.h"
+
+namespace ecs {
+class GameContext;
+}
+namespace ui::hud {
+class InteractView;
+}
 
 namespace tutorial {
+
+class ScreenSteps;
+class WorldSteps;
 
 // The player shoots down a flying box.
 class ShootAtFlyingBoxTutorialFactory {

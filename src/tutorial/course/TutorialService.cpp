@@ -7,6 +7,8 @@
 #include "tutorial/conditions/WorldConditions.h"
 #include "tutorial/flow/CompletionConditions.h"
 #include "tutorial/flow/CompositeConditions.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "tutorial/steps/WorldSteps.h"
 
 namespace tutorial {
 namespace {

@@ -1,6 +1,8 @@
 #include "tutorial/steps/DailyQuestSteps.h"
 
 #include "tutorial/steps/DeedExecutor.h"
+#include "tutorial/steps/ScreenSteps.h"
+#include "ui/quests/DailyQuestViewController.h"
 
 namespace tutorial {
 

@@ -3,10 +3,15 @@
 #include "core/settings/DailyQuestsHolder.h"
 #include "quests/daily/DailyQuestUtils.h"
 #include "quests/daily/IDailyQuestService.h"
-#include "tutorial/steps/ScreenSteps.h"
-#include "ui/quests/DailyQuestViewController.h"
+#include "tutorial/flow/IStepExecutor.h"
+
+namespace ui::quests {
+class DailyQuestViewController;
+}
 
 namespace tutorial {
+
+class ScreenSteps;
 
 // Makes the executors that show daily quests, for the lesson about them and for scenarios.
 class DailyQuestSteps {

@@ -3,6 +3,10 @@
 #include <algorithm>
 #include <cmath>
 
+#include "core/settings/IObjectsSettingBase.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/InputContext.h"
 #include "ecs/model/action/ChangeCoins.h"
 #include "ecs/model/action/CompleteSpeedUp.h"
 #include "ecs/model/common/Uid.h"
@@ -15,7 +19,11 @@
 #include "engine/canvas/PointerTarget.h"
 #include "game/items/ActionExtensions.h"
 #include "game/items/CraftSignals.h"
+#include "game/items/IContainerService.h"
+#include "game/items/IReceiptService.h"
 #include "tutorial/steps/DeedExecutor.h"
+#include "ui/containers/AContainerView.h"
+#include "ui/crafting/ICraftStartViewController.h"
 
 namespace tutorial {
 

@@ -3,16 +3,31 @@
 #include <memory>
 #include <vector>
 
-#include "core/settings/IObjectsSettingBase.h"
-#include "ecs/model/ActionContext.h"
-#include "ecs/model/GameContext.h"
-#include "ecs/model/InputContext.h"
+#include "ecs/model/ObjectType.h"
+#include "ecs/model/StationType.h"
+#include "ecs/model/Uid.h"
 #include "engine/compose/SignalBus.h"
-#include "game/items/IContainerService.h"
-#include "game/items/IReceiptService.h"
 #include "tutorial/flow/IStepExecutor.h"
-#include "ui/containers/AContainerView.h"
-#include "ui/crafting/ICraftStartViewController.h"
+
+namespace core::settings {
+class IObjectsSettingBase;
+}
+namespace ecs {
+class ActionContext;
+class GameContext;
+class GameEntity;
+class InputContext;
+}  // namespace ecs
+namespace game::items {
+class IContainerService;
+class IReceiptService;
+}  // namespace game::items
+namespace ui::containers {
+class AContainerView;
+}
+namespace ui::crafting {
+class ICraftStartViewController;
+}
 
 namespace tutorial {
 

@@ -3,11 +3,18 @@
 #include "engine/animation/Animator.h"
 #include "engine/base/Errors.h"
 #include "engine/render/CameraView.h"
+#include "engine/scene/Templates.h"
 #include "tutorial/steps/DeedExecutor.h"
 #include "tutorial/steps/DelayExecutor.h"
 #include "tutorial/steps/Highlights.h"
 #include "tutorial/steps/ShowObjectStepExecutor.h"
+#include "ui/containers/AContainerView.h"
+#include "ui/containers/ILinkableContainerView.h"
+#include "ui/crafting/CraftSlotsView.h"
+#include "ui/framework/IUiCameraHolder.h"
 #include "ui/hud/FilterStickHandler.h"
+#include "ui/hud/MoveView.h"
+#include "ui/hud/TouchpadView.h"
 
 namespace tutorial {
 

@@ -6,15 +6,26 @@
 #include "ecs/model/ObjectType.h"
 #include "engine/base/EnumNames.h"
 #include "engine/compose/SignalBus.h"
-#include "engine/scene/Templates.h"
 #include "engine/streams/Scheduler.h"
 #include "tutorial/steps/HighlightStepExecutors.h"
-#include "ui/containers/AContainerView.h"
-#include "ui/containers/ILinkableContainerView.h"
-#include "ui/crafting/CraftSlotsView.h"
-#include "ui/framework/IUiCameraHolder.h"
-#include "ui/hud/MoveView.h"
-#include "ui/hud/TouchpadView.h"
+
+namespace engine::scene {
+class Templates;
+}
+namespace ui {
+class IUiCameraHolder;
+}
+namespace ui::containers {
+class AContainerView;
+class ILinkableContainerView;
+}  // namespace ui::containers
+namespace ui::crafting {
+class CraftSlotsView;
+}
+namespace ui::hud {
+class MoveView;
+class TouchpadView;
+}  // namespace ui::hud
 
 namespace tutorial {
 

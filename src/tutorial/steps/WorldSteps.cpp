@@ -3,6 +3,10 @@
 #include <algorithm>
 #include <cmath>
 
+#include "core/settings/IObjectsSettingBase.h"
+#include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/InputContext.h"
 #include "ecs/model/action/AddItemToFuelSlot.h"
 #include "ecs/model/action/GenerateItemsInFuelSlot.h"
 #include "ecs/model/common/Uid.h"
@@ -13,7 +17,11 @@
 #include "ecs/model/game/Transform.h"
 #include "ecs/model/input/MoveVelocity.h"
 #include "engine/base/Errors.h"
+#include "engine/scene/Templates.h"
+#include "engine/scene/World.h"
 #include "game/GameExtensions.h"
+#include "game/interaction/IDetectInteractableService.h"
+#include "game/items/IBalloonUseHandler.h"
 #include "tutorial/steps/DeedExecutor.h"
 #include "tutorial/steps/FocusPlayerStepExecutor.h"
 #include "tutorial/steps/InReachExecutor.h"

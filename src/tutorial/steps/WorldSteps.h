@@ -2,16 +2,31 @@
 
 #include <memory>
 
-#include "core/settings/IObjectsSettingBase.h"
-#include "ecs/model/ActionContext.h"
-#include "ecs/model/GameContext.h"
-#include "ecs/model/InputContext.h"
-#include "engine/scene/Templates.h"
+#include "ecs/model/Uid.h"
+#include "engine/base/Quaternion.h"
+#include "engine/base/Vector.h"
 #include "engine/streams/Scheduler.h"
-#include "game/interaction/IDetectInteractableService.h"
-#include "game/items/IBalloonUseHandler.h"
 #include "tutorial/conditions/TutorialUtils.h"
 #include "tutorial/flow/IStepExecutor.h"
+
+namespace core::settings {
+class IObjectsSettingBase;
+}
+namespace ecs {
+class ActionContext;
+class GameContext;
+class GameEntity;
+class InputContext;
+}  // namespace ecs
+namespace engine::scene {
+class Templates;
+}
+namespace game::interaction {
+class IDetectInteractableService;
+}
+namespace game::items {
+class IBalloonUseHandler;
+}
 
 namespace tutorial {
 

@@ -1,6 +1,7 @@
 #include "ui/framework/UiPanels.h"
 
 #include "engine/base/Errors.h"
+#include "engine/scene/World.h"
 
 namespace ui {
 

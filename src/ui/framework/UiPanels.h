@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/scene/ScriptCatalog.h"
 #include "engine/scene/Templates.h"
 
 namespace ui {

@@ -1,3 +1,4 @@
+#include "engine/compose/Container.h"
 #include "engine/navigation/Scripts.h"
 
 #include <gmock/gmock.h>
@@ -5,7 +6,9 @@
 #include "engine/base/Assets.h"
 #include "engine/navigation/Desert.h"
 #include "engine/physics/Scripts.h"
+#include "engine/scene/ScriptCatalog.h"
 #include "engine/scene/Templates.h"
+#include "engine/scene/World.h"
 
 namespace engine::navigation {
 namespace {

@@ -1,3 +1,4 @@
+#include "engine/compose/Container.h"
 #include "engine/physics/Scripts.h"
 
 #include <gmock/gmock.h>
@@ -5,7 +6,9 @@
 #include "engine/base/Assets.h"
 #include "engine/physics/CharacterController.h"
 #include "engine/physics/Physics.h"
+#include "engine/scene/ScriptCatalog.h"
 #include "engine/scene/Templates.h"
+#include "engine/scene/World.h"
 
 namespace engine::physics {
 namespace {

@@ -1,3 +1,6 @@
+#include "engine/compose/Container.h"
+#include "engine/scene/ScriptCatalog.h"
+#include "engine/scene/Template.h"
 #include "engine/scene/Templates.h"
 
 #include <gmock/gmock.h>
@@ -7,6 +10,7 @@
 #include "engine/base/Log.h"
 #include "engine/scene/Link.h"
 #include "engine/scene/SceneLoader.h"
+#include "engine/scene/World.h"
 
 namespace engine::scene {
 namespace {

@@ -22,6 +22,7 @@
 #include "ecs/model/quest/StopQuest.h"
 #include "engine/base/Assets.h"
 #include "engine/base/Log.h"
+#include "engine/scene/ScriptCatalog.h"
 #include "engine/scene/Templates.h"
 #include "game/INoteModel.h"
 #include "game/TutorialState.h"

@@ -3,6 +3,9 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/canvas/paint/Brush.h"
+#include "engine/canvas/paint/Fonts.h"
+
 namespace engine::canvas::paint {
 namespace {
 

@@ -3,12 +3,15 @@
 #include <optional>
 #include <vector>
 
+#include "engine/base/Color.h"
 #include "engine/base/EnumNames.h"
-#include "engine/canvas/paint/Brush.h"
-#include "engine/canvas/paint/Fonts.h"
+#include "engine/base/Vector.h"
 #include "engine/canvas/paint/Markup.h"
 
 namespace engine::canvas::paint {
+
+class Brush;
+class Fonts;
 
 ENUM(Align, Left, Center, Right)
 

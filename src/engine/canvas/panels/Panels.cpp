@@ -8,6 +8,8 @@
 #include "engine/canvas/Slider.h"
 #include "engine/canvas/Toggle.h"
 #include "engine/canvas/panels/Translator.h"
+#include "engine/compose/Container.h"
+#include "engine/scene/ScriptCatalog.h"
 
 namespace engine::canvas::panels {
 namespace {

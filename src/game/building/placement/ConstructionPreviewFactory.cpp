@@ -3,6 +3,7 @@
 #include "core/services/LayerMasks.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/ParticleView.h"
+#include "engine/scene/World.h"
 
 namespace game::building {
 namespace {

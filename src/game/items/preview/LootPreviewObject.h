@@ -3,6 +3,7 @@
 #include <memory>
 #include <vector>
 
+#include "engine/render/Material.h"
 #include "engine/render/ModelView.h"
 
 namespace game::items {

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "engine/base/Maths.h"
+#include "engine/canvas/Easel.h"
 
 namespace ui::hud {
 namespace {

@@ -2,6 +2,8 @@
 
 #include "engine/base/Errors.h"
 #include "engine/canvas/paint/Boxes.h"
+#include "engine/canvas/paint/Brush.h"
+#include "engine/canvas/paint/Fonts.h"
 #include "engine/canvas/paint/Paper.h"
 #include "engine/canvas/paint/TextBlock.h"
 

@@ -16,6 +16,8 @@
 #include "engine/canvas/Toggle.h"
 #include "engine/canvas/paint/Paper.h"
 #include "engine/scene/Link.h"
+#include "engine/scene/ScriptCatalog.h"
+#include "engine/scene/World.h"
 
 namespace engine::canvas::panels {
 namespace {

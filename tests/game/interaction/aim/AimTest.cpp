@@ -20,6 +20,7 @@
 #include "ecs/model/game/Weapon.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/CameraView.h"
+#include "engine/render/Renderer.h"
 #include "game/AddSystems.h"
 #include "game/building/IConstructionsService.h"
 #include "game/interaction/aim/DetectInteractableService.h"

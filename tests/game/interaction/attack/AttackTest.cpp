@@ -19,6 +19,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/render/CameraView.h"
 #include "engine/render/ParticleView.h"
+#include "engine/render/Renderer.h"
 #include "game/AddSystems.h"
 #include "game/HudSignals.h"
 #include "game/interaction/FxView.h"

@@ -1,4 +1,6 @@
 #include "core/settings/FxType.h"
+#include "engine/scene/ScriptCatalog.h"
+#include "engine/scene/World.h"
 #include "game/interaction/binding/SpawnService.h"
 
 #include <gmock/gmock.h>

@@ -1,3 +1,4 @@
+#include "engine/render/Renderer.h"
 #include "game/world/map/RayCastProvider.h"
 
 #include <gtest/gtest.h>
