@@ -4,6 +4,7 @@
 #include "ecs/model/action/ChangeHealth.h"
 #include "ecs/model/action/SetEnemyAsDropContainer.h"
 #include "ecs/model/game/AiAttack.h"
+#include "ecs/model/game/AiState.h"
 #include "ecs/model/game/EndPoint.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/LookDirection.h"
@@ -124,6 +125,11 @@ TEST_F(BeetleTest, StopsHuntingAPlayerOnAFloor) {
   Run(15);
   EXPECT_EQ(Blows(), 0);
   EXPECT_FALSE(beetle.hasAiAttack());
+
+  ASSERT_TRUE(RunUntil([&] { return beetle.aiState().Value == EAiState::Idle; }, 30));
+  beetle.isInteracted(true);
+  Run(0.1f);
+  EXPECT_EQ(beetle.aiState().Value, EAiState::Move) << "it does not stay where it is shot at";
 }
 
 TEST_F(BeetleTest, GivesUpAPlaceThatItCannotReach) {
