@@ -1,12 +1,16 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/common/Position.h"
+#include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Health.h"
+#include "ecs/model/game/Marked.h"
 #include "engine/base/Log.h"
 #include "game/GameExtensions.h"
 #include "played/PlayedGame.h"
 #include "ui/hud/indicators/DamageView.h"
 #include "ui/hud/indicators/LeaveAreaView.h"
+#include "ui/hud/indicators/NoiseIndicatorView.h"
 #include "ui/hud/indicators/VitalParametersView.h"
+#include "ui/markers/MarkerView.h"
 
 namespace app {
 namespace {
@@ -51,6 +55,20 @@ TEST_F(HudTest, APlayerWhoWalksTooFarIsCalledBack) {
   EXPECT_NEAR(std::stoi(view.LeaveSafeAreaSecondsText->Text()), 8, 1);
   Hold(Key::W, 6);
   EXPECT_EQ(shown, 0);
+}
+
+TEST_F(HudTest, TheNoiseMeterIsSeenByWhoWalksToAMarker) {
+  ecs::GameEntity& goal = Get<ecs::GameContext>().CreateEntity();
+  goal.AddUid(Get<ecs::UidGenerator>().Next());
+  goal.AddPosition(At("Camera") + Game->World().Find("Camera")->Forward() * 50);
+  goal.AddMarked(ecs::MarkerInfo{.Type = ecs::EMarkerType::Exclamation});
+  Wait(0.1f);
+  const auto& markers = Get<ui::markers::MarkerView>().ExclamationMarkerCollection.GetItems();
+  ASSERT_EQ(markers.size(), 1u);
+  const Vector3 marker = markers[0]->Owner().Position();
+  const Vector3 meter = Get<ui::hud::NoiseIndicatorView>().Owner().Position();
+  EXPECT_NEAR(marker.X, meter.X, 1);
+  EXPECT_GT(std::abs(marker.Y - meter.Y), (76 + 56) / 2) << "half the height of both";
 }
 
 }  // namespace

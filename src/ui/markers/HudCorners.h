@@ -21,7 +21,9 @@ struct HudCorner {
 
 inline constexpr HudCorner HudCorners[] = {
     {{-1, 1}, {452, 120}},   // health and level
+    {{-1, 1}, {188, 216}},   // hunger and thirst
     {{1, 1}, {344, 88}},     // diary, settings and money
+    {{1, 1}, {208, 144}},    // fuel
     {{-1, -1}, {168, 536}},  // the left button
     {{1, -1}, {376, 520}},   // the other buttons
 };

@@ -147,6 +147,9 @@ TEST_F(MarkersTest, LeaveTheButtonsToThePlayer) {
   Frame();
   EXPECT_NEAR(group.Alpha, 0.5f, 0.01f);
   EXPECT_FALSE(group.BlocksTouches);
+  thing.ReplacePosition(Vector3{-10.4f, 3.2f, 10});  // in view, behind the sign of his hunger
+  Frame();
+  EXPECT_NEAR(group.Alpha, 0.5f, 0.01f);
 }
 
 TEST_F(MarkersTest, TwoExclamationsAtOnePlaceAreReadAsOne) {
