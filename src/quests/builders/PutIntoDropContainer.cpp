@@ -2,12 +2,28 @@
 
 #include <limits>
 
+#include "ecs/model/ActionMatcher.h"
+#include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Coins.h"
 #include "game/items/ActionExtensions.h"
+#include "game/items/containers/Stacks.h"
 #include "quests/builders/QuestUtils.h"
 
 namespace quests {
+namespace {
+
+// The player may have filled the crate with his own things, or the quest gives more than one.
+void MakeRoom(const QuestWorld& world, ecs::GameEntity& crate) {
+  const ecs::Uid uid = crate.uid().Value;
+  auto free = std::ssize(game::items::FindFreeSlots(world.Game, uid));
+  for (const ecs::ActionEntity& adding : world.Action.GetGroup(ecs::ActionMatcher::AddItemToContainer()))
+    free -= !adding.isDestroyed() && adding.addItemToContainer().Data.ContainerUid == uid;
+  if (free <= 0 && crate.hasCapacity()) crate.ReplaceCapacity(crate.capacity().Value + 1);
+}
+
+}  // namespace
 
 bool PutIntoDropContainer(const QuestWorld& world, engine::Vector3 point, const std::string& locationName,
                           const ecs::ItemVo& item) {
@@ -17,6 +33,7 @@ bool PutIntoDropContainer(const QuestWorld& world, engine::Vector3 point, const 
   if (!crate) return false;
   crate->isLocked(false);
   if (crate->hasCoins()) crate->RemoveCoins();
+  MakeRoom(world, *crate);
   game::items::CreateAddItemInContainer(world.Action,
                                         {.ObjectType = item.Type,
                                          .Count = item.Count,

@@ -171,6 +171,16 @@ TEST_F(MissionCourseTest, GivesNothingTwice) {
   EXPECT_EQ(StatusOf(11), "Completed");
 }
 
+// The player uses the crates of an oasis as his own.
+TEST_F(MissionCourseTest, AFullCrateGetsRoomForWhatAQuestGives) {
+  for (const ecs::GameEntity* crate : {&Near, &Far})
+    for (int slot = 0; slot < 4; ++slot) Put(crate->uid().Value, slot, ObjectType::Wood, 20);
+  Read({{.ObtainMultipleItemsFromDropContainerQb = {ObjectType::Cloth, ObjectType::Gear},
+         .PreStartActions = {{.AddItemInNearestDropContainerPsa = ecs::ItemVo{ObjectType::Cloth, 3}},
+                             {.AddItemInNearestDropContainerPsa = ecs::ItemVo{ObjectType::Gear, 3}}}}});
+  EXPECT_EQ(Contents(Near.uid().Value), "Wood:20 Wood:20 Wood:20 Wood:20 Cloth:3 Gear:3");
+}
+
 // An oasis that rises for the first time in a new game does not have the things of the old one.
 TEST_F(MissionCourseTest, FillsTheCratesOfAnOasisThatComesLate) {
   for (ecs::GameEntity* crate : {&Near, &Far}) crate->isDestroyed(true);
