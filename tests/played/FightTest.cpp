@@ -17,10 +17,12 @@
 #include "engine/base/Log.h"
 #include "engine/render/ParticleView.h"
 #include "game/GameExtensions.h"
+#include "game/building/IFurnitureFactory.h"
 #include "game/interaction/FxView.h"
 #include "game/items/IContainerService.h"
 #include "game/items/IObjectFactory.h"
 #include "played/PlayedGame.h"
+#include "ui/framework/IWindowsController.h"
 
 namespace app {
 namespace {
@@ -112,6 +114,21 @@ TEST_F(FightTest, WhatADeadBeetleLeavesWaitsUntilTheOtherOneIsDead) {
   Press(Key::MouseLeft);
   Wait(0.3f);
   EXPECT_TRUE(Entities.isGamePaused());
+}
+
+// He strikes at nothing, and by the time the spear is there he looks at something that a press would open.
+TEST_F(FightTest, ABlowOpensNothing) {
+  Arm(ObjectType::WoodenSpear);
+  Get<game::building::IFurnitureFactory>().Create(ObjectType::Workbench, {2, 1, -2}, {});
+  Wait(0.2f);
+  const auto open = [this] { return Get<ui::IWindowsController>().Windows().front()->Name(); };
+  Press(Key::MouseLeft);
+  LookAt(At("Workbench") + Vector3{0, 0.6f, 0});
+  Wait(1);
+  EXPECT_EQ(open(), "Gameplay");
+  Press(Key::MouseLeft);
+  Wait(0.2f);
+  EXPECT_EQ(open(), "Craft");
 }
 
 TEST_F(FightTest, FlyingBoxesAreShotFromTheDeck) {

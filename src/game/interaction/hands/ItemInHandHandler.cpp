@@ -5,6 +5,7 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/Attack.h"
 #include "ecs/model/common/Uid.h"
+#include "ecs/model/game/InteractInfo.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Weapon.h"
 #include "game/interaction/hands/ItemInHand.h"
@@ -39,9 +40,17 @@ void ItemInHandHandler::HandleInteract(ecs::GameEntity& itemInHand) {
 }
 
 void ItemInHandHandler::OnInteracted(ecs::Uid itemInHand) {
-  _action.CreateEntity().isInteractedWithItem(true);
+  if (AimsAtTarget()) _action.CreateEntity().isInteractedWithItem(true);
   const ecs::GameEntity* const item = _game.GetEntityWithUid(itemInHand);
   if (item && Attacks(*item, EAttackType::Melee)) _action.CreateEntity().AddAttack(itemInHand);
+}
+
+// He may have turned since he began to strike. Stations, letters, the balloon's handle and the like wait for
+// a press of their own.
+bool ItemInHandHandler::AimsAtTarget() const {
+  if (!_game.hasInteractInfo() || !_game.interactInfo().Value) return true;
+  const ecs::InteractType aim = _game.interactInfo().Value->Type;
+  return aim == ecs::InteractType::Resource || aim == ecs::InteractType::Weapon;
 }
 
 }  // namespace game::interaction

@@ -27,6 +27,7 @@ class ItemInHandHandler : public IItemInHandHandler {
  private:
   ItemInHand& Take(ecs::ObjectType type);
   void OnInteracted(ecs::Uid itemInHand);
+  bool AimsAtTarget() const;
 
   ecs::GameContext& _game;
   ecs::ActionContext& _action;
