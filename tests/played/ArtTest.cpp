@@ -103,7 +103,7 @@ TEST_F(ArtTest, ThePlayerClimbsTheStairsToTheUpperFloor) {
   templates.CreateAt("WoodenFloor", far + engine::Vector3{-2, 4, 0});
   engine::scene::Object& person = templates.CreateAt("Player", far + engine::Vector3{1.6f, 0.2f, 0.3f});
   auto* body = person.Get<engine::physics::CharacterController>();
-  for (int i = 0; i < 30; ++i) {
+  for (int i = 0; i < 45; ++i) {
     body->Move({-4 * engine::Clock::FixedStep, 0, 0});
     body->Move({0, -0.1f, 0});
   }

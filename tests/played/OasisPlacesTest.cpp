@@ -1,6 +1,5 @@
 #include <gtest/gtest.h>
 
-#include <cmath>
 #include <filesystem>
 
 #include "app/composition/Application.h"
@@ -121,12 +120,13 @@ TEST_F(OasisPlacesTest, OpeningsInRuinsAndWaterCanBeWalkedThrough) {
     Object& person = templates.CreateAt("Player", Middle + from + Vector3{0, 0.1f, 0});
     auto* body = person.Get<engine::physics::CharacterController>();
     const Vector3 step = (to - from).Normalized() * (4 * engine::Clock::FixedStep);
-    for (float left = Distance(from, to); left > 0; left -= step.Length()) {
+    const auto missed = [&] { return (person.Position() - Middle - to).Flat().Length(); };
+    const float longest = 1.2f * Distance(from, to);  // it may lead up and down
+    for (float way = 0; way < longest && missed() > 0.3f; way += step.Length()) {
       body->Move(step);
       body->Move({0, -0.15f, 0});
     }
-    const Vector3 missed = person.Position() - Middle - to;
-    EXPECT_LT(std::hypot(missed.X, missed.Z), 0.5f) << name;
+    EXPECT_LT(missed(), 0.5f) << name;
     person.Destroy();
   }
 }

@@ -41,8 +41,9 @@ CollisionFlags CharacterController::Move(Vector3 by) {
     Vector3 up = {0, std::max(by.Y, 0.0f), 0};
     if (Go(up)) Touch(CollisionFlags::Above);
     const Vector3 from = _at;
-    const bool free = Slide(by.Flat());
-    if (free || !stood || by.Y > 0 || !StepUp(from, by.Flat(), down)) Drop(down);
+    const Vector3 way = stood && by.Y <= 0 ? OnSlope(by.Flat()) : by.Flat();
+    const bool free = Slide(way);
+    if (free || !stood || by.Y > 0 || !StepUp(from, way, down)) Drop(down);
   }
   if (_at != Owner().Position()) Owner().SetPosition(_at);
   return _touched;
@@ -65,6 +66,15 @@ void CharacterController::LeaveOverlaps() {
       return;
     }
   }
+}
+
+// Up and down a slope the body goes as far as on the level, and so less far ahead.
+Vector3 CharacterController::OnSlope(Vector3 way) const {
+  const Ray feet = {_at + Vector3{0, 0.05f, 0}, {0, -1, 0}, _settings.StepHeight + 0.05f};
+  const auto ground = _physics.RayCast(feet, _solid);
+  if (!ground || !IsWalkable(ground->Normal) || way == Vector3{}) return way;
+  const float rise = Dot(ground->Normal, way) / ground->Normal.Y;
+  return way * (way.Length() / std::hypot(way.Length(), rise));
 }
 
 // Moves until something is in the way and returns that. `way` is then what is left of it.

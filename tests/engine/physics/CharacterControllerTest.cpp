@@ -111,14 +111,17 @@ TEST_F(CharacterControllerTest, RunsUpAndDownTheStairsAtAnyAngle) {
     for (const float speed : {1.0f, 4.0f, 5.66f}) {  // the last with two keys at once
       const Vector3 ahead = Quaternion::Euler(0, heading, 0) * Vector3::Forward();
       Player.SetPosition(Vector3{0, 2.2f, 0} - ahead * (1.5f / ahead.Z) - Vector3{0, 2, 0});
-      const int most = static_cast<int>(3.2f / (ahead.Z * speed * Step)) + 2;
+      const float way = (1 + 2 * std::hypot(1.0f, 2 * ahead.Z)) / ahead.Z;  // of 3 m, 2 m are a ramp
+      const float most = way / (speed * Step) + 3;
       int steps = 0;
       while (Player.Position().Z < 1.5f && ++steps <= most)
         EXPECT_EQ(Walk(ahead, speed), CollisionFlags::Below);
       EXPECT_NEAR(Player.Position().Y, 4.1f, 0.02f) << "up " << heading << " at " << speed;
+      EXPECT_GT(steps, most * 0.8f) << "no faster than on the level";
       for (steps = 0; Player.Position().Z > -1.5f && ++steps <= most;)
         EXPECT_EQ(Walk(-ahead, speed), CollisionFlags::Below);
       EXPECT_NEAR(Player.Position().Y, 0.1f, 0.02f) << "down " << heading << " at " << speed;
+      EXPECT_GT(steps, most * 0.8f);
     }
 }
 

@@ -114,11 +114,11 @@ TEST_F(PlayerMoveTest, TakesTheStairsToTheNextStoreyAndBack) {
   Box({0, 3.9f, 7}, {6, 0.2f, 6}, Floor);
   Begin({0, 0.2f, 0});
   Input.ReplaceStick(engine::Vector2{0, 1});
-  Run(1.5f);
+  Run(2.2f);
   EXPECT_NEAR(At().Y, 4, 0.03f);
   EXPECT_GT(At().Z, 5);
   Input.ReplaceStick(engine::Vector2{0, -1});
-  Run(1.5f);
+  Run(2.2f);
   EXPECT_NEAR(At().Y, 0, 0.03f);
   EXPECT_LT(At().Z, 1);
 }
