@@ -3,6 +3,7 @@
 #include <filesystem>
 
 #include "core/settings/INoiseSettingsBase.h"
+#include "core/signals/ShowAlert.h"
 #include "ecs/model/ContainerSignals.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/action/ChangeHealth.h"
@@ -186,6 +187,18 @@ TEST_F(TutorialTest, TheLessonsLeadToTheNextOasisAndRunOnlyOnce) {
 }
 
 // A thing lies about only once, so it must not be asked for again.
+// Then the world rests, and he could neither close it nor turn his view.
+TEST_F(TutorialTest, AnAlertInTheFirstLessonCanBeClosed) {
+  Tap(Key::Tab);
+  EXPECT_FALSE(Get<ui::containers::InventoryView>().IsShow());
+  core::ShowAlert(Get<engine::compose::SignalBus>(), "The disk is full.");
+  Tap(Key::Escape);
+  EXPECT_FALSE(IsSeen("AlertView"));
+  MoveMouse({200, 0});
+  Wait(2.5f);
+  EXPECT_EQ(Tip(), "Collect Plank");
+}
+
 TEST_F(TutorialTest, ThingsCollectedInAnotherOrderCountAlsoAfterARestart) {
   MoveMouse({200, 0});
   Wait(2.5f);

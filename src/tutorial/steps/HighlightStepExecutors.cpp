@@ -23,6 +23,13 @@ std::vector<int> IdsOf(const Object& object) {
   return ids;
 }
 
+engine::Subscription OnPopUp(engine::compose::SignalBus& signals, std::function<void()> call) {
+  return signals.On<signals::SignalActiveWindow>(
+      [call = std::move(call)](const signals::SignalActiveWindow& active) {
+        if (dynamic_cast<const ui::IPopUp*>(active.Window)) call();
+      });
+}
+
 void AHighlightStepExecutor::Highlight(Object& element) {
   _shown = _highlight(element);
   _shown->Highlight();
@@ -34,9 +41,7 @@ void AHighlightStepExecutor::Allow(const Object& element) {
   _filter.SetFilter(_allowed);
   _hiddenFrames = 0;
   _watching = _scheduler.EveryFrame([this] { KeepFilter(); });
-  _popUp = _signals.On<signals::SignalActiveWindow>([this](const signals::SignalActiveWindow& active) {
-    if (dynamic_cast<const ui::IPopUp*>(active.Window)) DropFilter();
-  });
+  _popUp = OnPopUp(_signals, [this] { DropFilter(); });
 }
 
 // The filter is set again in each frame, since another highlight may have dropped it for all.

@@ -18,6 +18,8 @@ using engine::scene::Object;
 
 // The object with all that is below it, as IUiFilter takes them.
 std::vector<int> IdsOf(const Object& object);
+// A pop-up, such as an alert about a full disk, has to be answered: then everything must be in reach.
+engine::Subscription OnPopUp(engine::compose::SignalBus& signals, std::function<void()> call);
 
 // Adds a highlight script to an element; see Highlights.h.
 using AddHighlight = std::function<ui::UiElementView&(Object& element)>;

@@ -110,8 +110,16 @@ Executor ScreenSteps::HighlightRegularItemInContainer(ui::containers::AContainer
 }
 
 Executor ScreenSteps::EnableView(const engine::scene::Script& view) {
-  return std::make_unique<DeedExecutor>([this, &view] { _filter.SetFilter(IdsOf(view.Owner())); },
-                                        [this] { _filter.DropFilter(); });
+  auto popUp = std::make_shared<engine::Subscription>();
+  return std::make_unique<DeedExecutor>(
+      [this, &view, popUp] {
+        _filter.SetFilter(IdsOf(view.Owner()));
+        *popUp = OnPopUp(_signals, [this] { _filter.DropFilter(); });
+      },
+      [this, popUp] {
+        popUp->End();
+        _filter.DropFilter();
+      });
 }
 
 Executor ScreenSteps::AllowView(const engine::scene::Script& view) {

@@ -78,7 +78,7 @@ class ScreenSteps {
   Executor HighlightRegularItemInContainer(ui::containers::AContainerView& view, ecs::ObjectType type);
 
   // What can be touched. These undo each other: use one at a time.
-  Executor EnableView(const engine::scene::Script& view);  // only this panel with all that is on it
+  Executor EnableView(const engine::scene::Script& view);  // until a pop-up opens only what is on this panel
   Executor AllowView(const engine::scene::Script& view);   // only the panel's own ground; for scenarios
   Executor BlockAllUi();                                   // nothing; for scenarios
 
