@@ -17,7 +17,6 @@
 #include "tutorial/conditions/ItemConditions.h"
 #include "tutorial/conditions/WindowConditions.h"
 #include "tutorial/course/Tutorials.h"
-#include "ui/containers/DropContainerView.h"
 #include "ui/crafting/CraftSlotsView.h"
 #include "ui/framework/IWindowsController.h"
 

@@ -22,7 +22,6 @@
 #include "ui/hud/indicators/BalloonFuelIndicatorView.h"
 #include "ui/hud/indicators/NoiseIndicatorView.h"
 #include "ui/hud/indicators/VitalParametersView.h"
-#include "ui/log/NarrativeTipView.h"
 
 namespace app {
 namespace {

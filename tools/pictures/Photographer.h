@@ -4,10 +4,6 @@
 #include "app/composition/Application.h"
 #include "engine/render/Sheet.h"
 
-namespace app {
-class SceneContext;
-}
-
 namespace pictures {
 
 // Starts a new game for each picture, without a window. The same shot always gives the same picture.

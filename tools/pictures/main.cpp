@@ -4,6 +4,7 @@
 #include <algorithm>
 #include <filesystem>
 #include <iostream>
+#include <span>
 
 #include "Photographer.h"
 #include "engine/base/Assets.h"
@@ -19,6 +20,7 @@ int main(int count, char** words) try {
     return 0;
   }
   const bool hasList = !wanted.empty() && wanted[0].ends_with(".json");
+  const std::span names = std::span(wanted).subspan(hasList);
   const fs::path list =
       fs::absolute(hasList ? fs::path(wanted[0]) : fs::path(engine::AssetPath("../docs/pictures.json")));
   const fs::path folder = list.parent_path();
@@ -26,9 +28,10 @@ int main(int count, char** words) try {
 
   const auto shots = engine::describe::ReadContent<engine::OrderedMap<std::string, pictures::Shot>>(
       fs::relative(list, engine::AssetPath("")).string());
+  for (const std::string& name : names)
+    if (!shots.Find(name)) throw engine::Error(list.filename().string() + " has no picture " + name);
   for (const auto& [name, shot] : shots) {
-    if (wanted.size() > hasList && std::find(wanted.begin() + hasList, wanted.end(), name) == wanted.end())
-      continue;
+    if (!names.empty() && !std::ranges::count(names, name)) continue;
     fs::remove_all(data);
     engine::render::WritePng(folder / (name + ".png"), pictures::Photographer(data).Take(shot));
     std::cout << name << std::endl;

@@ -1,8 +1,6 @@
 // What a frame costs without a graphics card. The machine may be busy: the best of several runs counts.
 #include <benchmark/benchmark.h>
 
-#include <cmath>
-
 #include "engine/base/Random.h"
 #include "engine/render/CameraView.h"
 #include "engine/render/ModelView.h"

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <span>
-
 #include "core/services/IRandomProvider.h"
 #include "engine/base/Errors.h"
 

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <string_view>
-
 #include "core/settings/IPatcher.h"
 #include "core/settings/MapVo.h"
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/settings/IPatcher.h"
+#include "engine/base/EnumNames.h"
 
 namespace core::settings {
 

@@ -2,6 +2,7 @@
 
 #include "core/settings/FindFirst.h"
 #include "core/settings/IInteractingIconBase.h"
+#include "engine/describe/Describe.h"
 
 namespace core::settings {
 

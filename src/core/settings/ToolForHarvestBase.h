@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+
 #include "core/settings/IToolForHarvestBase.h"
 #include "core/settings/Patch.h"
 

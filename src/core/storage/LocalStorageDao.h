@@ -1,7 +1,5 @@
 #pragma once
 
-#include <string>
-
 #include "core/storage/IDao.h"
 #include "engine/base/Text.h"
 #include "engine/describe/Json.h"

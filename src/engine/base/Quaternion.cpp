@@ -1,6 +1,5 @@
 #include "engine/base/Quaternion.h"
 
-#include <algorithm>
 #include <cmath>
 
 #include "engine/base/Maths.h"

@@ -1,6 +1,5 @@
 #include "engine/base/Vector.h"
 
-#include <algorithm>
 #include <cmath>
 
 #include "engine/base/Maths.h"

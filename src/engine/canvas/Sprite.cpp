@@ -1,7 +1,6 @@
 #include "engine/canvas/Sprite.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace engine::canvas {
 

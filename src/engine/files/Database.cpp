@@ -3,7 +3,6 @@
 #include <sqlite3.h>
 
 #include <algorithm>
-#include <optional>
 
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"

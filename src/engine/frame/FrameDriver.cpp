@@ -1,6 +1,5 @@
 #include "engine/frame/FrameDriver.h"
 
-#include <string>
 #include <utility>
 
 #include "engine/base/Errors.h"

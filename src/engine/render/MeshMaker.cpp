@@ -1,7 +1,6 @@
 #include "engine/render/MeshMaker.h"
 
 #include <algorithm>
-#include <cmath>
 #include <cstring>
 #include <limits>
 

@@ -1,7 +1,5 @@
 #include "engine/scene/SceneLoader.h"
 
-#include <vector>
-
 #include "engine/scene/World.h"
 
 namespace engine::scene {

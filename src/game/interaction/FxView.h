@@ -4,10 +4,6 @@
 #include "engine/streams/Scheduler.h"
 #include "game/interaction/ObjectView.h"
 
-namespace engine::render {
-class ParticleView;
-}
-
 namespace game::interaction {
 
 class IFxRepository;

@@ -5,7 +5,6 @@
 #include <optional>
 #include <string>
 #include <string_view>
-#include <vector>
 
 #include "ecs/model/ConstructionPlace.h"
 #include "ecs/model/DescribedUid.h"

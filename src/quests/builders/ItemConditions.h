@@ -6,10 +6,6 @@
 #include "ecs/model/ObjectType.h"
 #include "quests/builders/AGameQuestCondition.h"
 
-namespace signals {
-struct SignalAddItemInContainer;
-}
-
 namespace quests {
 
 // Something comes into the player's bag from where the quest wants it to come: not from a chest of his own.

@@ -1,8 +1,5 @@
 #pragma once
 
-#include <memory>
-#include <optional>
-
 #include "engine/canvas/ImageView.h"
 #include "engine/scene/Ref.h"
 #include "engine/scene/Templates.h"

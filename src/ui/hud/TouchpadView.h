@@ -2,7 +2,7 @@
 
 #include <optional>
 
-#include "engine/streams/Subscriptions.h"
+#include "engine/base/Subscription.h"
 #include "ui/framework/UiView.h"
 
 namespace ui::hud {

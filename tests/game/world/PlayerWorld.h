@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/settings/InitialPlayerParametersBase.h"
 #include "ecs/model/game/CollisionFlags.h"
 #include "ecs/model/game/LookDirection.h"
 #include "ecs/model/game/Rotation.h"

@@ -1,4 +1,3 @@
-#include "core/settings/ChestsBase.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Uid.h"

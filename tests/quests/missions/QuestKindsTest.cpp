@@ -1,5 +1,3 @@
-#include <algorithm>
-
 #include "ecs/model/action/SpawnEnemy.h"
 #include "ecs/model/game/EnemyType.h"
 #include "ecs/model/game/ObjectType.h"

@@ -1,7 +1,5 @@
 #include "game/building/placement/DoPlacementSystem.h"
 
-#include <algorithm>
-
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"

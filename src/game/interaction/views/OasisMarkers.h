@@ -1,6 +1,5 @@
 #pragma once
 
-#include "ecs/model/ObjectType.h"
 #include "engine/scene/Object.h"
 
 // Places that a template marks for the game: scripts that only stand there.

@@ -11,7 +11,6 @@
 
 namespace ecs {
 class GameContext;
-class GameEntity;
 class SignalContext;
 }  // namespace ecs
 

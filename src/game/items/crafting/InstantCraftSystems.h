@@ -12,8 +12,7 @@
 
 namespace ecs {
 class GameContext;
-class GameEntity;
-}  // namespace ecs
+}
 
 // Crafts that do not need all their ingredients.
 namespace game::items {

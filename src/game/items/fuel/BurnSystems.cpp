@@ -1,7 +1,5 @@
 #include "game/items/fuel/BurnSystems.h"
 
-#include <algorithm>
-
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/action/ChangeFuel.h"
 #include "ecs/model/common/Uid.h"

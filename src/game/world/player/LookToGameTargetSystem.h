@@ -3,7 +3,6 @@
 #include "core/services/ITimeProvider.h"
 #include "core/settings/ICameraBase.h"
 #include "ecs/runtime/SystemKinds.h"
-#include "engine/base/Quaternion.h"
 
 namespace ecs {
 class ActionContext;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/services/LayerMasks.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/common/Position.h"
 #include "engine/physics/Collider.h"

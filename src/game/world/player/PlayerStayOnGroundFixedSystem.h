@@ -2,7 +2,6 @@
 
 #include <array>
 
-#include "core/services/LayerMasks.h"
 #include "ecs/runtime/SystemKinds.h"
 #include "engine/physics/IPhysics.h"
 #include "engine/scene/World.h"

@@ -36,7 +36,6 @@ class Paper : public render::IImages {
               _images.at(id).Pixels.begin() + row * begin);
   }
   void Remove(render::ImageId id) override { _images.erase(id); }
-  std::size_t ImageCount() const { return _images.size(); }
 
   void Draw(const render::Sheet& sheet) {
     for (const render::SheetBatch& batch : sheet.Batches)

@@ -1,4 +1,3 @@
-#include "core/settings/ObjectsSettingBase.h"
 #include "core/signals/MessageSignals.h"
 #include "core/signals/WindowSignals.h"
 #include "ecs/model/ContainerSettings.h"
