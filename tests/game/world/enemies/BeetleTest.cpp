@@ -66,6 +66,13 @@ TEST_F(BeetleTest, StrikesAPlayerWhoTouchesIt) {
   EXPECT_TRUE(RunUntil([&] { return Blows() > 0; }, 2));
 }
 
+TEST_F(BeetleTest, StrikesAPlayerWhoStandsOnARock) {
+  Box({0, 0.5f, 0}, {1.6f, 1, 1.6f});
+  Begin({0, 1.1f, 0});
+  Beetle({0, 0, 6});
+  EXPECT_TRUE(RunUntil([&] { return Blows() > 0; }, 8));
+}
+
 TEST_F(BeetleTest, GoesRoundWhatStandsBetween) {
   Box({0, 0.5f, 1}, {1, 1, 0.3f});
   Begin({0, 0.1f, 0});
