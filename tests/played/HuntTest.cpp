@@ -55,6 +55,22 @@ TEST_F(HuntTest, BeetlesStandAfterARestartUntilThePlayerMoves) {
   EXPECT_GT(Distance(game::GetPosition(beetle), at), 0.3f);
 }
 
+TEST_F(HuntTest, BeetlesKeepTheirPlaceOnTheSandThatSlidesByAfterARestart) {
+  Hold(Key::W, 3);
+  Press(Key::F);
+  Wait(6);
+  Lay(ecs::ObjectType::Hat, {-15, 0, -80}).isOnGround(true);
+  Add(ecs::EEnemyType::Beetle, {-15, 0, -75});
+  Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);
+  Wait(0.3f);
+  Start(false);
+  const ecs::GameEntity& beetle = *Get<ecs::GameContext>().GetGroup(ecs::GameMatcher::Ai()).First();
+  const float hat = At("Hat").Z, apart = game::GetPosition(beetle).Z - hat;
+  Wait(3);
+  EXPECT_GT(At("Hat").Z, hat + 5);
+  EXPECT_NEAR(game::GetPosition(beetle).Z - At("Hat").Z, apart, 0.3f);
+}
+
 TEST_F(HuntTest, TheSeekerHuntsALoudPlayerUntilHeIsOnDeck) {
   game::CreateTempNoise(Entities, At("Player"), 100);
   Wait(1);

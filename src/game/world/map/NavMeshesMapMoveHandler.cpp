@@ -1,6 +1,7 @@
 #include "game/world/map/NavMeshesMapMoveHandler.h"
 
 #include "ecs/model/GameMatcher.h"
+#include "ecs/model/game/AiDesiredPosition.h"
 #include "ecs/model/game/EndPoint.h"
 #include "ecs/model/game/Velocity.h"
 
@@ -17,6 +18,9 @@ void NavMeshesMapMoveHandler::Move(engine::Vector3 velocity) {
   for (ecs::GameEntity& enemy : _moved) {
     if (enemy.hasEndPoint()) enemy.ReplaceEndPoint(enemy.endPoint().Value + velocity);
     ecs::TellVelocity(enemy, velocity);
+    // Its tree would give it a new one, but stands still until the player moves.
+    if (enemy.hasAiDesiredPosition())
+      enemy.ReplaceAiDesiredPosition(enemy.aiDesiredPosition().Value + velocity);
   }
 }
 
