@@ -35,7 +35,8 @@ void AddItemInContainerSystem::Add(const ecs::AddItemToContainerData& data, bool
       _containerService.AddItem(data.ObjectType, data.Count, capacity, data.ContainerUid, data.SlotIndex);
   if (response.Success) {
     Succeed();
-    if (data.Source == ecs::ItemToContainerSource::GenerateContent)
+    using enum ecs::ItemToContainerSource;
+    if (data.Source == GenerateContent || data.Source == NoteQuest)
       RememberBrought(response.CreateOrUpdateItemUid, data.Count);
     _signal.CreateEntity().AddSignalAddItemInContainer(
         signals::SignalAddItemInContainer{.ObjectType = data.ObjectType,

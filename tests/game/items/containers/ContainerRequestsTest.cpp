@@ -238,12 +238,14 @@ TEST_F(ContainerRequestsTest, AnAdvertDoublesOnceWhatACrateBrought) {
     RunFrame();
     return Contents(Bag);
   };
-  for (const auto& [type, count] :
-       {std::pair(ObjectType::Wood, 2), {ObjectType::Wood, 1}, {ObjectType::Note, 3}})
+  using From = ecs::ItemToContainerSource;
+  for (const auto& [type, count, source] : {std::tuple(ObjectType::Wood, 2, From::GenerateContent),
+                                            {ObjectType::Wood, 1, From::NoteQuest},
+                                            {ObjectType::Note, 3, From::NoteQuest}})
     CreateAddItemInContainer(Action, {.ObjectType = type,
                                       .Count = count,
                                       .ContainerUid = crate,
-                                      .Source = ecs::ItemToContainerSource::GenerateContent,
+                                      .Source = source,
                                       .MaxItemCountInSlot = 9});
   RunFrame();
   EXPECT_EQ(takeDouble(), "- - - -") << "a chest is not doubled";
