@@ -1,6 +1,7 @@
 #include "Reader.h"
 
 #include <algorithm>
+#include <cctype>
 #include <sstream>
 
 #include "Lines.h"
@@ -87,6 +88,8 @@ Kind ReadKind(Line& line, const Model& model, const std::string& space) {
       more = false;
   }
   kind.Name = line.Word("the name of a component");
+  if (!std::isupper(static_cast<unsigned char>(kind.Name[0])))
+    throw TableError(line.Where() + ": expected " + kind.Name + " to begin with a capital letter");
   if (!kind.IsFlag) {
     line.Expect("{");
     do kind.Fields.push_back(ReadField(line, model));

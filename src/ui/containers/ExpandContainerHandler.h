@@ -3,6 +3,7 @@
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/ExpandContainer.h"
+#include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/ContainerSettings.h"
 #include "engine/canvas/Button.h"
 #include "game/items/IExpandContainerHandler.h"

@@ -101,6 +101,7 @@ TEST_F(Generation, SaysWhereATableIsWrong) {
     const char* Error;
   } cases[] = {
       {"2 Apple", "3 Apple", "Garden.table:6: expected Apple to have the number 2, found 3"},
+      {"2 Apple", "2 apple", "Garden.table:6: expected apple to begin with a capital letter"},
       {"3 flag Ripe", "3 flag Apple", "Garden.table:7: Apple is there already"},
       {"Weight: int", "Weight: float", "Garden.table:6: Types.table has no type \"float\""},
       {"Weight: int", "Weight int", "Garden.table:6: expected \":\", found \"int\""},

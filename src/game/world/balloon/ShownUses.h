@@ -3,6 +3,7 @@
 #include "ecs/model/DescribedUid.h"
 #include "ecs/model/GameEntity.h"
 #include "ecs/model/common/Uid.h"
+#include "engine/describe/Members.h"
 #include "game/items/IBalloonUseHandler.h"
 
 // How the proxy of the balloon's handle shows the arguments and results of its calls.

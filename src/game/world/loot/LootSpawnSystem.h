@@ -2,6 +2,7 @@
 
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
+#include "ecs/runtime/SystemKinds.h"
 #include "engine/entities/ReactiveSystem.h"
 #include "game/world/loot/ILootSpawnService.h"
 
