@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 
+#include "core/signals/ShowAlert.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/ItemSources.h"
@@ -119,6 +120,19 @@ TEST_F(DiaryTest, ARewardIsEitherInTheBagOrStillToBeTaken) {
     const bool isThere = Get<quests::IDiaryService>().GetAvailableRewardsToCollect() > 0;
     EXPECT_EQ(Has(), isThere ? "Apple:2 BottleOfWater:2 -" : "Apple:5 BottleOfWater:4 -");
   });
+}
+
+// The game is saved with each reward, and tells then that the disk is full.
+TEST_F(DiaryTest, AfterAnAlertNoPanelOffersTheSameRewardAgain) {
+  Tap(Key::J);
+  Click("[DiaryLevelAndRewardsView] ButtonCollect");
+  Wait(0.6f);
+  Click("[DiaryCollectRewardsView] ButtonCollect");
+  core::ShowAlert(Get<engine::compose::SignalBus>(), "The disk is full.");
+  Tap(Key::Escape);
+  EXPECT_FALSE(Get<DiaryCollectRewardView>().IsShow());
+  Tap(Key::J);
+  EXPECT_EQ(Has(), "Apple:5 BottleOfWater:4 -");
 }
 
 TEST_F(DiaryTest, AFullBagTakesNothing) {

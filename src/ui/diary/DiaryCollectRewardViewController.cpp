@@ -1,5 +1,7 @@
 #include "ui/diary/DiaryCollectRewardViewController.h"
 
+#include <utility>
+
 #include "core/settings/DiaryLevelRewardVo.h"
 #include "core/signals/WindowSignals.h"
 #include "engine/base/Errors.h"
@@ -36,6 +38,10 @@ void DiaryCollectRewardViewController::Initialize() {
 void DiaryCollectRewardViewController::OnShow() {
   const LevelReward level = _diary.GetFirstReadyToCollectLevelRewardModel();
   Log("ShowReward", level);
+  if (!level && std::exchange(_wasCollecting, false)) {  // they were granted under an alert
+    _closing = _scheduler.AfterFrames(1, [this] { Close(); });
+    return;
+  }
   if (!level) throw engine::Error("[DiaryCollectRewardViewController] OnShow ->  levelRewardModel is null");
   ShowReward(*level);
 }
@@ -43,7 +49,7 @@ void DiaryCollectRewardViewController::OnShow() {
 // Ends only the animation. The diary grants the rewards also when the player closes the panel early.
 void DiaryCollectRewardViewController::OnHide() {
   _collecting.Kill();
-  _isCollecting = false;
+  _wasCollecting = std::exchange(_isCollecting, false);
 }
 
 void DiaryCollectRewardViewController::ShowReward(const ecs::DiaryLevelRewardModel& level) {

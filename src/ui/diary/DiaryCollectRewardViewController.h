@@ -2,6 +2,7 @@
 
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
+#include "engine/streams/Scheduler.h"
 #include "engine/streams/Subscriptions.h"
 #include "engine/tween/Tweens.h"
 #include "quests/IDiaryService.h"
@@ -16,8 +17,13 @@ class DiaryCollectRewardViewController : public UiController<DiaryCollectRewardV
  public:
   DiaryCollectRewardViewController(DiaryCollectRewardView& view, ::quests::IDiaryService& diary,
                                    const containers::ItemIcons& icons, engine::compose::SignalBus& signals,
-                                   engine::tween::Tweens& tweens)
-      : UiController(view), _diary(diary), _icons(icons), _signals(signals), _tweens(tweens) {}
+                                   engine::tween::Tweens& tweens, engine::streams::Scheduler& scheduler)
+      : UiController(view),
+        _diary(diary),
+        _icons(icons),
+        _signals(signals),
+        _tweens(tweens),
+        _scheduler(scheduler) {}
 
   void Initialize() override;
 
@@ -36,7 +42,10 @@ class DiaryCollectRewardViewController : public UiController<DiaryCollectRewardV
   const containers::ItemIcons& _icons;
   engine::compose::SignalBus& _signals;
   engine::tween::Tweens& _tweens;
-  bool _isCollecting = false;  // further presses do nothing
+  engine::streams::Scheduler& _scheduler;
+  bool _isCollecting = false;   // further presses do nothing
+  bool _wasCollecting = false;  // when the panel was hidden
+  engine::Subscription _closing;
   engine::tween::Tween _appearing;
   engine::tween::Tween _collecting;
   engine::streams::Subscriptions _clicks;
