@@ -58,7 +58,7 @@ MarkerPositionSystem::MarkerPositionSystem(ecs::GameContext& game, ecs::MarkerCo
 
 void MarkerPositionSystem::Late() {
   for (ecs::MarkerEntity& marker : _markers) Place(marker);
-  JoinExclamations();
+  JoinOverlapping();
   for (ecs::MarkerEntity& marker : _markers) ecs::TellMarkerPosition(marker, marker.position().Value);
 }
 
@@ -76,20 +76,22 @@ void MarkerPositionSystem::Place(ecs::MarkerEntity& marker) {
   marker.isVisible(true);
 }
 
-// Two of them that overlap could not be read, and say no more than one. So the second lies exactly on the
-// first.
-void MarkerPositionSystem::JoinExclamations() {
+// Two of a kind that overlap could not be read, and say hardly more than one. So the second lies exactly on
+// the first.
+void MarkerPositionSystem::JoinOverlapping() {
   constexpr float Width = 76;
-  _exclamations.clear();
+  _signs.clear();
   for (ecs::MarkerEntity& marker : _markers) {
-    if (marker.markerInfo().Value.Type != ecs::EMarkerType::Exclamation || !marker.isVisible()) continue;
+    const ecs::EMarkerType type = marker.markerInfo().Value.Type;
+    if (type == ecs::EMarkerType::Circle || !marker.isVisible()) continue;
     Vector3& at = marker.positionInPlace().Value;
-    const auto other =
-        std::ranges::find_if(_exclamations, [&](Vector3 sign) { return Distance(sign, at) < Width; });
-    if (other == _exclamations.end())
-      _exclamations.push_back(at);
+    const auto other = std::ranges::find_if(_signs, [&](const ecs::MarkerEntity* sign) {
+      return sign->markerInfo().Value.Type == type && Distance(sign->position().Value, at) < Width;
+    });
+    if (other == _signs.end())
+      _signs.push_back(&marker);
     else
-      at = *other;
+      at = (*other)->position().Value;
   }
 }
 

@@ -32,12 +32,12 @@ class MarkerPositionSystem : public ecs::ILateSystem {
 
  private:
   void Place(ecs::MarkerEntity& marker);
-  void JoinExclamations();
+  void JoinOverlapping();
 
   ecs::GameContext& _game;
   IMarkerService& _markerService;
   ecs::EntitySet<ecs::MarkerEntity> _markers;
-  std::vector<engine::Vector3> _exclamations;
+  std::vector<const ecs::MarkerEntity*> _signs;  // of the current run
 };
 
 // Turns the pointer: down to a thing in view, or outwards to one that is not.

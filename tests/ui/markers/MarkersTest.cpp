@@ -162,6 +162,13 @@ TEST_F(MarkersTest, TwoExclamationsAtOnePlaceAreReadAsOne) {
   EXPECT_GT(Distance(signs.at(0)->Owner().Position(), signs.at(1)->Owner().Position()), 80);
 }
 
+TEST_F(MarkersTest, TwoDistancesThatOverlapAreReadAsOne) {
+  Mark(Thing({0, 0, 10}), {.Type = EMarkerType::Distance});
+  Mark(Thing({0.5f, 0, 10}), {.Type = EMarkerType::Distance});
+  const auto& signs = View().DistanceMarkerCollection.GetItems();
+  EXPECT_EQ(signs.at(0)->Owner().Position(), signs.at(1)->Owner().Position());
+}
+
 TEST_F(MarkersTest, TellHowFarItIs) {
   ecs::GameEntity& thing = Mark(Thing({0, 0, 12.4f}), {.Type = EMarkerType::Distance});
   Frame();
