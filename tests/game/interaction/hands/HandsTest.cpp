@@ -134,6 +134,15 @@ TEST_F(HandsTest, GunsFireAtOnceAndBladesWhenTheyGetThere) {
   EXPECT_THAT(Ears.Heard, ElementsAre("Thump", "ThumpSoft", "ShotRifle"));
 }
 
+// As when he turns to a tree meanwhile, and the axe takes the spear's place.
+TEST_F(HandsTest, WhatIsPutAwayInTheMiddleOfABlowStrikesNothing) {
+  Handler().HandleInteract(Make(ObjectType::StoneSpear));
+  Run(0.1f);
+  Handler().HandleEquip(ObjectType::Axe);
+  Run(0.4f);
+  EXPECT_EQ(Requests(), "");
+}
+
 TEST_F(HandsTest, StrikeAgainOnlyWhenTheArmIsBack) {
   GameEntity& axe = Make(ObjectType::Axe);
   const auto countBlows = [this](int presses, GameEntity& tool) {
