@@ -198,6 +198,21 @@ TEST_F(TutorialTest, AnAlertInTheFirstLessonCanBeClosed) {
   EXPECT_EQ(Tip(), "Collect Plank");
 }
 
+// The next step begins under the alert about it.
+TEST_F(TutorialTest, AFullBagInTheDiarysLessonIsNoTrap) {
+  StartAfter({"CameraControl", "CollectPlank", "CollectOre", "CollectAxe", "CollectRifle", "StartFly"});
+  for (int i = 0; i < 8; ++i) Give(ObjectType::Pickaxe, 1);
+  Give(ObjectType::BottleOfWater, 2);
+  Wait(3);
+  Tap(Key::J);
+  for (const char* button : {"[DiaryLevelAndRewardsView] ButtonCollect",
+                             "[DiaryCollectRewardsView] ButtonCollect", "[Alert] Button - Close"}) {
+    Wait(3);
+    Click(button);
+  }
+  EXPECT_FALSE(IsSeen("AlertView"));
+}
+
 TEST_F(TutorialTest, ThingsCollectedInAnotherOrderCountAlsoAfterARestart) {
   MoveMouse({200, 0});
   Wait(2.5f);

@@ -6,6 +6,7 @@
 #include "engine/base/Errors.h"
 #include "engine/canvas/Control.h"
 #include "ui/framework/IWindow.h"
+#include "ui/windows/GameWindows.h"
 
 namespace tutorial {
 namespace {
@@ -30,12 +31,18 @@ engine::Subscription OnPopUp(engine::compose::SignalBus& signals, std::function<
       });
 }
 
+bool IsAlertOpen(const ui::IWindowsController& windows) {
+  const std::vector<ui::IWindow*> open = windows.Windows();
+  return !open.empty() && dynamic_cast<const ui::windows::AlertWindow*>(open.front());
+}
+
 void AHighlightStepExecutor::Highlight(Object& element) {
   _shown = _highlight(element);
   _shown->Highlight();
 }
 
 void AHighlightStepExecutor::Allow(const Object& element) {
+  if (IsAlertOpen(_windows)) return;
   const auto* control = element.GetAbove<engine::canvas::Control>();
   AddIdsBelow(control ? control->Owner() : element, _allowed);
   _filter.SetFilter(_allowed);

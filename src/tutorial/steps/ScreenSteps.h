@@ -52,11 +52,12 @@ class ScreenSteps {
   };
 
   ScreenSteps(engine::compose::SignalBus& signals, engine::scene::Templates& templates, ui::IUiFilter& filter,
-              ui::IUiCameraHolder& camera, ui::hud::TouchpadView& touchpad, ui::hud::MoveView& move,
-              engine::streams::Scheduler& scheduler)
+              const ui::IWindowsController& windows, ui::IUiCameraHolder& camera,
+              ui::hud::TouchpadView& touchpad, ui::hud::MoveView& move, engine::streams::Scheduler& scheduler)
       : _signals(signals),
         _templates(templates),
         _filter(filter),
+        _windows(windows),
         _camera(camera),
         _touchpad(touchpad),
         _move(move),
@@ -94,6 +95,7 @@ class ScreenSteps {
   engine::compose::SignalBus& _signals;
   engine::scene::Templates& _templates;
   ui::IUiFilter& _filter;
+  const ui::IWindowsController& _windows;
   ui::IUiCameraHolder& _camera;
   ui::hud::TouchpadView& _touchpad;
   ui::hud::MoveView& _move;
