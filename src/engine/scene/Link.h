@@ -27,7 +27,7 @@ class LinkScope {
 // Another object of the same template, or a script on it, which the template's file gives by the object's
 // name. An empty name leads nowhere, which the script must expect.
 //
-//   Link<canvas::Button> Interact;   …   Interact->OnClick()
+//   Link<canvas::Button> Interact;   …   Interact->Clicked()
 template <class T>
 class Link {
  public:
