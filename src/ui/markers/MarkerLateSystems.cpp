@@ -77,7 +77,7 @@ void MarkerPositionSystem::Place(ecs::MarkerEntity& marker) {
 }
 
 // Two of a kind that overlap could not be read, and say hardly more than one. So the second lies exactly on
-// the first.
+// the first. The shortest distance comes on top.
 void MarkerPositionSystem::JoinOverlapping() {
   constexpr float Width = 76;
   _signs.clear();
@@ -88,10 +88,14 @@ void MarkerPositionSystem::JoinOverlapping() {
     const auto other = std::ranges::find_if(_signs, [&](const ecs::MarkerEntity* sign) {
       return sign->markerInfo().Value.Type == type && Distance(sign->position().Value, at) < Width;
     });
-    if (other == _signs.end())
+    if (other == _signs.end()) {
       _signs.push_back(&marker);
-    else
-      at = (*other)->position().Value;
+      continue;
+    }
+    at = (*other)->position().Value;
+    if (type != ecs::EMarkerType::Distance) continue;
+    if (marker.distance().Value < (*other)->distance().Value) *other = &marker;
+    (*other)->rectTransform().Value->Owner().MoveToFront();
   }
 }
 

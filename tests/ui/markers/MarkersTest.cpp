@@ -162,11 +162,12 @@ TEST_F(MarkersTest, TwoExclamationsAtOnePlaceAreReadAsOne) {
   EXPECT_GT(Distance(signs.at(0)->Owner().Position(), signs.at(1)->Owner().Position()), 80);
 }
 
-TEST_F(MarkersTest, TwoDistancesThatOverlapAreReadAsOne) {
-  Mark(Thing({0, 0, 10}), {.Type = EMarkerType::Distance});
-  Mark(Thing({0.5f, 0, 10}), {.Type = EMarkerType::Distance});
+TEST_F(MarkersTest, OfDistancesThatOverlapTheShortestIsRead) {
+  for (const float away : {30, 10, 20}) Mark(Thing({away / 100, 0, away}), {.Type = EMarkerType::Distance});
   const auto& signs = View().DistanceMarkerCollection.GetItems();
-  EXPECT_EQ(signs.at(0)->Owner().Position(), signs.at(1)->Owner().Position());
+  for (const auto* sign : signs) EXPECT_EQ(sign->Owner().Position(), signs.at(0)->Owner().Position());
+  const engine::scene::Object& nearest = signs.at(1)->Owner();
+  EXPECT_EQ(nearest.Parent()->Children().back(), &nearest) << "it lies on top";
 }
 
 TEST_F(MarkersTest, TellHowFarItIs) {
