@@ -185,7 +185,6 @@ TEST_F(TutorialTest, TheLessonsLeadToTheNextOasisAndRunOnlyOnce) {
   EXPECT_FALSE(IsTutorial());
 }
 
-// A thing lies about only once, so it must not be asked for again.
 // Then the world rests, and he could neither close it nor turn his view.
 TEST_F(TutorialTest, AnAlertInTheFirstLessonCanBeClosed) {
   Tap(Key::Tab);
@@ -213,6 +212,7 @@ TEST_F(TutorialTest, AFullBagInTheDiarysLessonIsNoTrap) {
   EXPECT_FALSE(IsSeen("AlertView"));
 }
 
+// A thing lies about only once, so it must not be asked for again.
 TEST_F(TutorialTest, ThingsCollectedInAnotherOrderCountAlsoAfterARestart) {
   MoveMouse({200, 0});
   Wait(2.5f);
