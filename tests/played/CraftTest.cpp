@@ -67,10 +67,10 @@ TEST_F(CraftTest, PlanksAreMadeByHandAtOnce) {
   Give(ObjectType::Wood, 2);
   Tap(Key::C);
   ASSERT_EQ(Window(), "FurnitureBuild");
-  EXPECT_EQ(Needs(Get<FurnitureCraftStartView>()), "Wood <size=25>2</size>/1 ");
+  EXPECT_EQ(Needs(Get<FurnitureCraftStartView>()), "Wood <size=20>2</size>/1 ");
   Click(Make);
   EXPECT_EQ(InBag(ObjectType::Plank), 2);
-  EXPECT_EQ(Needs(Get<FurnitureCraftStartView>()), "Wood <size=25>1</size>/1 ");
+  EXPECT_EQ(Needs(Get<FurnitureCraftStartView>()), "Wood <size=20>1</size>/1 ");
   EXPECT_FALSE(OpensOffer(Get<FurnitureCraftStartView>()));
   Tap(Key::C);  // closes what it has opened
   EXPECT_EQ(Window(), "Gameplay");
@@ -125,6 +125,15 @@ TEST_F(CraftTest, AWorkbenchGoesOnAfterARestart) {
   ASSERT_EQ(Window(), "Craft");
   EXPECT_EQ(SlotText(0), "");
   EXPECT_EQ(SlotText(1), "unlock");
+  Choose<CraftContainerView>(ObjectType::Bed);
+  const auto& start = Get<CraftStartView>();
+  ASSERT_EQ(start.Ingredients.Count(), 4);
+  const auto edge = [](const engine::scene::Object& element, float fromTheLeft) {
+    const engine::Rect area = element.Get<engine::canvas::Rectangle>()->Area();
+    return element.ToWorld({area.X + fromTheLeft * area.Width, 0, 0}).X;
+  };
+  EXPECT_LT(edge(start.ItemResult->Owner(), 1), edge(start.ButtonCancel->Owner(), 0))
+      << "the cross lies on the bed";
   Choose<CraftContainerView>(ObjectType::Rope);
   EXPECT_EQ(Get<CraftStartView>().TextRemainingTime->Text(), "10");
   Click(Make);

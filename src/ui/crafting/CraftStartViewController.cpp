@@ -58,9 +58,11 @@ bool CraftStartViewController::HasAll(const std::vector<ecs::ItemVo>& items) con
 
 void CraftStartViewController::ShowIngredient(const ecs::ItemVo& needed) {
   const int held = CountInBag(needed.Type);
+  using engine::canvas::Rectangle;
   containers::ContainerItemView& cell = View.Ingredients.Create();
+  cell.Owner().Get<Rectangle>()->Size = View.ItemResult->Owner().Get<Rectangle>()->Size;
   cell.ShowAmount(needed.Type,
-                  "<size=25>" + engine::ToText(held) + "</size>/" + engine::ToText(needed.Count));
+                  "<size=20>" + engine::ToText(held) + "</size>/" + engine::ToText(needed.Count));
   if (held < needed.Count) cell.TextCount->Color = View.LackingColor;
 }
 
