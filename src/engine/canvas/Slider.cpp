@@ -37,7 +37,8 @@ void Slider::Show(float value) {
     if (child->Name() == "Fill")
       if (auto* image = child->Get<ImageView>()) image->Amount = way;
     if (child->Name() == "Knob")
-      if (auto* rectangle = child->Get<Rectangle>()) rectangle->AnchorMin.X = rectangle->AnchorMax.X = way;
+      if (auto* rectangle = child->Get<Rectangle>())
+        rectangle->AnchorMin.X = rectangle->AnchorMax.X = rectangle->Pivot.X = way;  // never beyond an end
   }
 }
 

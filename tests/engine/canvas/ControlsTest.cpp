@@ -89,6 +89,10 @@ TEST_F(ControlsTest, AValueCanBeHeardFromNowOnOrWithWhatItIs) {
 TEST_F(ControlsTest, ASliderFollowsTheFingerWithinItsLimits) {
   scene::Object& object = Box("volume", {200, 40});
   scene::Object& fill = Box("Fill", {200, 40}, {}, &object);
+  scene::Object& knob = Box("Knob", {40, 40}, {}, &object);
+  const auto middleOfKnob = [&] {
+    return knob.ToWorld({knob.Get<Rectangle>()->Area().Center().X, 0, 0}).X;
+  };
   auto& slider = object.Add<Slider>();
   slider.Most = 10;
   Frame();
@@ -99,6 +103,10 @@ TEST_F(ControlsTest, ASliderFollowsTheFingerWithinItsLimits) {
   Touch(input::PointerStep::Move, {500, 0});
   Frame();
   EXPECT_EQ(slider.Value().Value(), 10);
+  EXPECT_FLOAT_EQ(middleOfKnob(), 80) << "the knob sticks out at the end";
+  slider.SetValue(0);
+  Frame();
+  EXPECT_FLOAT_EQ(middleOfKnob(), -80);
   slider.Whole = true;
   slider.SetValue(3.6f);
   EXPECT_EQ(slider.Value().Value(), 4);
