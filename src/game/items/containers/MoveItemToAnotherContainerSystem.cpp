@@ -20,7 +20,7 @@ void MoveItemToAnotherContainerSystem::CarryOut(const Request& request) {
   if (moved == 0) return;
 
   const ObjectType type = stack->objectType().Value;
-  const int multiplied = type == ObjectType::Note ? 0 : std::min(moved, CountBrought(*stack));
+  const int multiplied = std::min(moved, CountBrought(*stack));
   const int count = moved + multiplied * (request.Multiplier - 1);
   if (type == ObjectType::Coin && IsInventory(_game, request.TargetContainerUid))
     GiveCoins(_game, _action, count, "MoveToInventory", request.Source);

@@ -45,7 +45,8 @@ int CountFree(ecs::ActionContext& action, const ecs::GameEntity& stack) {
 }
 
 int CountBrought(const ecs::GameEntity& stack) {
-  return stack.hasBrought() ? std::min(stack.brought().Count, CountOf(stack)) : 0;
+  if (!stack.hasBrought() || IsStackOf(stack, ecs::ObjectType::Note)) return 0;
+  return std::min(stack.brought().Count, CountOf(stack));
 }
 
 long long RoomIn(const ecs::GameEntity& stack) {

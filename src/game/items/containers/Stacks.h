@@ -20,7 +20,8 @@ int CountOf(const ecs::GameEntity& stack);
 // The pieces that no request of this frame is about to take. Also answers for the product in a station's
 // slot.
 int CountFree(ecs::ActionContext& action, const ecs::GameEntity& stack);
-// The pieces that the crate came with or a quest has added, as far as they still lie in it.
+// The pieces that an advert doubles: those that the crate came with or a quest has added, as far as they
+// still lie in it. Letters stay single.
 int CountBrought(const ecs::GameEntity& stack);
 // How many more pieces the stack can take. A stack that was heaped up in a crate may hold more than its
 // Capacity in any other container: then there is no room.

@@ -21,6 +21,7 @@
 #include "game/items/ActionExtensions.h"
 #include "game/items/CraftSignals.h"
 #include "game/items/containers/ContainersWorld.h"
+#include "game/items/containers/Stacks.h"
 #include "game/world/GameSignals.h"
 
 namespace game::items {
@@ -255,6 +256,7 @@ TEST_F(ContainerRequestsTest, AnAdvertDoublesOnceWhatACrateBrought) {
   Service().AddItem(ObjectType::Wood, 1, 20, crate);
   Service().AddItem(ObjectType::GoldBar, 2, 20, crate);
   EXPECT_EQ(Contents(crate), "Wood:4 Note:3 GoldBar:2");
+  EXPECT_EQ(CountBrought(*StackIn(crate, 1)), 0) << "nobody is offered to double a letter";
   EXPECT_EQ(takeDouble(), "Wood:7 Note:3 GoldBar:2 -");
   EXPECT_EQ(Contents(crate), "- - -");
 
