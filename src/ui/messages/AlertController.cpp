@@ -6,8 +6,10 @@
 namespace ui::messages {
 
 void AlertController::Initialize() {
-  _heard.Add(
-      _signals.On<signals::SignalAlert>([this](const auto& alert) { View.Message->SetText(alert.Message); }));
+  _heard.Add(_signals.On<signals::SignalAlert>([this](const auto& alert) {
+    const std::string unread = View.IsShow() ? View.Message->Text() + "\n\n" : "";
+    View.Message->SetText(unread + alert.Message);
+  }));
   _heard.Add(View.CloseButton->Clicked().On([this] { OnClose(); }));
   _heard.Add(View.CloseArea->Clicked().On([this] { OnClose(); }));
 }

@@ -57,6 +57,20 @@ TEST_F(MessagesTest, AlertsAndQuestionsGoAtATouchBesideThem) {
   EXPECT_EQ(Confirmed, 0);
 }
 
+// As when the disk is full after the last save was damaged.
+TEST_F(MessagesTest, AnAlertLeavesWhatIsStillToBeRead) {
+  for (const char* message : {"One", "Two"}) {
+    Signals.Fire(signals::SignalAlert{message});
+    Open(signals::SignalOpenWindow::Build<AlertWindow>());
+  }
+  const auto& view = Scene.Get<AlertView>();
+  EXPECT_EQ(view.Message->Text(), "One\n\nTwo");
+  Press("[Alert] Button - Close");
+  EXPECT_FALSE(view.IsShow());
+  Signals.Fire(signals::SignalAlert{"Three"});
+  EXPECT_EQ(view.Message->Text(), "Three");
+}
+
 TEST_F(MessagesTest, OnlyAYesCarriesTheActionOut) {
   const auto& view = Scene.Get<ConfirmationView>();
   Ask(signals::Color::Red);
