@@ -6,7 +6,6 @@
 #include "engine/base/Errors.h"
 #include "engine/canvas/Control.h"
 #include "ui/framework/IWindow.h"
-#include "ui/windows/GameWindows.h"
 
 namespace tutorial {
 namespace {
@@ -24,31 +23,20 @@ std::vector<int> IdsOf(const Object& object) {
   return ids;
 }
 
-engine::Subscription OnPopUp(engine::compose::SignalBus& signals, std::function<void()> call) {
-  return signals.On<signals::SignalActiveWindow>(
-      [call = std::move(call)](const signals::SignalActiveWindow& active) {
-        if (dynamic_cast<const ui::IPopUp*>(active.Window)) call();
-      });
-}
-
-bool IsAlertOpen(const ui::IWindowsController& windows) {
-  const std::vector<ui::IWindow*> open = windows.Windows();
-  return !open.empty() && dynamic_cast<const ui::windows::AlertWindow*>(open.front());
-}
-
 void AHighlightStepExecutor::Highlight(Object& element) {
   _shown = _highlight(element);
   _shown->Highlight();
 }
 
 void AHighlightStepExecutor::Allow(const Object& element) {
-  if (IsAlertOpen(_windows)) return;
   const auto* control = element.GetAbove<engine::canvas::Control>();
   AddIdsBelow(control ? control->Owner() : element, _allowed);
   _filter.SetFilter(_allowed);
   _hiddenFrames = 0;
   _watching = _scheduler.EveryFrame([this] { KeepFilter(); });
-  _popUp = OnPopUp(_signals, [this] { DropFilter(); });
+  _popUp = _signals.On<signals::SignalActiveWindow>([this](const signals::SignalActiveWindow& active) {
+    if (dynamic_cast<const ui::IPopUp*>(active.Window)) DropFilter();
+  });
 }
 
 // The filter is set again in each frame, since another highlight may have dropped it for all.

@@ -10,7 +10,6 @@
 #include "tutorial/flow/IStepExecutor.h"
 #include "ui/framework/IUiFilter.h"
 #include "ui/framework/IUiView.h"
-#include "ui/framework/IWindowsController.h"
 #include "ui/framework/UiElementView.h"
 
 namespace tutorial {
@@ -19,28 +18,20 @@ using engine::scene::Object;
 
 // The object with all that is below it, as IUiFilter takes them.
 std::vector<int> IdsOf(const Object& object);
-// A pop-up, such as an alert about a full disk, has to be answered: then everything must be in reach.
-engine::Subscription OnPopUp(engine::compose::SignalBus& signals, std::function<void()> call);
-bool IsAlertOpen(const ui::IWindowsController& windows);
 
 // Adds a highlight script to an element; see Highlights.h.
 using AddHighlight = std::function<ui::UiElementView&(Object& element)>;
 
 // Base: makes one element stand out, and lets fingers, mouse and keys reach nothing else on the screen. While
 // the element is hidden, everything can be reached: the player needs other buttons to get to it. When a
-// pop-up opens, such as an alert about a full bag, that holds until the step ends: he has to answer it. So it
-// does when an alert is open already.
+// pop-up opens, such as an alert about a full bag, that holds until the step ends: he has to answer it.
 class AHighlightStepExecutor : public IStepExecutor {
  public:
   static constexpr int FramesUntilFree = 30;  // so long must the element be hidden
 
-  AHighlightStepExecutor(AddHighlight highlight, ui::IUiFilter& filter, const ui::IWindowsController& windows,
-                         engine::compose::SignalBus& signals, engine::streams::Scheduler& scheduler)
-      : _highlight(std::move(highlight)),
-        _filter(filter),
-        _windows(windows),
-        _signals(signals),
-        _scheduler(scheduler) {}
+  AHighlightStepExecutor(AddHighlight highlight, ui::IUiFilter& filter, engine::compose::SignalBus& signals,
+                         engine::streams::Scheduler& scheduler)
+      : _highlight(std::move(highlight)), _filter(filter), _signals(signals), _scheduler(scheduler) {}
 
   void Reset() override;
 
@@ -54,7 +45,6 @@ class AHighlightStepExecutor : public IStepExecutor {
 
   const AddHighlight _highlight;
   ui::IUiFilter& _filter;
-  const ui::IWindowsController& _windows;
   engine::compose::SignalBus& _signals;
   engine::streams::Scheduler& _scheduler;
   engine::Subscription _popUp;
@@ -69,9 +59,8 @@ class HighlightUiElementStepExecutor : public AHighlightStepExecutor {
  public:
   HighlightUiElementStepExecutor(std::vector<ui::IUiView*> views, std::string uiElementName,
                                  AddHighlight highlight, ui::IUiFilter& filter,
-                                 const ui::IWindowsController& windows, engine::compose::SignalBus& signals,
-                                 engine::streams::Scheduler& scheduler)
-      : AHighlightStepExecutor(std::move(highlight), filter, windows, signals, scheduler),
+                                 engine::compose::SignalBus& signals, engine::streams::Scheduler& scheduler)
+      : AHighlightStepExecutor(std::move(highlight), filter, signals, scheduler),
         _views(std::move(views)),
         _uiElementName(std::move(uiElementName)) {}
 
@@ -104,9 +93,8 @@ class HighlightFoundStepExecutor : public AHighlightStepExecutor {
 
   HighlightFoundStepExecutor(const ui::IUiView& view, Find find, std::string missing, int tries,
                              AddHighlight highlight, ui::IUiFilter& filter,
-                             const ui::IWindowsController& windows, engine::compose::SignalBus& signals,
-                             engine::streams::Scheduler& scheduler)
-      : AHighlightStepExecutor(std::move(highlight), filter, windows, signals, scheduler),
+                             engine::compose::SignalBus& signals, engine::streams::Scheduler& scheduler)
+      : AHighlightStepExecutor(std::move(highlight), filter, signals, scheduler),
         _view(view),
         _find(std::move(find)),
         _missing(std::move(missing)),

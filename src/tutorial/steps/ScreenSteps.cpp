@@ -62,8 +62,8 @@ Executor ScreenSteps::MoveFinger(bool rightToLeft) {
 Executor ScreenSteps::HighlightUiElement(ui::IUiView& view, std::string uiElementName,
                                          HighlightOptions options) {
   auto highlight = std::make_unique<HighlightUiElementStepExecutor>(
-      std::vector{&view}, std::move(uiElementName), Add<FingerElementHighlight>(), _filter, _windows,
-      _signals, _scheduler);
+      std::vector{&view}, std::move(uiElementName), Add<FingerElementHighlight>(), _filter, _signals,
+      _scheduler);
   for (std::string& name : options.AddToFilter) highlight->AddToFilter(std::move(name));
   if (options.IgnoreFilter) highlight->IgnoreFilter();
   return highlight;
@@ -80,7 +80,7 @@ Executor ScreenSteps::HighlightCraftSlot(ui::crafting::CraftSlotsView& slots, ec
         return nullptr;
       },
       "No craft slot with item " + NameOf(type), HighlightFoundStepExecutor::AtOnce,
-      Add<FingerElementHighlight>(), _filter, _windows, _signals, _scheduler);
+      Add<FingerElementHighlight>(), _filter, _signals, _scheduler);
 }
 
 Executor ScreenSteps::HighlightLinkableItemInContainer(ui::containers::ILinkableContainerView& view,
@@ -93,7 +93,7 @@ Executor ScreenSteps::HighlightLinkableItemInContainer(ui::containers::ILinkable
         return nullptr;
       },
       "Item view with type " + NameOf(type) + " does not exist", ItemTries, Add<FrameElementHighlight>(),
-      _filter, _windows, _signals, _scheduler);
+      _filter, _signals, _scheduler);
 }
 
 Executor ScreenSteps::HighlightRegularItemInContainer(ui::containers::AContainerView& view,
@@ -106,21 +106,12 @@ Executor ScreenSteps::HighlightRegularItemInContainer(ui::containers::AContainer
         return nullptr;
       },
       "Item view with type " + NameOf(type) + " does not exist", ItemTries, Add<FrameElementHighlight>(),
-      _filter, _windows, _signals, _scheduler);
+      _filter, _signals, _scheduler);
 }
 
 Executor ScreenSteps::EnableView(const engine::scene::Script& view) {
-  auto popUp = std::make_shared<engine::Subscription>();
-  return std::make_unique<DeedExecutor>(
-      [this, &view, popUp] {
-        if (IsAlertOpen(_windows)) return;
-        _filter.SetFilter(IdsOf(view.Owner()));
-        *popUp = OnPopUp(_signals, [this] { _filter.DropFilter(); });
-      },
-      [this, popUp] {
-        popUp->End();
-        _filter.DropFilter();
-      });
+  return std::make_unique<DeedExecutor>([this, &view] { _filter.SetFilter(IdsOf(view.Owner())); },
+                                        [this] { _filter.DropFilter(); });
 }
 
 Executor ScreenSteps::AllowView(const engine::scene::Script& view) {

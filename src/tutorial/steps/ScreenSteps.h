@@ -52,12 +52,11 @@ class ScreenSteps {
   };
 
   ScreenSteps(engine::compose::SignalBus& signals, engine::scene::Templates& templates, ui::IUiFilter& filter,
-              const ui::IWindowsController& windows, ui::IUiCameraHolder& camera,
-              ui::hud::TouchpadView& touchpad, ui::hud::MoveView& move, engine::streams::Scheduler& scheduler)
+              ui::IUiCameraHolder& camera, ui::hud::TouchpadView& touchpad, ui::hud::MoveView& move,
+              engine::streams::Scheduler& scheduler)
       : _signals(signals),
         _templates(templates),
         _filter(filter),
-        _windows(windows),
         _camera(camera),
         _touchpad(touchpad),
         _move(move),
@@ -79,7 +78,7 @@ class ScreenSteps {
   Executor HighlightRegularItemInContainer(ui::containers::AContainerView& view, ecs::ObjectType type);
 
   // What can be touched. These undo each other: use one at a time.
-  Executor EnableView(const engine::scene::Script& view);  // until a pop-up opens only what is on this panel
+  Executor EnableView(const engine::scene::Script& view);  // only this panel with all that is on it
   Executor AllowView(const engine::scene::Script& view);   // only the panel's own ground; for scenarios
   Executor BlockAllUi();                                   // nothing; for scenarios
 
@@ -95,7 +94,6 @@ class ScreenSteps {
   engine::compose::SignalBus& _signals;
   engine::scene::Templates& _templates;
   ui::IUiFilter& _filter;
-  const ui::IWindowsController& _windows;
   ui::IUiCameraHolder& _camera;
   ui::hud::TouchpadView& _touchpad;
   ui::hud::MoveView& _move;

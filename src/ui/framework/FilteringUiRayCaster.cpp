@@ -14,7 +14,8 @@ void FilteringUiRayCaster::Cast(engine::Vector2 screenPosition,
   std::vector<engine::canvas::Hit> own;
   RayCaster::Cast(screenPosition, own);
   for (const engine::canvas::Hit& hit : own)
-    if (_filter.empty() || _filter.contains(hit.Object->Id())) hits.push_back(hit);
+    if (_filter.empty() || _filter.contains(hit.Object->Id()) || hit.Object->GetAbove<IUnfiltered>())
+      hits.push_back(hit);
 }
 
 }  // namespace ui

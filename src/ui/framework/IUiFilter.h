@@ -15,4 +15,11 @@ class IUiFilter {
   virtual void BlockAll(bool block) = 0;
 };
 
+// Implemented by panels that the player must be able to answer at any time: SetFilter does not keep touches
+// from them.
+class IUnfiltered {
+ public:
+  virtual ~IUnfiltered() = default;
+};
+
 }  // namespace ui

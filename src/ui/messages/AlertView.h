@@ -3,13 +3,17 @@
 #include "core/audio/IZxUiSoundPlayable.h"
 #include "engine/canvas/Button.h"
 #include "engine/canvas/TextView.h"
+#include "ui/framework/IUiFilter.h"
 #include "ui/framework/UiView.h"
 #include "ui/localization/LocalizationSetter.h"
 
 namespace ui::messages {
 
 // A message that the player has to close.
-class AlertView : public UiView, public localization::ILocalizable, public core::audio::IZxUiSoundPlayable {
+class AlertView : public UiView,
+                  public IUnfiltered,
+                  public localization::ILocalizable,
+                  public core::audio::IZxUiSoundPlayable {
  public:
   Link<engine::canvas::Button> CloseArea;  // all around the sheet
   Link<engine::canvas::Button> CloseButton;
