@@ -1,5 +1,5 @@
 #include "core/ads/PlayedAdverts.h"
-#include "core/settings/Databases.h"
+#include "core/settings/ShippedSettings.h"
 #include "ui/UiFixture.h"
 #include "ui/framework/WindowBase.h"
 #include "ui/messages/HintViewController.h"
@@ -20,10 +20,7 @@ struct HintTest : UiFixture {
   HintTest() {
     Signals.Declare<SignalDisplayHint>();
     Signals.Declare<signals::SignalAcceptHint>();
-    engine::describe::Faults faults;
-    _settings.Read(faults);
-    faults.ThrowIfAny();
-    _settings.BindTo(Scene);
+    core::settings::ShippedSettings().BindTo(Scene);
     Scene.Instance<core::IRewardVideoService>(Adverts);
     Scene.Single<containers::ItemIcons>();
     BindUiView<HintViewController, HintView>(Scene, Canvas);
@@ -49,7 +46,6 @@ struct HintTest : UiFixture {
   core::PlayedAdverts Adverts;
 
  private:
-  core::settings::Databases _settings;
   engine::Subscription _heard;
 };
 

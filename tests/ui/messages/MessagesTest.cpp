@@ -59,7 +59,7 @@ TEST_F(MessagesTest, AlertsAndQuestionsGoAtATouchBesideThem) {
 
 // As when the disk is full after the last save was damaged.
 TEST_F(MessagesTest, AnAlertLeavesWhatIsStillToBeRead) {
-  for (const char* message : {"One", "Two"}) {
+  for (const char* message : {"One", "Two", "Two"}) {
     Signals.Fire(signals::SignalAlert{message});
     Open(signals::SignalOpenWindow::Build<AlertWindow>());
   }
