@@ -38,17 +38,6 @@ struct SmallWorld::Wishes : core::IInGameSettingsService {
       SmallWorld::Settings().Get<core::settings::DefaultInGameSettingsBase>().GetDefaultSettings();
 };
 
-core::settings::Databases& SmallWorld::Settings() {
-  static const std::unique_ptr<core::settings::Databases> settings = [] {
-    auto read = std::make_unique<core::settings::Databases>();
-    engine::describe::Faults faults;
-    read->Read(faults);
-    faults.ThrowIfAny();
-    return read;
-  }();
-  return *settings;
-}
-
 SmallWorld::SmallWorld() : _stage(std::make_unique<Stage>(World)), _wishes(std::make_unique<Wishes>()) {
   DeclareNews<signals::SignalPlayerHealth, signals::SignalPlayerHurt, signals::SignalNoiseLevel,
               signals::SignalLeaveArea, signals::SignalPlayerShoots, signals::SignalPlayerHits>();
@@ -89,7 +78,9 @@ void SmallWorld::Run(float seconds) {
   for (const double end = Clock.Time() + seconds; Clock.Time() < end - 0.001;) RunFrame();
 }
 
-void SmallWorld::Show(std::string prefab, Dress dress) { _stage->Dresses[std::move(prefab)] = std::move(dress); }
+void SmallWorld::Show(std::string prefab, Dress dress) {
+  _stage->Dresses[std::move(prefab)] = std::move(dress);
+}
 
 engine::scene::Object& SmallWorld::Box(engine::Vector3 middle, engine::Vector3 size, std::string_view layer) {
   engine::scene::Object& box = World.Create("Box");

@@ -7,7 +7,7 @@
 #include <memory>
 
 #include "core/services/LayerMasks.h"
-#include "core/settings/Databases.h"
+#include "core/settings/ShippedSettings.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/Contexts.h"
 #include "ecs/model/GameContext.h"
@@ -57,8 +57,7 @@ struct SmallWorld : testing::Test {
   ecs::MatchContext& Match = Contexts.match();
   ecs::SignalContext& Signal = Contexts.signal();
 
-  // The game's own. Read once for all tests.
-  static core::settings::Databases& Settings();
+  static core::settings::Databases& Settings() { return core::settings::ShippedSettings(); }
 
   SmallWorld();
   ~SmallWorld() override;

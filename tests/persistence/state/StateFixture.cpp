@@ -1,21 +1,13 @@
 #include "persistence/state/StateFixture.h"
 
-#include "core/settings/Databases.h"
+#include "core/settings/ShippedSettings.h"
 #include "ecs/model/ActionContext.h"
 #include "engine/describe/Json.h"
 
 namespace persistence {
 
 StateFixture::StateFixture() {
-  static core::settings::Databases settings;
-  static const bool isRead = [] {
-    engine::describe::Faults faults;
-    settings.Read(faults);
-    faults.ThrowIfAny();
-    return true;
-  }();
-  (void)isRead;
-  settings.BindTo(Services);
+  core::settings::ShippedSettings().BindTo(Services);
   Services.Instance(Game);
   Services.Instance(Match);
   Services.Instance(Uids);

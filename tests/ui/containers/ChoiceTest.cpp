@@ -3,7 +3,7 @@
 #include <filesystem>
 #include <fstream>
 
-#include "core/settings/Databases.h"
+#include "core/settings/ShippedSettings.h"
 #include "core/signals/MessageSignals.h"
 #include "engine/base/Assets.h"
 #include "ui/UiFixture.h"
@@ -37,10 +37,7 @@ struct ChoiceTest : UiFixture {
   ChoiceTest() {
     Signals.Declare<signals::SignalShowItemInfo>(engine::compose::Listeners::Optional);
     Scripts.Add<ItemNameInfoView>("ItemNameInfoView");
-    engine::describe::Faults faults;
-    _settings.Read(faults);
-    faults.ThrowIfAny();
-    _settings.BindTo(Scene);
+    core::settings::ShippedSettings().BindTo(Scene);
     Scene.Single<ItemIcons>();
     Scene.Fresh<ItemNameInfoViewHandler>();
 
@@ -74,7 +71,6 @@ struct ChoiceTest : UiFixture {
   const std::string Folder = testing::TempDir() + "wickerwind-choice" + std::to_string(getpid());
 
  private:
-  core::settings::Databases _settings;
 };
 
 TEST_F(ChoiceTest, OneThingIsChosenAtATime) {

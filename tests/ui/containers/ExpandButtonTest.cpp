@@ -1,4 +1,4 @@
-#include "core/settings/Databases.h"
+#include "core/settings/ShippedSettings.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/ContainerSignals.h"
 #include "ecs/model/common/Uid.h"
@@ -11,12 +11,8 @@ namespace ui::containers {
 namespace {
 
 struct ExpandButtonTest : UiFixture {
-  core::settings::Databases Settings;
   ObsoleteInventoryView& MakePanel() {
-    engine::describe::Faults faults;
-    Settings.Read(faults);
-    faults.ThrowIfAny();
-    Settings.BindTo(Scene);
+    core::settings::ShippedSettings().BindTo(Scene);
     Scene.Single<ItemIcons>();
     Scripts.Add<ItemNameInfoView>("ItemNameInfoView");
     Scripts.Add<InventoryView>("InventoryView");

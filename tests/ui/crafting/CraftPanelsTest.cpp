@@ -1,4 +1,4 @@
-#include "core/settings/Databases.h"
+#include "core/settings/ShippedSettings.h"
 #include "core/signals/MessageSignals.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/ContainerSignals.h"
@@ -49,10 +49,7 @@ struct CraftPanelsTest : UiFixture {
     Signals.Declare<signals::SignalRemoveItemFromContainer>();
     Scripts.Add<containers::ItemNameInfoView>("ItemNameInfoView");
     Scripts.Add<containers::ContainerItemView>("ContainerItemView");
-    engine::describe::Faults faults;
-    _settings.Read(faults);
-    faults.ThrowIfAny();
-    _settings.BindTo(Scene);
+    core::settings::ShippedSettings().BindTo(Scene);
     Game.CreateEntity().AddUid(ecs::Uid{1});
     Game.GetEntityWithUid(ecs::Uid{1})->isInventory(true);
     Scene.Instance(Game);
@@ -74,7 +71,6 @@ struct CraftPanelsTest : UiFixture {
   Recipes Known;
 
  private:
-  core::settings::Databases _settings;
   EmptyBag _bag;
 };
 

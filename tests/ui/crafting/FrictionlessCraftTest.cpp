@@ -1,5 +1,5 @@
 #include "core/ads/PlayedAdverts.h"
-#include "core/settings/Databases.h"
+#include "core/settings/ShippedSettings.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/FrictionlessCraft.h"
 #include "ecs/model/common/Uid.h"
@@ -23,10 +23,7 @@ struct FrictionlessCraftTest : UiFixture {
   FrictionlessCraftTest() {
     Signals.Declare<signals::SignalFrictionlessCraft>();
     Scripts.Add<containers::ContainerItemView>("ContainerItemView");
-    engine::describe::Faults faults;
-    _settings.Read(faults);
-    faults.ThrowIfAny();
-    _settings.BindTo(Scene);
+    core::settings::ShippedSettings().BindTo(Scene);
     Scene.Instance(Game);
     Scene.Instance(Action);
     Scene.Instance<core::IRewardVideoService>(Adverts);
@@ -63,7 +60,6 @@ struct FrictionlessCraftTest : UiFixture {
   core::PlayedAdverts Adverts;
 
  private:
-  core::settings::Databases _settings;
 };
 
 TEST_F(FrictionlessCraftTest, AnAdvertPaysForOneCraft) {

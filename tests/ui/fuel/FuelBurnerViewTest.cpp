@@ -1,6 +1,6 @@
 #include "ui/fuel/FuelBurnerView.h"
 
-#include "core/settings/Databases.h"
+#include "core/settings/ShippedSettings.h"
 #include "ecs/model/GameEventSystems.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Coins.h"
@@ -12,10 +12,7 @@ namespace {
 
 struct FuelBurnerViewTest : UiFixture {
   FuelBurnerViewTest() {
-    engine::describe::Faults faults;
-    _settings.Read(faults);
-    faults.ThrowIfAny();
-    _settings.BindTo(Scene);
+    core::settings::ShippedSettings().BindTo(Scene);
     Scene.Single<containers::ItemIcons>();
     BindUiView<FuelBurnerView>(Scene, Canvas);
     Scene.Start();
@@ -26,7 +23,6 @@ struct FuelBurnerViewTest : UiFixture {
   void Change() { _changes.Execute(); }
 
  private:
-  core::settings::Databases _settings;
   ecs::GameEventSystems _changes{Game};
 };
 

@@ -1,7 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
-#include "core/settings/Databases.h"
+#include "core/settings/ShippedSettings.h"
 #include "core/signals/MessageSignals.h"
 #include "ecs/model/ContainerSignals.h"
 #include "engine/compose/Container.h"
@@ -27,10 +27,7 @@ struct GameLogTest : testing::Test {
     Signals.Declare<SignalEnterLocation>();
     Signals.Declare<SignalDisplayLog>();
     Signals.Declare<SignalShowNotification>();
-    engine::describe::Faults faults;
-    _settings.Read(faults);
-    faults.ThrowIfAny();
-    _settings.BindTo(Scene);
+    core::settings::ShippedSettings().BindTo(Scene);
     Scene.Instance(Signals);
     Scene.Single<GameLog>().As<GameLog, engine::compose::IDisposable>();
     Scene.Single<GameNotifications>().As<GameNotifications, engine::compose::IDisposable>();
@@ -51,7 +48,6 @@ struct GameLogTest : testing::Test {
   std::string Said;
 
  private:
-  core::settings::Databases _settings;
   engine::streams::Subscriptions _heard;
 };
 

@@ -1,4 +1,4 @@
-#include "core/settings/Databases.h"
+#include "core/settings/ShippedSettings.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/Contexts.h"
 #include "ecs/model/GameContext.h"
@@ -33,10 +33,7 @@ struct MarkersTest : UiFixture {
     Eyes.SetCamera(&eyes.Add<engine::render::CameraView>(Renderer, engine::render::CameraSettings{}));
     Scene.Instance<game::world::IPlayerCameraHolder>(Eyes);
     Scene.Instance(Uids);
-    engine::describe::Faults faults;
-    _settings.Read(faults);
-    faults.ThrowIfAny();
-    _settings.BindTo(Scene);
+    core::settings::ShippedSettings().BindTo(Scene);
     for (const char* name : {"Apple", "Plank", "Beetle"})
       Theme.Sprites().AddSymbol(name, {.Fill = "O 50 50 40"});
     BindUiView<MarkerViewController, MarkerView>(Scene, Canvas)
@@ -86,7 +83,6 @@ struct MarkersTest : UiFixture {
   const MarkerView& View() { return Scene.Get<MarkerView>(); }
 
  private:
-  core::settings::Databases _settings;
   ecs::SystemCatalog _systems;
 };
 

@@ -1,4 +1,4 @@
-#include "core/settings/Databases.h"
+#include "core/settings/ShippedSettings.h"
 #include "core/signals/MessageSignals.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameEventSystems.h"
@@ -19,10 +19,7 @@ using engine::input::PointerStep;
 struct SlotsTest : UiFixture {
   SlotsTest() {
     Signals.Declare<signals::SignalShowItemInfo>();
-    engine::describe::Faults faults;
-    _settings.Read(faults);
-    faults.ThrowIfAny();
-    _settings.BindTo(Scene);
+    core::settings::ShippedSettings().BindTo(Scene);
     Scene.Single<ItemIcons>();
     BindUiView<ItemInfoViewController, ItemInfoView>(Scene, Canvas)
         .As<ItemInfoViewController, engine::compose::IInitializable, engine::compose::IDisposable>();
@@ -54,7 +51,6 @@ struct SlotsTest : UiFixture {
   ecs::GameEntity& Stack = Game.CreateEntity();
 
  private:
-  core::settings::Databases _settings;
   ecs::GameEventSystems _changes{Game};
 };
 

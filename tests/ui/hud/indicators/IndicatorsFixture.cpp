@@ -1,5 +1,6 @@
 #include "ui/hud/indicators/IndicatorsFixture.h"
 
+#include "core/settings/ShippedSettings.h"
 #include "ui/hud/indicators/HudIndicatorBlinkableView.h"
 #include "ui/hud/indicators/HudIndicatorViewWithInfo.h"
 #include "ui/hud/indicators/Vignette.h"
@@ -11,10 +12,7 @@ IndicatorsFixture::IndicatorsFixture() {
   Scripts.Add<HudIndicatorBlinkableView>("HudIndicatorBlinkableView");
   Scripts.Add<Vignette>("Vignette");
   Scene.Instance(Game);
-  engine::describe::Faults faults;
-  _settings.Read(faults);
-  faults.ThrowIfAny();
-  _settings.BindTo(Scene);
+  core::settings::ShippedSettings().BindTo(Scene);
   Player.isPlayer(true);
 }
 

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/settings/Databases.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameEventSystems.h"
 #include "ui/UiFixture.h"
@@ -25,7 +24,6 @@ struct IndicatorsFixture : UiFixture {
   void Run(float seconds);
 
  private:
-  core::settings::Databases _settings;
   ecs::GameEventSystems _changes{Game};
 };
 

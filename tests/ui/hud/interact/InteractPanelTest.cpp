@@ -1,4 +1,4 @@
-#include "core/settings/Databases.h"
+#include "core/settings/ShippedSettings.h"
 #include "ecs/model/GameEventSystems.h"
 #include "ecs/model/InputContext.h"
 #include "ecs/model/InputMatcher.h"
@@ -43,10 +43,7 @@ struct InteractPanelTest : UiFixture {
     Scene.Instance(Game);
     Scene.Instance(Hands);
     Scene.Instance(Tutorial);
-    engine::describe::Faults faults;
-    _settings.Read(faults);
-    faults.ThrowIfAny();
-    _settings.BindTo(Scene);
+    core::settings::ShippedSettings().BindTo(Scene);
     Scene.Single<LootProcessor>().As<IInteractButtonProcessor>();
     Scene.Single<ResourceProcessor>().As<IInteractButtonProcessor>();
     Scene.Single<UsableProcessor>().As<IInteractButtonProcessor>();
@@ -96,7 +93,6 @@ struct InteractPanelTest : UiFixture {
   InteractView& View() { return Scene.Get<InteractView>(); }
 
  private:
-  core::settings::Databases _settings;
   GameEventSystems _changes{Game};
   UidGenerator _uids;
 };
