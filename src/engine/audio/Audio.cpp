@@ -4,6 +4,7 @@
 #include <AL/alc.h>
 #define AL_ALEXT_PROTOTYPES
 #include <AL/alext.h>
+#include <stdlib.h>
 
 #include <cmath>
 
@@ -19,6 +20,13 @@ namespace {
 namespace fs = std::filesystem;
 
 constexpr int SilentRate = 44100;
+
+// OpenAL also looks for a JACK server, even if it only renders into memory. JACK's library waits for a lock
+// in shared memory, which a program that was killed while holding it never gives back: from then on each
+// start would hang. A player who uses JACK can still set this variable.
+void LeaveOutJack() {
+  ::setenv("ALSOFT_DRIVERS", "-jack,", 0);
+}
 
 std::map<std::string, fs::path, std::less<>> FindFiles(const fs::path& assets) {
   std::map<std::string, fs::path, std::less<>> files;
@@ -44,6 +52,7 @@ unsigned MakeBuffer(const SoundFile& sound) {
 
 struct Audio::Device {
   explicit Device(Output output) {
+    LeaveOutJack();
     if (output == Output::Speakers) {
       Handle = alcOpenDevice(nullptr);
       if (!Handle) LogWarning("There is no sound device, so the game is silent");
