@@ -9,6 +9,7 @@
 #include <chrono>
 #include <cstdlib>
 #include <fstream>
+#include <set>
 #include <system_error>
 #include <thread>
 
@@ -22,8 +23,10 @@ namespace fs = std::filesystem;
 // Names the new files that are whole and still have to take their places.
 constexpr FileName Pending = "pending";
 
+constexpr const char* NewEnding = ".new";
+
 fs::path NewOf(const fs::path& path) {
-  return path.string() + ".new";
+  return path.string() + NewEnding;
 }
 
 [[noreturn]] void Fail() {
@@ -99,11 +102,20 @@ DataFolder::DataFolder(fs::path folder) : _folder(fs::absolute(std::move(folder)
 
 // All new files were whole, but not each has its place: the program was killed, or the disk refused.
 void DataFolder::FinishLastWrite() {
-  std::ifstream names(PathOf(Pending));
-  if (!names) return;
-  for (std::string name; std::getline(names, name);)
-    if (const fs::path path = _folder / fs::path(name).filename(); fs::exists(NewOf(path)))
-      Replace(path, NewOf(path));
+  const fs::path list = PathOf(Pending);
+  if (!fs::exists(list)) return;
+  if (!fs::is_regular_file(list) || fs::file_size(list) > LargestFile)
+    return SetAsideNow(list, "it is no list of files", Original::Goes);
+  std::set<std::string> names;
+  std::ifstream lines(list);
+  for (std::string name; std::getline(lines, name);) names.insert(name);
+
+  // A damaged list may name anything, so only files that are there are looked up in it.
+  std::vector<fs::path> whole;
+  for (const fs::directory_entry& file : fs::directory_iterator(_folder))
+    if (file.is_regular_file() && file.path().extension() == NewEnding && names.contains(file.path().stem()))
+      whole.push_back(file.path());
+  for (const fs::path& file : whole) Replace(_folder / file.stem(), file);
   ForgetPending();
 }
 

@@ -139,6 +139,45 @@ TEST_F(DataFolderTest, FinishesTheLastSaveInPlaceOfAFolder) {
   EXPECT_FALSE(std::filesystem::exists(Place / "pending"));
 }
 
+TEST_F(DataFolderTest, ADamagedListOfTheLastSaveStopsNeitherAStartNorASave) {
+  std::string many;
+  for (int i = 0; i < 100'000; ++i) many += std::to_string(i) + '\n';
+  const std::string lists[] = {"",
+                               "\n",
+                               std::string(1000, '\0'),
+                               std::string("plrdata\0", 8),
+                               std::string("folder\0", 7),
+                               std::string(250, 'x'),
+                               std::string(100'000, 'x'),
+                               many,
+                               ".\n..\n/\n../plrdata\nnone/\n",
+                               "folder",
+                               "pending"};
+  for (const std::string& list : lists) {
+    SCOPED_TRACE(list.substr(0, 300));
+    Put("plrdata", "0");
+    Put("missions.new", "1");
+    Put(".new", "1");
+    Put("folder", "1");
+    std::filesystem::create_directory(Place / "folder.new");
+    Put("pending", list + "\nmissions\n");
+    {
+      DataFolder folder(Place);
+      EXPECT_TRUE(folder.CanSave());
+      EXPECT_EQ(Content("plrdata") + Content("missions"), "01");
+      EXPECT_FALSE(folder.Exists("pending"));
+      folder.WriteSoon("plrdata", "2");
+    }
+    EXPECT_EQ(Content("plrdata"), "2");
+    EXPECT_EQ(CountFiles(), 5) << "those four beside it";
+  }
+
+  std::filesystem::create_directory(Place / "pending");
+  Put("pending/something", "in it");
+  DataFolder(Place).WriteSoon("plrdata", "3");
+  EXPECT_EQ(Content("plrdata"), "3");
+}
+
 TEST_F(DataFolderTest, KeepsCopiesThatLaterWritesLeaveAlone) {
   for (const char* content : {"1", "2"}) {
     Write("game", content);
