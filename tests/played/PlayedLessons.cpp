@@ -8,7 +8,7 @@ namespace app {
 
 std::string PlayedLessons::Tip() {
   const auto& view = Get<ui::log::NarrativeTipView>();
-  return view.CanvasGroup->Alpha > 0.5f ? view.TutorialText->Text() : "";
+  return view.TutorialRoot->IsActive() && view.CanvasGroup->Alpha > 0.5f ? view.TutorialText->Text() : "";
 }
 
 void PlayedLessons::PullHandle() {

@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 
 #include <filesystem>
+#include <set>
 
 #include "core/settings/INoiseSettingsBase.h"
 #include "core/signals/ShowAlert.h"
@@ -27,6 +28,7 @@ namespace app {
 namespace {
 
 using engine::Vector3;
+using tutorial::ETutorialType;
 
 // A new player. He looks where the marker is, goes there and presses E.
 struct TutorialTest : PlayedLessons {
@@ -36,10 +38,12 @@ struct TutorialTest : PlayedLessons {
     StartAgain();
   }
   void StartAgain() { Start(false, true); }
-  // Starts the game again with these tutorials stored as completed.
-  void StartAfter(std::initializer_list<const char*> tutorials) {
-    for (const char* name : tutorials)
-      Get<tutorial::ITutorialPersistenceManager>().SaveTutorialInfo({name, 0, true, {}});
+  // Starts the game again with all other lessons stored as completed.
+  void StartWithOnly(std::set<ETutorialType> lessons) {
+    for (const engine::EnumEntry& lesson : engine::AboutEnum<ETutorialType>())
+      if (!lessons.contains(ETutorialType{lesson.Value}))
+        Get<tutorial::ITutorialPersistenceManager>().SaveTutorialInfo(
+            {std::string(lesson.Name), 0, true, {}});
     Wait(6);  // until the game is saved
     StartAgain();
   }
@@ -199,7 +203,7 @@ TEST_F(TutorialTest, AnAlertInTheFirstLessonCanBeClosed) {
 
 // The next step begins under the alert about it.
 TEST_F(TutorialTest, AFullBagInTheDiarysLessonIsNoTrap) {
-  StartAfter({"CameraControl", "CollectPlank", "CollectOre", "CollectAxe", "CollectRifle", "StartFly"});
+  StartWithOnly({ETutorialType::Diary, ETutorialType::Fly});
   for (int i = 0; i < 8; ++i) Give(ObjectType::Pickaxe, 1);
   Give(ObjectType::BottleOfWater, 2);
   Wait(3);
@@ -210,6 +214,21 @@ TEST_F(TutorialTest, AFullBagInTheDiarysLessonIsNoTrap) {
     Click(button);
   }
   EXPECT_FALSE(IsSeen("AlertView"));
+}
+
+TEST_F(TutorialTest, WhoEndsTheGameInTheDiarysLessonStillHasHisDiary) {
+  StartWithOnly({ETutorialType::StartFly, ETutorialType::Diary, ETutorialType::Fly});
+  PullHandle();
+  Wait(5);
+  Tap(Key::J);
+  Wait(6);  // until the game is saved
+  StartAgain();
+  EXPECT_EQ(Tip(), Searching);
+  Tap(Key::J);
+  EXPECT_TRUE(IsSeen("[DiaryNavigationBar] ButtonClose"));
+  EXPECT_EQ(Tip(), "") << "it would lie over the bookmarks";
+  Tap(Key::Escape);
+  EXPECT_EQ(Tip(), Searching);
 }
 
 // A thing lies about only once, so it must not be asked for again.
@@ -231,7 +250,7 @@ TEST_F(TutorialTest, ThingsCollectedInAnotherOrderCountAlsoAfterARestart) {
 }
 
 TEST_F(TutorialTest, WhoWillNotBeAskedForAThingAgainHasIt) {
-  StartAfter({"CameraControl"});
+  StartWithOnly({ETutorialType::CollectPlank, ETutorialType::StartFly, ETutorialType::Fly});
   const Vector3 plank = Marked();
   GoTo(plank, 3);
   LookAt(plank + Vector3{0, 0.1f, 0});
@@ -245,7 +264,7 @@ TEST_F(TutorialTest, WhoWillNotBeAskedForAThingAgainHasIt) {
 
 // Here the player dies in flight, and the balloon lands. Its handle must not stay locked.
 TEST_F(TutorialTest, ThePlayerCanTakeOffAgainAfterAFlightThatEndedEarly) {
-  StartAfter({"CameraControl", "CollectPlank", "CollectOre", "CollectAxe", "CollectRifle", "Diary"});
+  StartWithOnly({ETutorialType::StartFly, ETutorialType::Fly});
   Wait(1);
   EXPECT_EQ(Tip(), "Interact with handle and take off");
   PullHandle();
@@ -264,9 +283,9 @@ TEST_F(TutorialTest, ThePlayerCanTakeOffAgainAfterAFlightThatEndedEarly) {
 }
 
 TEST_F(TutorialTest, TheHandleIsLockedInFlightAlsoAfterAPowerCutAtTakeOff) {
-  StartAfter({"CameraControl", "CollectPlank", "CollectOre", "CollectAxe", "CollectRifle", "Diary"});
-  Wait(6);                   // until the game is saved, with its fuel
-  StartAfter({"StartFly"});  // he has taken off since then
+  StartWithOnly({ETutorialType::StartFly, ETutorialType::Fly});
+  Wait(6);                              // until the game is saved, with its fuel
+  StartWithOnly({ETutorialType::Fly});  // he has taken off since then
   EXPECT_EQ(Tip(), Searching);
   EXPECT_EQ(Fuel(), 8);
   PullHandle();
@@ -280,7 +299,7 @@ TEST_F(TutorialTest, TheHandleIsLockedInFlightAlsoAfterAPowerCutAtTakeOff) {
 }
 
 TEST_F(TutorialTest, ANewGameStartsItsOwnLessons) {
-  StartAfter({"CameraControl", "CollectPlank", "CollectOre", "CollectAxe", "CollectRifle", "Diary"});
+  StartWithOnly({ETutorialType::StartFly, ETutorialType::Fly});
   Wait(1);
   Get<engine::compose::SignalBus>().Fire(signals::SignalNewGame{});
   Wait(4);
@@ -308,8 +327,8 @@ TEST_F(TutorialTest, TheCountOfCollectedItemsSurvivesARestart) {
   MoveMouse({200, 0});
   Wait(2.5f);
   const auto create = [this] {
-    return Get<tutorial::CollectLootTutorialFactory>().Create(tutorial::ETutorialType::HarvestTree,
-                                                              ObjectType::Plank, 3, false);
+    return Get<tutorial::CollectLootTutorialFactory>().Create(ETutorialType::HarvestTree, ObjectType::Plank,
+                                                              3, false);
   };
   const auto find = [this](int planks) {
     Get<engine::compose::SignalBus>().Fire(

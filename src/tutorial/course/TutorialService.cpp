@@ -72,7 +72,6 @@ void TutorialService::Start(std::function<void(bool)> complete) {
   _complete = std::move(complete);
   _world.Begin();
   _discoveries.Watch();
-  _tutorials.Diary.SetButtonVisible(false);
 
   CollectLootTutorialFactory& loot = _tutorials.CollectLoot;
   std::vector<TutorialFlow*> onTheGround = {
@@ -83,6 +82,7 @@ void TutorialService::Start(std::function<void(bool)> complete) {
       Add(loot.Create(ETutorialType::CollectRifle, ObjectType::Rifle, 1, true))};
   TutorialFlow* const startFly = Add(_tutorials.Balloon.CreateStartFly());
   TutorialFlow* const diary = Add(_tutorials.Diary.Create());
+  _tutorials.Diary.SetButtonVisible(!diary);  // its lesson shows it
   TutorialFlow* const fly = Add(_tutorials.Balloon.CreateFly(!diary));
   if (!fly) return End(false);
 

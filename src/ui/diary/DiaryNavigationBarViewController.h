@@ -5,6 +5,7 @@
 #include "ui/diary/DiaryMissionsViewController.h"
 #include "ui/diary/DiaryNavigationBarView.h"
 #include "ui/diary/DiaryTasksViewController.h"
+#include "ui/log/NarrativeTipView.h"
 
 namespace ecs {
 class MissionContext;
@@ -12,17 +13,20 @@ class MissionContext;
 
 namespace ui::diary {
 
-// Turns the pages, and opens the diary when it is closed.
+// Turns the pages, and opens the diary when it is closed. What a lesson says about the world outside is
+// hidden while it is open: there it would lie over the bookmarks.
 class DiaryNavigationBarViewController : public UiController<DiaryNavigationBarView>,
                                          public engine::compose::IInitializable {
  public:
   DiaryNavigationBarViewController(DiaryNavigationBarView& view, DiaryLevelAndRewardsViewController& rewards,
                                    DiaryTasksViewController& tasks, DiaryMissionsViewController& missions,
-                                   engine::compose::SignalBus& signals, ecs::MissionContext& mission)
+                                   log::NarrativeTipView& tip, engine::compose::SignalBus& signals,
+                                   ecs::MissionContext& mission)
       : UiController(view),
         _rewards(rewards),
         _tasks(tasks),
         _missions(missions),
+        _tip(tip),
         _signals(signals),
         _mission(mission) {}
 
@@ -35,6 +39,7 @@ class DiaryNavigationBarViewController : public UiController<DiaryNavigationBarV
 
  protected:
   void OnShow() override;
+  void OnHide() override;
 
  private:
   void OpenWindow();
@@ -42,6 +47,7 @@ class DiaryNavigationBarViewController : public UiController<DiaryNavigationBarV
   DiaryLevelAndRewardsViewController& _rewards;
   DiaryTasksViewController& _tasks;
   DiaryMissionsViewController& _missions;
+  log::NarrativeTipView& _tip;
   engine::compose::SignalBus& _signals;
   ecs::MissionContext& _mission;
   engine::streams::Subscriptions _clicks;
