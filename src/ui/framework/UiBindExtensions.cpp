@@ -7,6 +7,7 @@
 #include "ui/framework/FlatUiButtonOffset.h"
 #include "ui/framework/UiFlippable.h"
 #include "ui/framework/WindowsController.h"
+#include "ui/markers/MarkersGiveWay.h"
 
 namespace ui {
 
@@ -32,6 +33,7 @@ void AddUiScripts(engine::scene::ScriptCatalog& scripts) {
   scripts.Add<ButtonColorAvailableOrNot>("ButtonColorAvailableOrNot");
   scripts.Add<ButtonBodyColorAvailableOrNot>("ButtonBodyColorAvailableOrNot");
   scripts.Add<ButtonSpriteAvailableOrNot>("ButtonSpriteAvailableOrNot");
+  scripts.Add<markers::MarkersGiveWay>("MarkersGiveWay");
 }
 
 engine::scene::Object& BindUiCanvas(Container& scene) {

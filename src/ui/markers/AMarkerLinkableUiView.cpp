@@ -1,7 +1,6 @@
 #include "ui/markers/AMarkerLinkableUiView.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "ecs/model/marker/RectTransform.h"
 #include "engine/base/Maths.h"
@@ -12,14 +11,10 @@ namespace ui::markers {
 namespace {
 
 // Markers fade over the crosshair and over the name of the thing that the player aims at, which stands below
-// it. They also fade over the text at the top, which says what they are for.
-float AlphaAt(engine::Vector3 position) {
+// it.
+float AlphaOverCrosshair(engine::Vector3 position) {
   constexpr engine::Vector3 Middle{0, -30, 0};
-  constexpr engine::Rect Text{-380, 327, 760, 86};
-  const float aside = std::max(std::abs(position.X - Text.Center().X) - Text.Width / 2, 0.0f);
-  const float above = std::max(std::abs(position.Y - Text.Center().Y) - Text.Height / 2, 0.0f);
-  return std::min(engine::Clamp((Distance(position, Middle) - 60) / 40, 0.15f, 1.0f),
-                  engine::Clamp((std::hypot(aside, above) - 10) / 40, 0.15f, 1.0f));
+  return engine::Clamp((Distance(position, Middle) - 60) / 40, 0.15f, 1.0f);
 }
 
 bool IsOverButtons(engine::Vector3 position, const engine::Rect& canvas) {
@@ -39,12 +34,17 @@ void AMarkerLinkableUiView::Listen(ecs::MarkerEntity& marker) {
   Heard.Add(marker.SubscribeVisibleListener(*this));
   Heard.Add(marker.SubscribeVisibleRemovedListener(*this));
   Heard.Add(TouchImage->Clicked().On([&marker] { marker.isPressed(true); }));
+  _readable = Canvas().GetBelow<MarkersGiveWay>();
   SetVisible(marker.isVisible());
 }
 
 void AMarkerLinkableUiView::Reset() {
   Heard.Clear();
   SetVisible(false);
+}
+
+engine::scene::Object& AMarkerLinkableUiView::Canvas() const {
+  return Owner().GetAbove<engine::canvas::Canvas>()->Owner();
 }
 
 void AMarkerLinkableUiView::SetVisible(bool isVisible) {
@@ -55,11 +55,13 @@ void AMarkerLinkableUiView::SetVisible(bool isVisible) {
 void AMarkerLinkableUiView::OnPosition(ecs::MarkerEntity&, engine::Vector3 value) {
   Owner().SetPosition(value);
   if (CanvasGroup->Alpha <= 0) return;
+  float alphaOverTexts = 1;
+  for (const MarkersGiveWay* text : _readable)
+    alphaOverTexts = std::min(alphaOverTexts, text->AlphaAt({value.X, value.Y}));
+  const bool isOverButtons = IsOverButtons(value, Canvas().Get<engine::canvas::Rectangle>()->Area());
+  CanvasGroup->Alpha = std::min({AlphaOverCrosshair(value), alphaOverTexts, isOverButtons ? 0.5f : 1});
   // A finger or a key that is meant for a button reaches it through the marker.
-  const auto& canvas = Owner().GetAbove<engine::canvas::Canvas>()->Owner();
-  const bool isOverButtons = IsOverButtons(value, canvas.Get<engine::canvas::Rectangle>()->Area());
-  CanvasGroup->Alpha = std::min(AlphaAt(value), isOverButtons ? 0.5f : 1);
-  CanvasGroup->BlocksTouches = !isOverButtons;
+  CanvasGroup->BlocksTouches = !isOverButtons && alphaOverTexts == 1;
 }
 
 void AMarkerLinkableUiView::OnDirection(ecs::MarkerEntity&, engine::Vector2 value) {

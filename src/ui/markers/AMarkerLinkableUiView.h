@@ -8,6 +8,7 @@
 #include "engine/canvas/Group.h"
 #include "engine/streams/Subscriptions.h"
 #include "ui/framework/LinkableUiView.h"
+#include "ui/markers/MarkersGiveWay.h"
 
 namespace ui::markers {
 
@@ -37,7 +38,10 @@ class AMarkerLinkableUiView : public LinkableUiView<ecs::MarkerEntity>,
   engine::streams::Subscriptions Heard;  // ends when it shows another marker
 
  private:
+  engine::scene::Object& Canvas() const;
   void SetVisible(bool isVisible);
+
+  std::vector<MarkersGiveWay*> _readable;  // all on the canvas
 };
 
 }  // namespace ui::markers

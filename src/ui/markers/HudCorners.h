@@ -19,13 +19,15 @@ struct HudCorner {
   }
 };
 
+// The sizes are those of the panels named beside them, in assets/Panels. Whoever changes a panel changes them
+// here too.
 inline constexpr HudCorner HudCorners[] = {
-    {{-1, 1}, {452, 120}},   // health and level
-    {{-1, 1}, {188, 216}},   // hunger and thirst
-    {{1, 1}, {344, 88}},     // diary, settings and money
-    {{1, 1}, {208, 144}},    // fuel
-    {{-1, -1}, {168, 536}},  // the left button
-    {{1, -1}, {376, 520}},   // the other buttons
+    {{-1, 1}, {452, 120}},   // health and level: VitalParametersView, PlayerExperienceView
+    {{-1, 1}, {188, 216}},   // hunger and thirst: VitalParametersView
+    {{1, 1}, {344, 88}},     // diary, settings and money: DiaryOpenView, InteractView, CoinsView
+    {{1, 1}, {208, 144}},    // fuel: BalloonFuelIndicatorView
+    {{-1, -1}, {168, 536}},  // the left button: InteractView
+    {{1, -1}, {376, 520}},   // the other buttons: InteractView
 };
 
 }  // namespace ui::markers

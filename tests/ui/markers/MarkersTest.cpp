@@ -11,12 +11,14 @@
 #include "ecs/model/game/Position.h"
 #include "ecs/runtime/EcsInstaller.h"
 #include "engine/base/Maths.h"
+#include "engine/canvas/Canvases.h"
 #include "engine/canvas/panels/Theme.h"
 #include "game/world/player/PlayerCameraHolder.h"
 #include "ui/AddSystems.h"
 #include "ui/UiFixture.h"
 #include "ui/markers/MarkerService.h"
 #include "ui/markers/MarkerViewController.h"
+#include "ui/quests/QuestView.h"
 
 namespace ui::markers {
 namespace {
@@ -38,10 +40,12 @@ struct MarkersTest : UiFixture {
       Theme.Sprites().AddSymbol(name, {.Fill = "O 50 50 40"});
     BindUiView<MarkerViewController, MarkerView>(Scene, Canvas)
         .As<MarkerViewController, ui::markers::IMarkerViewController>();
+    BindUiView<quests::QuestView>(Scene, Canvas).As<quests::QuestView>();
     Scene.Single<ui::markers::MarkerService>().As<ui::markers::IMarkerService>();
     ui::markers::AddMarkerSystems(_systems);
     ecs::InstallEcs(Scene, Contexts, _systems, "Ecs");
     Scene.Start();
+    Mission().Show();
     Scene.Get<MarkerView>().Show();
     ecs::GameEntity& player = Game.CreateEntity();
     player.isPlayer(true);
@@ -81,6 +85,7 @@ struct MarkersTest : UiFixture {
   game::world::PlayerCameraHolder Eyes;
 
   const MarkerView& View() { return Scene.Get<MarkerView>(); }
+  quests::QuestView& Mission() { return Scene.Get<quests::QuestView>(); }
 
  private:
   ecs::SystemCatalog _systems;
@@ -130,9 +135,18 @@ TEST_F(MarkersTest, LetThePlayerSeeWhatHeAimsAtAndWhatHeIsToDo) {
   thing.ReplacePosition(Vector3{1, 0, 2});
   Frame();
   EXPECT_EQ(group.Alpha, 1);
-  thing.ReplacePosition(Vector3{0, 0.67f, 2});  // at the text of his mission
+  thing.ReplacePosition(Vector3{0, 0.67f, 2});  // where the text of a mission stands
+  Frame();
+  EXPECT_EQ(group.Alpha, 1) << "he has none";
+  Mission().FadeIn("Read the note");
+  Run(0.4f);
   Frame();
   EXPECT_LT(group.Alpha, 0.2f);
+  EXPECT_FALSE(group.BlocksTouches);
+  Canvases.SetScreenSize(1080, 1920);  // the text stands further up there
+  Frame();
+  Frame();
+  EXPECT_EQ(group.Alpha, 1);
 }
 
 TEST_F(MarkersTest, LeaveTheButtonsToThePlayer) {
