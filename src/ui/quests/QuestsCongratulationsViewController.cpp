@@ -1,5 +1,6 @@
 #include "ui/quests/QuestsCongratulationsViewController.h"
 
+#include "core/signals/WindowSignals.h"
 #include "quests/DiarySignals.h"
 
 namespace ui::quests {
@@ -13,8 +14,9 @@ constexpr float Distance = QuestsCongratulationsView::FadeSeconds * 2.5f + Shown
 void QuestsCongratulationsViewController::Initialize() {
   View.SetStateHide();
   SetState({.IsActive = true});
-  ProcessStateOrder();
   ProcessState();
+  // Each window that opens or comes back lays its own panels on top.
+  _windows = _signals.On<signals::SignalActiveWindow>([this](const auto&) { View.SetOrder(0); });
   _completed = _signals.On<signals::SignalDiaryQuestCompleted>([this](const auto& task) {
     _queue->AddToQueueCondition([this, points = task.RewardPoints] { View.ShowMessage(points, Shown); },
                                 [] { return true; }, Distance);

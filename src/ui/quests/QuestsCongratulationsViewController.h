@@ -23,6 +23,7 @@ class QuestsCongratulationsViewController : public UiController<QuestsCongratula
  private:
   engine::compose::SignalBus& _signals;
   std::unique_ptr<ui::IQueueHelper> _queue;
+  engine::Subscription _windows;
   engine::Subscription _completed;
 };
 

@@ -5,11 +5,20 @@
 #include "quests/Sketches.h"
 #include "ui/UiFixture.h"
 #include "ui/framework/QueueHelper.h"
+#include "ui/framework/WindowBase.h"
 #include "ui/quests/QuestViewController.h"
 #include "ui/quests/QuestsCongratulationsViewController.h"
 
 namespace ui::quests {
 namespace {
+
+void BindPanel(UiFixture& test) {
+  test.Signals.Declare<signals::SignalShowQuest>();
+  test.Signals.Declare<signals::SignalTickOffQuest>();
+  test.Signals.Declare<signals::SignalHideQuest>();
+  BindUiView<QuestViewController, QuestView>(test.Scene, test.Canvas)
+      .As<QuestViewController, engine::compose::IInitializable>();
+}
 
 struct QuestPanelTest : UiFixture {
   struct Quest : ::quests::QuestSketch {
@@ -34,11 +43,7 @@ struct QuestPanelTest : UiFixture {
 
  private:
   QuestViewController& MakePanel() {
-    Signals.Declare<signals::SignalShowQuest>();
-    Signals.Declare<signals::SignalTickOffQuest>();
-    Signals.Declare<signals::SignalHideQuest>();
-    BindUiView<QuestViewController, QuestView>(Scene, Canvas)
-        .As<QuestViewController, engine::compose::IInitializable>();
+    BindPanel(*this);
     Scene.Start();
     return Scene.Get<QuestViewController>();
   }
@@ -97,12 +102,18 @@ TEST_F(QuestPanelTest, TheLastTickCanBeSeenThoughTheQuestIsGone) {
   EXPECT_EQ(Shown(), "");
 }
 
+struct Station : Window<"Station"> {
+  void AddControllers() override { AddController<QuestViewController>(); }
+};
+
 TEST_F(UiFixture, PointsOfTheDiaryAreToldOneAfterTheOther) {
   Signals.Declare<signals::SignalDiaryQuestCompleted>();
   Scene.Fresh<ui::QueueHelper>().As<ui::IQueueHelper>();
   BindUiView<QuestsCongratulationsViewController, QuestsCongratulationsView>(Scene, Canvas)
       .As<QuestsCongratulationsViewController, engine::compose::IInitializable,
           engine::compose::IDisposable>();
+  BindPanel(*this);
+  Scene.Single<Station>().As<Station, IWindow>();
   Scene.Start();
   const auto& view = Scene.Get<QuestsCongratulationsView>();
   EXPECT_FLOAT_EQ(view.CanvasGroup->Alpha, 0);
@@ -117,6 +128,10 @@ TEST_F(UiFixture, PointsOfTheDiaryAreToldOneAfterTheOther) {
   Run(1);
   EXPECT_EQ(view.TextQuantity->Text(), "+20");
   EXPECT_FLOAT_EQ(view.CanvasGroup->Alpha, 1);
+
+  // A task is often done in a window, such as that of a station.
+  Open(signals::SignalOpenWindow::Build<Station>());
+  EXPECT_EQ(Canvas.Children().back(), &view.Owner()) << "it lies on top";
 }
 
 }  // namespace
