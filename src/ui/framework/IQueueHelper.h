@@ -14,7 +14,7 @@ class IQueueHelper {
 
   // Runs at once if the queue is empty. The delay of the first action, in seconds, holds for all that follow.
   virtual void AddToQueue(Action action, float duration) = 0;
-  // Joins the queue when the condition holds, one each frame.
+  // Runs when the queue has nothing else to do and the condition holds.
   virtual void AddToQueueCondition(Action action, std::function<bool()> condition, float duration) = 0;
   // Pauses the queue. Waiting actions stay in it and run after the next one that is added.
   virtual void Reset() = 0;

@@ -35,7 +35,7 @@ void QueueHelper::AddToQueueCondition(Action action, std::function<bool()> condi
   _conditionalActions.push(std::move(action));
   if (_watcher.IsLive()) return;
   _watcher = _scheduler.EveryFrame([this, condition = std::move(condition), duration] {
-    if (!condition()) return;
+    if (_timer.IsLive() || !condition()) return;
     if (_conditionalActions.size() == 1) _watcher.End();
     AddToQueue(TakeFirst(_conditionalActions), duration);
   });

@@ -7,7 +7,8 @@ namespace ui::log {
 void NotificationViewController::Initialize() {
   View.CanvasGroup->Alpha = 0;
   _heard = _signals.On<signals::SignalShowNotification>([this](const signals::SignalShowNotification& news) {
-    _queue->AddToQueue([this, news] { View.ShowMessage(news.Message, DurationShowS); }, DelayTimeS);
+    _queue->AddToQueueCondition([this, news] { View.ShowMessage(news.Message, DurationShowS); },
+                                [this] { return InFocus(); }, DelayTimeS);
   });
 }
 

@@ -10,7 +10,7 @@
 
 namespace ui::log {
 
-// One notification at a time, with a short pause between two.
+// One notification at a time, with a short pause between two. They wait while another window is open.
 class NotificationViewController : public UiController<NotificationView>,
                                    public engine::compose::IInitializable,
                                    public engine::compose::IDisposable {

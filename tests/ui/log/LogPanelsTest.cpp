@@ -116,6 +116,19 @@ TEST_F(LogPanelsTest, OneNotificationIsGoneBeforeTheNext) {
   EXPECT_EQ(view.CanvasGroup->Alpha, 1);
 }
 
+TEST_F(LogPanelsTest, NotificationsWaitUntilTheyCanBeSeen) {
+  const auto& view = Scene.Get<NotificationView>();
+  for (const char* news : {"Palm Hollow", "New quests are available!"})
+    Signals.Fire(signals::SignalShowNotification{news});
+  Run(1);
+  Open(signals::SignalOpenWindow::Build<OtherWindow>());
+  Run(10);
+  Back();
+  Run(1);
+  EXPECT_EQ(view.TextMessage->Text(), "New quests are available!");
+  EXPECT_EQ(view.CanvasGroup->Alpha, 1);
+}
+
 TEST_F(LogPanelsTest, AnInfoMessageStaysTwoSecondsWhateverCameBefore) {
   const auto& view = Scene.Get<InfoMessageView>();
   Signals.Fire(signals::SignalInfoMessage{"first"});
