@@ -1,3 +1,4 @@
+#include "core/signals/ShowAlert.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/SignalContext.h"
@@ -68,6 +69,19 @@ TEST_F(AdvertsTest, GiveTheBagASlotUnlessThePlayerLeavesEarly) {
   Start(true);
   Tap(Key::Tab);
   EXPECT_EQ(Get<ui::containers::InventoryView>().GetInventorySlots(), 12) << "a crash took the last one";
+}
+
+TEST_F(AdvertsTest, TheBreakGoesOnUnderAnAlert) {
+  Tap(Key::Tab);
+  const auto& bag = Get<ui::containers::InventoryView>();
+  Click(bag.GetItems()[bag.GetInventorySlots()]->Owner());
+  Click(Watch);
+  Wait(5);
+  core::ShowAlert(Game->Project().Get<engine::compose::SignalBus>(), "The disk is full.");
+  Wait(2);
+  Tap(Key::Escape);
+  EXPECT_EQ(Window(), "LoadAd");
+  EXPECT_EQ(Get<ui::ads::LoadAdView>().SecondsLeft->Text(), "8");
 }
 
 TEST_F(AdvertsTest, OpenAFuelSlot) {

@@ -21,6 +21,7 @@ void LoadAdController::Initialize() {
 
 void LoadAdController::Open(std::optional<float> seconds) {
   _seconds = seconds;
+  if (seconds) _end = _clock.Time() + *seconds;
   _signals.Fire(signals::SignalOpenWindow::Build("LoadAd"));
 }
 
@@ -38,7 +39,6 @@ void LoadAdController::OnShow() {
   View.Break->SetActive(_seconds.has_value());
   View.Loading->SetActive(!_seconds.has_value());
   if (!_seconds) return;
-  _end = _clock.Time() + *_seconds;
   ShowTimeLeft();
   _counting = _scheduler.EveryFrame([this] { ShowTimeLeft(); });
 }
