@@ -17,9 +17,6 @@ class ConfirmationViewController : public UiController<ConfirmationView>,
 
   void Initialize() override;
 
- protected:
-  void OnHide() override { _action = nullptr; }
-
  private:
   void Init(const signals::SignalConfirmation& question);
   void OnConfirm();

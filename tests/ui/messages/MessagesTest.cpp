@@ -88,6 +88,15 @@ TEST_F(MessagesTest, OnlyAYesCarriesTheActionOut) {
   EXPECT_THROW(Ask(signals::Color{2}), engine::OutOfRangeError);
 }
 
+TEST_F(MessagesTest, AQuestionIsStillAskedAfterAnAlertOverIt) {
+  Ask(signals::Color::Green);
+  Signals.Fire(signals::SignalAlert{"The disk is full"});
+  Open(signals::SignalOpenWindow::Build<AlertWindow>());
+  Press("[Alert] Button - Close");
+  Press("[ConfirmationView] Button - Confirm");
+  EXPECT_EQ(Confirmed, 1);
+}
+
 TEST_F(MessagesTest, AnAlertOfTheActionStaysWhenTheQuestionCloses) {
   Ask([this] { Open(signals::SignalOpenWindow::Build<AlertWindow>()); }, signals::Color::Green);
   Press("[ConfirmationView] Button - Confirm");
