@@ -56,6 +56,7 @@ void DeclareGameSignals(SignalBus& bus) {
   DeclareNews<SignalClaimQuest, SignalCompleteQuest, SignalShowQuestsCongratulation>(bus);
   DeclareNews<SignalTutorialStepComplete, SignalTutorialComplete, SignalAcceptHint, SignalLanguageChanged>(
       bus);
+  DeclareNews<SignalDisplayHint>(bus);  // nothing listens while a window covers the place of hints
   DeclareNews<SignalAd, SignalLeaveAd>(bus);
   DeclareNews<SignalRoundTimerUpdate, SignalLeaderBoardUpdate, SignalCombatEvent,
               SignalOneLeaderCapturedAnother, SignalMarkerAdd, SignalMarkerUpdate, SignalMarkerRemove,
@@ -69,9 +70,8 @@ void DeclareGameSignals(SignalBus& bus) {
 
   DeclareRequests<SignalNewGame, SignalPauseGame>(bus);
   DeclareRequests<SignalVideoAdOrCoins, SignalActionForCoins, SignalActionForAd>(bus);
-  DeclareRequests<SignalAlert, SignalConfirmation, SignalDisplayConsent, SignalDisplayHint,
-                  SignalShowItemInfo, SignalDisplayLog, SignalShowNotification, SignalInfoMessage,
-                  SignalNarrativeTip>(bus);
+  DeclareRequests<SignalAlert, SignalConfirmation, SignalDisplayConsent, SignalShowItemInfo, SignalDisplayLog,
+                  SignalShowNotification, SignalInfoMessage, SignalNarrativeTip>(bus);
 }
 
 }  // namespace app
