@@ -231,6 +231,12 @@ TEST_F(BagTest, CratesAreEmptiedStackByStackOrAtOnce) {
   EXPECT_EQ(Bag(6), "Apple:2 BottleOfWater:2 Rope:4 - - Plank:4");
   EXPECT_EQ(Shown(view, 3), "- - -");
   EXPECT_FALSE(IsSeen("[DropContainer] Button - TakeAll"));
+
+  Add(ObjectType::Rope, 1, crate);
+  EXPECT_TRUE(IsSeen("[DropContainer] Button - TakeAll"));
+  Drag(*view.GetItems()[0], BagSlot(2));  // joins the ropes there
+  EXPECT_EQ(Bag(3), "Apple:2 BottleOfWater:2 Rope:5");
+  EXPECT_FALSE(IsSeen("[DropContainer] Button - TakeAll"));
 }
 
 TEST_F(BagTest, AChestShowsHowFarItCanGrow) {

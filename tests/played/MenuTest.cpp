@@ -97,6 +97,15 @@ TEST_F(MenuTest, WhatIsSetIsHeardInTheGameToo) {
   EXPECT_FALSE(Get<core::audio::IZxAudioSettings>().MusicEnabled());
   EXPECT_TRUE(Get<core::audio::IZxAudioSettings>().SoundFxEnabled());
   EXPECT_FALSE(Get<core::device::IVibrationService>().Enabled());
+
+  Start(false);
+  Tap(Key::Escape);
+  Click("Effects on");
+  Tap(Key::Escape);
+  Start(false);
+  Tap(Key::Enter);
+  for (int i = 0; i < 50 && !IsSeen("InteractView"); ++i) Wait(0.1f);
+  EXPECT_FALSE(Get<core::audio::IZxAudioSettings>().SoundFxEnabled());
 }
 
 TEST_F(MenuTest, TheWheelGivesWhatItStopsAt) {
