@@ -255,11 +255,6 @@ std::vector<DataFolder::Damage> DataFolder::TakeDamages() {
   return std::exchange(_damages, {});
 }
 
-bool DataFolder::TakeFailure() {
-  const std::lock_guard lock(_troubles);
-  return _failure && !std::exchange(_isFailureTaken, true);
-}
-
 // A full disk stops a save every few seconds, and is told once.
 void DataFolder::ReportFailure(const std::string& what, int code) {
   {

@@ -55,13 +55,12 @@ class DataFolder {
   enum class Original { Goes, Stays };
   void SetAside(FileName name, std::string_view why, Original original = Original::Goes);
 
-  // What the player should hear. Each trouble is given once while the program runs.
+  // What the player should hear, once.
   struct Damage {
     FileName Name;
     DataFolder::Original Original;
   };
   std::vector<Damage> TakeDamages();  // what SetAside was called for since the last time
-  bool TakeFailure();                 // true once, when something cannot be saved
 
   std::filesystem::path PathOf(FileName name) const { return _folder / name.Text(); }
 
@@ -76,9 +75,8 @@ class DataFolder {
   void ReportFailure(const std::string& what, int code);
 
   const std::filesystem::path _folder;
-  mutable std::mutex _troubles;  // locked while the next three are used
+  mutable std::mutex _troubles;  // locked while the next two are used
   std::optional<int> _failure;   // the error of the last write
-  bool _isFailureTaken = false;
   std::vector<Damage> _damages;
   WriteQueue _queue{[this](const std::vector<NewFile>& files) { return WriteNow(files); }};
 };

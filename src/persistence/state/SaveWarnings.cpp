@@ -8,12 +8,21 @@ namespace persistence {
 
 using engine::files::DataFolder;
 
+namespace {
+
+// In a row, which takes half a minute. A disk may fail for a moment, and work again by the time that the
+// player would read of it.
+constexpr int FailuresToTell = 6;
+
+}  // namespace
+
 void SaveWarnings::Initialize() {
   _saves = _signals.On<signals::SignalGameStored>([this](const signals::SignalGameStored&) { Look(); });
 }
 
 void SaveWarnings::Look() {
-  if (_folder.TakeFailure())
+  _failures = _folder.CanSave() ? 0 : _failures + 1;
+  if (_failures == FailuresToTell)
     core::ShowAlert(_signals, "Your game cannot be saved.\nThe disk may be full, or the folder read-only.");
   else if (const auto damages = _folder.TakeDamages(); !damages.empty())
     core::ShowAlert(_signals, Describe(damages));

@@ -13,9 +13,9 @@ class GameContext;
 
 namespace persistence {
 
-// Tells the player when the game cannot be saved, and what became of damaged files. The log says the same,
-// but few players see it. It looks at each save, a few seconds after the last: by then that one has been
-// written.
+// Tells the player when the game cannot be saved for a while, each time anew, and what became of damaged
+// files. The log says the same, but few players see it. It looks at each save, a few seconds after the last:
+// by then that one has been written.
 class SaveWarnings : public engine::compose::IInitializable {
  public:
   // Files that begin with this name hold the world, the others records beside it.
@@ -33,6 +33,7 @@ class SaveWarnings : public engine::compose::IInitializable {
   engine::files::DataFolder& _folder;
   ecs::GameContext& _game;
   const engine::files::FileName _world;
+  int _failures = 0;  // of the last saves
   engine::Subscription _saves;
 };
 

@@ -88,15 +88,14 @@ TEST_F(DataFolderTest, SaysOnceThatNothingCanBeSavedAndGoesOn) {
   EXPECT_EQ(Logged.size(), 1u);
 }
 
-TEST_F(DataFolderTest, TellsOnceThatTheDiskIsFull) {
-  Block("game");
-  for (int i = 0; i < 3; ++i) {
-    EXPECT_FALSE(Write("game", "too large for a disk that is nearly full"));
-    EXPECT_EQ(Folder.TakeFailure(), i == 0) << "the player hears it once";
+TEST_F(DataFolderTest, LogsOnceEachTimeThatTheDiskIsFull) {
+  for (const std::size_t time : {1, 2}) {
+    Block("game");
+    for (int i = 0; i < 3; ++i) EXPECT_FALSE(Write("game", "too large for a disk that is nearly full"));
+    EXPECT_EQ(Logged.size(), time);
+    Free("game");
+    EXPECT_TRUE(Write("game", "text"));
   }
-  EXPECT_EQ(Logged.size(), 1u);
-  Free("game");
-  EXPECT_TRUE(Write("game", "text"));
 }
 
 TEST_F(DataFolderTest, SetsDamagedFilesAsideAndNeverOverThoseOfBefore) {

@@ -31,18 +31,37 @@ struct SaveWarningsTest : engine::files::FilesTest {
   std::vector<std::string> Play() {
     SaveWarnings warnings(Signals, Folder, Contexts.game(), "gameState");
     warnings.Initialize();
-    for (int save = 0; save < 3; ++save) Signals.Fire(signals::SignalGameStored{});
+    return Save(3);
+  }
+  std::vector<std::string> Save(int times) {
+    for (int i = 0; i < times; ++i) {
+      Signals.Fire(signals::SignalGameStored{});
+      Write("gameState", "the world");
+    }
     return std::exchange(Told, {});
   }
 };
 
-TEST_F(SaveWarningsTest, TheFirstFailureIsToldOnce) {
-  EXPECT_THAT(Play(), testing::IsEmpty());
-  Block("gameState");
-  Write("gameState", "too large");
-  EXPECT_THAT(Play(), testing::ElementsAre(HasSubstr("cannot be saved")));
-  Write("gameState", "too large");
-  EXPECT_THAT(Play(), testing::IsEmpty()) << "the player has been in the menu meanwhile";
+TEST_F(SaveWarningsTest, ADiskThatStaysFullIsToldOnceEachTime) {
+  SaveWarnings warnings(Signals, Folder, Contexts.game(), "gameState");
+  warnings.Initialize();
+  for (int time = 0; time < 2; ++time) {
+    Block("gameState");
+    EXPECT_THAT(Save(20), testing::ElementsAre(HasSubstr("cannot be saved")));
+    Free("gameState");
+    EXPECT_THAT(Save(2), testing::IsEmpty());
+  }
+}
+
+TEST_F(SaveWarningsTest, ADiskThatFailsNowAndThenIsNotTold) {
+  SaveWarnings warnings(Signals, Folder, Contexts.game(), "gameState");
+  warnings.Initialize();
+  for (int time = 0; time < 10; ++time) {
+    Block("gameState");
+    EXPECT_THAT(Save(3), testing::IsEmpty());
+    Free("gameState");
+    EXPECT_THAT(Save(1), testing::IsEmpty());
+  }
 }
 
 TEST_F(SaveWarningsTest, DamageIsToldAsItWas) {
