@@ -197,6 +197,14 @@ TEST_F(SavedGameTest, ClosingTheWindowSaves) {
   EXPECT_NEAR(World().playerEntity()->health().Value, 61, 0.1f);
 }
 
+TEST_F(SavedGameTest, MinimisingTheWindowSaves) {
+  World().playerEntity()->ReplaceHealth(61.0f);
+  Wait(0.1f);
+  Game->Project().Get<engine::frame::FrameDriver>().IsPaused.Set(true);
+  Start(false);
+  EXPECT_NEAR(World().playerEntity()->health().Value, 61, 0.1f);
+}
+
 TEST_F(SavedGameTest, WhoClosesHisFirstGameAtOnceFindsItWhole) {
   const auto things = [this] { return World().GetGroup(GameMatcher::Parent()).Count(); };
   BeginAnew();

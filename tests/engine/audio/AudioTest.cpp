@@ -114,6 +114,7 @@ TEST_F(AudioTest, ReadsLongClipsInTheBackgroundAndOnlyThoseThatArePlayed) {
   source.Play();
   Listen();
   source.Stop();
+  EXPECT_FALSE(source.IsPlaying());
   EXPECT_TRUE(background.Finish(10));
   EXPECT_LT(Listen(0.5).Left, 0.001);
 

@@ -57,7 +57,7 @@ TEST_F(ControlsTest, OfThePagesOnlyOneIsOpen) {
   std::vector<Subscription> listening;
   for (int i = 0; i < 3; ++i) {
     scene::Object& object = Box("page", {100, 100}, {i * 200.0f, 0});
-    World.Create("On", &object);
+    for (const char* knob : {"On", "Off"}) World.Create(knob, &object);
     pages.push_back(&object.Add<Toggle>());
     pages.back()->OneOfMany = true;
     listening.push_back(
@@ -69,8 +69,10 @@ TEST_F(ControlsTest, OfThePagesOnlyOneIsOpen) {
     return std::vector{pages[0]->IsOn.Value(), pages[1]->IsOn.Value(), pages[2]->IsOn.Value()};
   };
   EXPECT_THAT(open(), ElementsAre(false, true, false));
-  EXPECT_TRUE(pages[1]->Owner().Find("On")->IsActive());
-  EXPECT_FALSE(pages[0]->Owner().Find("On")->IsActive());
+  for (const int page : {0, 1}) {
+    EXPECT_EQ(pages[page]->Owner().Find("On")->IsActive(), page == 1);
+    EXPECT_EQ(pages[page]->Owner().Find("Off")->IsActive(), page == 0);
+  }
   Click({200, 0});
   EXPECT_THAT(open(), ElementsAre(false, true, false));
   EXPECT_THAT(clicked, ElementsAre(true, true));  // also when it is open already
@@ -90,9 +92,7 @@ TEST_F(ControlsTest, ASliderFollowsTheFingerWithinItsLimits) {
   scene::Object& object = Box("volume", {200, 40});
   scene::Object& fill = Box("Fill", {200, 40}, {}, &object);
   scene::Object& knob = Box("Knob", {40, 40}, {}, &object);
-  const auto middleOfKnob = [&] {
-    return knob.ToWorld({knob.Get<Rectangle>()->Area().Center().X, 0, 0}).X;
-  };
+  const auto middleOfKnob = [&] { return knob.ToWorld({knob.Get<Rectangle>()->Area().Center().X, 0, 0}).X; };
   auto& slider = object.Add<Slider>();
   slider.Most = 10;
   Frame();

@@ -48,7 +48,7 @@ struct LoadingTest : StateFixture {
     return "{" + std::string(Playable) + std::string(more) + "}";
   }
   static std::string WorldWithout(std::string_view part) {
-    std::string world = WorldWith("");
+    std::string world = WorldWith(R"(,"Match":[{"PlayerFly":true}])");
     return world.replace(world.find(part), part.size(), "");
   }
 };
@@ -100,6 +100,7 @@ TEST_F(LoadingTest, TheNewestSaveThatCanBePlayedCounts) {
       Load();
       EXPECT_EQ(Game.isLoaded(), place != "nowhere");
       EXPECT_EQ(Game.Count(), place != "nowhere" ? 9 : 0) << "eight things and the flag, or nothing";
+      EXPECT_FALSE(Match.isPlayerFly()) << "only the newest says so";
       EXPECT_EQ(Content("gameState.damaged"), newest);
       EXPECT_THAT(Logged, testing::ElementsAre(HasSubstr("It is kept as gameState.damaged")));
     }

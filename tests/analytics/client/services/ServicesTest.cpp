@@ -133,8 +133,14 @@ TEST_F(ServicesTest, ARefusedSessionIsToldAgainAndHoldsUpNothing) {
   };
   Start({.SessionDuration = 3600});
   Client->Events().RecordEventAsync("jump");
+  const auto hasJumped = [&] {
+    const std::lock_guard lock(Lock);
+    return count("jump") == 1;
+  };
+  for (int i = 0; i < 1000 && !hasJumped(); ++i) std::this_thread::sleep_for(std::chrono::milliseconds(10));
   End();
   EXPECT_EQ(count("jump"), 1);
+  EXPECT_GT(count("/sessions/begin/"), 1) << "it is tried again before the end";
 
   Sent.clear();
   Reply = [](const Request&) { return Answer{200}; };
