@@ -203,7 +203,8 @@ TEST_F(TutorialTest, AnAlertInTheFirstLessonCanBeClosed) {
 
 // The next step begins under the alert about it.
 TEST_F(TutorialTest, AFullBagInTheDiarysLessonIsNoTrap) {
-  StartWithOnly({ETutorialType::Diary, ETutorialType::Fly});
+  StartWithOnly({ETutorialType::StartFly, ETutorialType::Diary, ETutorialType::Fly});
+  PullHandle();
   for (int i = 0; i < 8; ++i) Give(ObjectType::Pickaxe, 1);
   Give(ObjectType::BottleOfWater, 2);
   Wait(3);
@@ -229,6 +230,18 @@ TEST_F(TutorialTest, WhoEndsTheGameInTheDiarysLessonStillHasHisDiary) {
   EXPECT_EQ(Tip(), "") << "it would lie over the bookmarks";
   Tap(Key::Escape);
   EXPECT_EQ(Tip(), Searching);
+}
+
+TEST_F(TutorialTest, WhoDoesNotOpenHisDiaryInFlightSeesHisHealthAfterIt) {
+  StartWithOnly({ETutorialType::StartFly, ETutorialType::Diary, ETutorialType::Fly});
+  PullHandle();
+  Wait(5);
+  EXPECT_EQ(Tip(), "Let's take a look at the diary.");
+  EXPECT_FALSE(HasIndicators());
+  FlyUntilFuelIsOut();
+  EXPECT_EQ(Tip(), "");
+  EXPECT_TRUE(HasIndicators());
+  EXPECT_FALSE(IsTutorial());
 }
 
 // A thing lies about only once, so it must not be asked for again.

@@ -95,9 +95,8 @@ void TutorialService::Start(std::function<void(bool)> complete) {
   fly->SetActivateAction([this] { _world.LockHandleInFlight(); });
   fly->SetCompleteAction([this] {
     ShowSearchingTip(false);
-    _world.EndFlight();
     LookAtNoteAfterLanding();
-    TryActivateNextNotCompletedTutorialOrEnd();
+    End(true);  // also for those who have not opened their diary: they need to see their health now
   });
 
   // Each of these may start now, and even end.

@@ -11,7 +11,7 @@
 
 namespace tutorial {
 
-// Decides who is a new player, and which lesson follows which.
+// Decides who is a new player, and which lesson follows which. With the first flight all of them end.
 class TutorialService : public ITutorialService,
                         public engine::compose::IInitializable,
                         public engine::compose::IDisposable {
