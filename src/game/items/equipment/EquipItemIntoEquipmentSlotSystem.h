@@ -11,7 +11,7 @@
 namespace game::items {
 
 // The player puts on what comes into his equipment. What he moves to any other slot loses the mark Equipped.
-// A tool stays in his hands nevertheless.
+// A tool stays in his hands as long as he carries it.
 class EquipItemIntoEquipmentSlotSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   EquipItemIntoEquipmentSlotSystem(ecs::GameContext& game, ecs::ActionContext& action)

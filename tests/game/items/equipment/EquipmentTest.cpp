@@ -1,6 +1,7 @@
 #include "core/signals/MessageSignals.h"
 #include "ecs/model/action/EquipItem.h"
 #include "ecs/model/game/Capacity.h"
+#include "ecs/model/game/Count.h"
 #include "ecs/model/game/Durability.h"
 #include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/ItemInHands.h"
@@ -135,6 +136,24 @@ TEST_F(EquipmentTest, TheHandsHoldWeaponsAndToolsOneAtATime) {
   axe.isDestroyed(true);
   RunFrame();
   EXPECT_EQ(Held(), nullptr);
+}
+
+TEST_F(EquipmentTest, AToolLeavesTheHandsWithTheBag) {
+  for (const bool isMovedBefore : {false, true}) {
+    GameEntity& axe = Take(Give(Bag, 0, ObjectType::Axe));
+    if (isMovedBefore) axe.ReplaceInContainer(Bag);
+    Run(0.1f);
+    EXPECT_EQ(Held(), &axe);
+    axe.ReplaceInContainer(Chest);
+    Run(0.1f);
+    EXPECT_EQ(Held(), nullptr) << isMovedBefore;
+    EXPECT_FALSE(axe.isEquipped());
+    axe.ReplaceInContainer(Bag);
+    Run(0.1f);
+    EXPECT_EQ(Held(), nullptr);
+    axe.ReplaceCount(0);
+    Run(0.1f);
+  }
 }
 
 TEST_F(EquipmentTest, AStackWearsOutPieceByPieceAndNoOtherDoes) {
