@@ -26,8 +26,9 @@ void ContainerDropSlotStrategy::MoveItemToSlot(ecs::GameEntity& selectedItem, ec
     TellOfMove(selectedItem, CountOf(selectedItem), from, containerUid);
     return;
   }
-  // A worn thing can only be exchanged for one of the same kind.
-  if (selectedItem.isEquipped() && !AreWornAlike(selectedItem, *target)) return;
+  // A worn thing can only be exchanged for one of the same kind. A tool in the hands lies in the bag.
+  if (selectedItem.isEquipped() && selectedItem.hasEquippable() && !AreWornAlike(selectedItem, *target))
+    return;
   const ecs::Uid to = target->inContainer().Uid;
   if (IsStackOf(*target, selectedItem.objectType().Value)) {
     TellOfMove(selectedItem, AddItemsInSlot(selectedItem, *target), from, to);

@@ -241,6 +241,11 @@ TEST_F(DragAndDropTest, WornThingsChangePlacesOnlyWithTheirLike) {
   Drag(hat, Bag, 1);
   EXPECT_EQ(Contents(Body), "- Goggles:1 - -");
   EXPECT_EQ(Contents(Bag), "SandBoots:1 Hat:1 - -");
+
+  const Uid axe = Put(Bag, 2, ObjectType::Axe, 1);
+  Game.GetEntityWithUid(axe)->isEquipped(true);  // it is in his hands
+  Drag(axe, Bag, 0);
+  EXPECT_EQ(Contents(Bag), "Axe:1 Hat:1 SandBoots:1 -");
 }
 
 TEST_F(DragAndDropTest, OnlyWhatBurnsGoesIntoTheBurner) {
