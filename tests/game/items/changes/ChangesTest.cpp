@@ -167,6 +167,12 @@ TEST_F(ChangesTest, ComeFromFood) {
   EXPECT_EQ(changes(ecs::ActionMatcher::ChangeHealth()), 0);
   EXPECT_EQ(Action.GetGroup(ecs::ActionMatcher::ChangeHunger()).Single()->changeHunger().Delta, 20);
   EXPECT_EQ(Action.GetGroup(ecs::ActionMatcher::ChangeThirst()).Single()->changeThirst().Delta, -5);
+
+  kitchen.Stew.Health = 30;
+  Ask().AddConsumeItem(Me(), stew.uid().Value);
+  eating.Execute();
+  ASSERT_EQ(changes(ecs::ActionMatcher::ChangeHealth()), 1);
+  EXPECT_EQ(Action.GetGroup(ecs::ActionMatcher::ChangeHealth()).Single()->changeHealth().Delta, 30);
 }
 
 }  // namespace
