@@ -5,11 +5,16 @@
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Place.h"
 #include "ecs/model/game/Rotation.h"
+#include "game/items/ActionExtensions.h"
 
 namespace game::interaction {
 
 bool InteractingPlacedObjectFilterSystem::Recognize(ecs::GameEntity& thing) {
-  if (!IsMode(ecs::GameMode::PreEditPlacement) || !thing.hasPlace() || thing.isBalloon()) return false;
+  if (!IsMode(ecs::GameMode::PreEditPlacement)) return false;
+  if (!thing.hasPlace() || thing.isBalloon()) {
+    if (thing.isInteracting()) items::CreateRemoveInteracting(_action, thing.uid().Value);
+    return true;
+  }
   const ecs::ConstructionPlace place = thing.place().Value;
   if (_constructionsService.IsFloor(thing) && place.Y == 0) return true;
 

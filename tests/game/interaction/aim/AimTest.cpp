@@ -258,6 +258,13 @@ TEST_F(AimTest, OnlyBuiltThingsCanBeChosenToMove) {
   EXPECT_EQ(Aim(), "PlacedObject");
   Game.ReplaceGameMode(GameMode::Game);
   EXPECT_EQ(Aim(), "nothing");
+
+  GameEntity& apple = Lay(ObjectType::Apple, {0, 0, 2});
+  apple.isItem(true);
+  EXPECT_EQ(Aim(), "Loot");
+  Game.ReplaceGameMode(GameMode::PreEditPlacement);
+  EXPECT_EQ(Aim(), "nothing");
+  EXPECT_FALSE(apple.isInteracting()) << "it must not glow on";
 }
 
 TEST_F(AimTest, AWeaponFindsItsTarget) {
