@@ -15,6 +15,7 @@ namespace game::world {
 namespace {
 
 constexpr float Steepest = 89;  // degrees
+constexpr float Nudge = 3;  // pixels in a frame, as when he lets go of a key while the hand lies on the mouse
 
 }  // namespace
 
@@ -34,6 +35,7 @@ void PlayerLookInputSystem::React(engine::entities::EntitySpan<ecs::InputEntity>
   if (!camera) return;
 
   const engine::Vector3 moved = _input.rotateVelocity().Value;
+  if (moved.Length() > Nudge && _action.hasLookTo()) _action.RemoveLookTo();
   const float sensitivity = _inGameSettingsService.Settings().CameraSensitivity * _timeProvider.DeltaTime();
   const engine::Vector3 from = camera->rotation().Value.EulerAngles();
   const float pitch = std::remainder(from.X, 360.0f) + moved.Z * sensitivity;

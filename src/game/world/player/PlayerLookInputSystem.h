@@ -13,7 +13,8 @@ class InputContext;
 
 namespace game::world {
 
-// Turns movements of finger or mouse into requests to look there.
+// Turns movements of finger or mouse into requests to look there. They end the turn towards a marker that he
+// has pressed: in flight its thing glides by, and would hold his eyes until it is far behind.
 class PlayerLookInputSystem : public engine::entities::ReactiveSystem<ecs::InputEntity> {
  public:
   PlayerLookInputSystem(ecs::InputContext& input, ecs::GameContext& game, ecs::ActionContext& action,

@@ -88,6 +88,17 @@ TEST_F(PlayerLookTest, TurnsToATargetUntilHeFacesIt) {
   }
 }
 
+TEST_F(PlayerLookTest, HisOwnLookEndsTheTurnToATarget) {
+  LookAt({10, 1.6f, 0});
+  RunFrame();
+  Input.ReplaceRotateVelocity(Vector3{1, 0, 1});
+  RunFrame();
+  EXPECT_TRUE(Action.hasLookTo()) << "his hand only lies on the mouse";
+  Input.ReplaceRotateVelocity(Vector3{0, 0, 20});
+  RunFrame();
+  EXPECT_FALSE(Action.hasLookTo());
+}
+
 TEST_F(PlayerLookTest, StopsTurningWhenHeCanGetNoCloser) {
   LookAt({0.5f, 30, 0.5f});
   Run(2);
