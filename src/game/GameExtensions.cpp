@@ -4,7 +4,6 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/UidGenerator.h"
-#include "ecs/model/game/AiState.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Count.h"
@@ -25,6 +24,7 @@
 #include "ecs/model/game/Rotation.h"
 #include "ecs/model/game/Speed.h"
 #include "ecs/model/game/Station.h"
+#include "ecs/model/game/Target.h"
 #include "ecs/model/game/Thirst.h"
 #include "ecs/model/game/Transform.h"
 #include "ecs/model/game/Uid.h"
@@ -40,6 +40,7 @@ using engine::Quaternion;
 using engine::Vector3;
 
 constexpr int CraftSlots = 4;
+constexpr float Near = 6;  // metres; an enemy is there and bites within two seconds
 
 ecs::GameEntity& CreateWithUid(ecs::GameContext& game, ecs::UidGenerator& uids) {
   ecs::GameEntity& entity = game.CreateEntity();
@@ -192,8 +193,12 @@ ecs::GameEntity* GetNoteByMissionId(ecs::GameContext& game, std::int64_t mission
 }
 
 bool IsEnemyAttacking(ecs::GameContext& game) {
-  for (const ecs::GameEntity& enemy : game.GetGroup(ecs::GameMatcher::AiState()))
-    if (enemy.aiState().Value == ecs::EAiState::Attack && !enemy.isDead()) return true;
+  const ecs::GameEntity* const player = game.playerEntity();
+  if (!player) return false;
+  for (const ecs::GameEntity& enemy : game.GetGroup(ecs::GameMatcher::Ai()))
+    if (!enemy.isDead() && enemy.hasTarget() && enemy.target().Uid == player->uid().Value &&
+        engine::Distance(enemy.position().Value, player->position().Value) < Near)
+      return true;
   return false;
 }
 

@@ -49,7 +49,7 @@ ecs::GameEntity& CreateTempNoise(ecs::GameContext& game, engine::Vector3 positio
 ecs::GameEntity* GetBalloonHandle(ecs::GameContext& game);  // null until the balloon is in the scene
 ecs::GameEntity* GetNoteByMissionId(ecs::GameContext& game,
                                     std::int64_t missionId);  // null when there is none
-bool IsEnemyAttacking(ecs::GameContext& game);                // one that bites, or has just done so
+bool IsEnemyAttacking(ecs::GameContext& game);                // one that is after the player, and near him
 // Where its object is in the scene, or else where it says that it is.
 engine::Vector3 GetPosition(const ecs::GameEntity& entity);
 // Moves the entity and its object at once. ReplacePosition alone moves the object, and with it the colliders,

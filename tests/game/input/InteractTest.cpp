@@ -7,7 +7,6 @@
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/action/InteractedWithDropContainer.h"
-#include "ecs/model/game/AiState.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Countdown.h"
 #include "ecs/model/game/GameMode.h"
@@ -16,12 +15,15 @@
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Owner.h"
 #include "ecs/model/game/Place.h"
+#include "ecs/model/game/Position.h"
+#include "ecs/model/game/Target.h"
 #include "ecs/model/game/Weapon.h"
 #include "ecs/model/input/MoveVelocity.h"
 #include "ecs/model/input/PlacementMode.h"
 #include "ecs/model/input/Stick.h"
 #include "ecs/model/signal/SignalOpenStation.h"
 #include "game/AddSystems.h"
+#include "game/GameExtensions.h"
 #include "game/HudSignals.h"
 #include "game/building/IPlacementService.h"
 #include "game/items/containers/AddItemProcessorChainFactory.h"
@@ -73,6 +75,7 @@ struct InteractTest : world::SmallWorld {
     Begin();
     Player = &Make(ObjectType::None);
     Player->isPlayer(true);
+    Player->AddPosition(engine::Vector3{});
     Make(ObjectType::None).isInventory(true);
     Game.inventoryEntity()->AddCapacity(1);
     Aim({});
@@ -236,10 +239,10 @@ TEST_F(InteractTest, ChoppingOnWhenTheTreeHasFallenDoesNotFireTheGun) {
   EXPECT_TRUE(strikes());
 
   chop();
-  ecs::GameEntity& beetle = Make(ObjectType::None);
-  beetle.AddAiState(ecs::EAiState::Attack);
-  EXPECT_TRUE(strikes()) << "he is bitten";
-  beetle.ReplaceAiState(ecs::EAiState::Move);
+  ecs::GameEntity& beetle = game::CreateAi(Game, Uids, ecs::EEnemyType::Beetle, {0, 0, 3});
+  beetle.AddTarget(Player->uid().Value);
+  EXPECT_TRUE(strikes()) << "a beetle comes for him";
+  beetle.RemoveTarget();
   EXPECT_FALSE(strikes());
   Take(ObjectType::StoneSpear);
   EXPECT_TRUE(strikes()) << "a blade costs nothing";

@@ -7,7 +7,6 @@
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/ObjectType.h"
-#include "game/GameExtensions.h"
 
 namespace game::interaction {
 
@@ -32,11 +31,10 @@ bool InteractingStationFilterSystem::Recognize(GameEntity& thing) {
 
 bool InteractingDropContainerFilterSystem::Recognize(GameEntity& thing) {
   if (!thing.isDropContainer()) return false;
+  thing.isInteracting(true);
   GameEntity* const dead = thing.hasOwner() ? _game.GetEntityWithUid(thing.owner().Uid) : nullptr;
-  const bool isOffered = !dead || !game::IsEnemyAttacking(_game);
-  thing.isInteracting(isOffered);
-  if (dead) dead->isInteracting(isOffered);
-  if (isOffered) Show(InteractType::Usable, ecs::UsableInteractParameters{thing.uid().Value});
+  if (dead) dead->isInteracting(true);
+  Show(InteractType::Usable, ecs::UsableInteractParameters{thing.uid().Value});
   return true;
 }
 

@@ -16,8 +16,7 @@ struct InteractingStationFilterSystem : InteractingFilterSystem {
   bool Recognize(ecs::GameEntity& thing) override;
 };
 
-// Crates, and what enemies leave behind. The enemy shines too, since its remains can't be seen. While another
-// one attacks, the weapon comes first.
+// Crates, and what enemies leave behind. The enemy shines too, since its remains can't be seen.
 struct InteractingDropContainerFilterSystem : InteractingFilterSystem {
   using InteractingFilterSystem::InteractingFilterSystem;
   bool Recognize(ecs::GameEntity& thing) override;

@@ -1,7 +1,6 @@
 #include "core/settings/WeaponVo.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/EquipItem.h"
-#include "ecs/model/game/AiState.h"
 #include "ecs/model/game/Durability.h"
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/Health.h"
@@ -17,11 +16,13 @@
 #include "ecs/model/game/Rotation.h"
 #include "ecs/model/game/Station.h"
 #include "ecs/model/game/Target.h"
+#include "ecs/model/game/Transform.h"
 #include "ecs/model/game/Weapon.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/CameraView.h"
 #include "engine/render/Renderer.h"
 #include "game/AddSystems.h"
+#include "game/GameExtensions.h"
 #include "game/building/IConstructionsService.h"
 #include "game/interaction/aim/DetectInteractableService.h"
 #include "game/interaction/aim/DetectTargetService.h"
@@ -78,6 +79,7 @@ struct AimTest : world::SmallWorld {
     Game.ReplaceGameMode(GameMode::Game);
     Game.ReplaceInteractInfo(std::nullopt);
     Make(ObjectType::None).isPlayer(true);
+    Game.playerEntity()->AddPosition(Vector3{});
     Make(ObjectType::None).isInventory(true);
   }
 
@@ -221,16 +223,28 @@ TEST_F(AimTest, AnEnemyGlowsWithItsRemains) {
   remains.AddOwner(beetle.uid().Value);
   EXPECT_EQ(Aim(), "Usable");
   EXPECT_TRUE(beetle.isInteracting());
-  GameEntity& other = Make(ObjectType::None);
-  other.AddAiState(ecs::EAiState::Attack);
-  EXPECT_EQ(Aim(), "nothing") << "the weapon comes first while another one bites";
-  EXPECT_FALSE(remains.isInteracting());
-  other.ReplaceAiState(ecs::EAiState::Dead);
-  EXPECT_EQ(Aim(), "Usable");
   Eyes.SetRotation(engine::Quaternion::Euler(0, 90, 0));
   EXPECT_EQ(Aim(), "nothing");
   EXPECT_FALSE(remains.isInteracting());
   EXPECT_FALSE(beetle.isInteracting());
+}
+
+TEST_F(AimTest, InAFightHeLooksThroughRemainsAtTheLiving) {
+  GameEntity& remains = Lay(ObjectType::DropContainer, {0, 0, 2});
+  remains.transform().Value->Get<engine::physics::Collider>()->SetTrigger(true);  // as those of enemies are
+  remains.isDropContainer(true);
+  EXPECT_EQ(Aim(), "Usable");
+  GameEntity& beetle = game::CreateAi(Game, Uids, ecs::EEnemyType::Beetle, {0, 0, 5});
+  EXPECT_EQ(Aim(), "Usable") << "it has not noticed him";
+  beetle.AddTarget(Game.playerEntity()->uid().Value);
+  EXPECT_EQ(Aim(), "nothing");
+  RunFrame();
+  EXPECT_FALSE(remains.isInteracting());
+  beetle.ReplacePosition(Vector3{0, 0, 7});
+  EXPECT_EQ(Aim(), "Usable") << "there is time";
+  beetle.ReplacePosition(Vector3{0, 0, 5});
+  beetle.isDead(true);
+  EXPECT_EQ(Aim(), "Usable");
 }
 
 TEST_F(AimTest, OnlyBuiltThingsCanBeChosenToMove) {
