@@ -8,6 +8,7 @@
 #include "core/settings/RemoteSettingsService.h"
 #include "core/storage/IInGameSettingsService.h"
 #include "engine/base/Text.h"
+#include "engine/files/DataFolder.h"
 #include "engine/frame/FrameDriver.h"
 #include "played/EmptyFolder.h"
 #include "played/PlayedWindows.h"
@@ -135,6 +136,7 @@ TEST_F(MenuTest, TheWheelGivesWhatItStopsAt) {
   EXPECT_EQ(Text("Timer"), "Free spin in 90:00");
   const int won = Profile().Coins() - coins + Profile().Experience() - experience;
 
+  Game->Project().Get<engine::files::DataFolder>().Finish();
   std::ifstream file(Folder + "/spndata");
   const std::string stored((std::istreambuf_iterator<char>(file)), {});
   EXPECT_TRUE(engine::Base64Decode(stored).value().starts_with(R"({"_lastSpinUtcTime":)")) << stored;
