@@ -173,6 +173,21 @@ TEST_F(NotesTest, OneNoteOfAMissionIsEnough) {
   EXPECT_EQ(Notes()[0]->note().OasisName, "Oasis_near");
 }
 
+// So it is after a restart, when he has not read it yet.
+TEST_F(NotesTest, OneNoteOfAMissionIsEnoughWhenTwoPlacesAreReadyAtOnce) {
+  ReachLevel(5);
+  GameEntity& first = Oasis("Oasis_near");
+  Oasis("Oasis_far");
+  Run(0.2f);
+  ASSERT_EQ(Notes().size(), 1u);
+  EXPECT_EQ(Notes()[0]->note().OasisName, "Oasis_near");
+  first.isDestroyed(true);
+  Run(0.2f);
+  Oasis("Oasis_near");
+  Run(0.2f);
+  EXPECT_EQ(Notes().size(), 1u) << "it has left with its oasis, and comes back with it";
+}
+
 // Places that have been destroyed must not be asked again.
 TEST_F(NotesTest, NoNoteAppearsInAnOasisThatHasLeft) {
   GameEntity& oasis = Oasis("Oasis_near");
