@@ -250,6 +250,12 @@ TEST(Rules, OfOasesAndLoot) {
        },
        "Templates/Oasis_first.json: a ModulePointView stands at z = 3; above 0 the module would outlive its "
        "oasis"},
+      {[](Game& game) {
+         game.Template(
+             "Oasis_first",
+             R"({"Scripts": {"OasisView": {"Radius": 22}}, "Children": {"Left": {"At": [-11, 0, -3], "Scripts": {"ModulePointView": {}}}}})");
+       },
+       "Templates/Oasis_first.json: the first oasis needs a ModulePointView on both sides"},
       {[](Game& game) { game.Template("Oasis_third", R"({"Scripts": {"OasisView": {"Radius": 30}}})"); },
        "Templates/Oasis_third.json: OasisView.Radius must be between 20.6 and 24.4, found 30"},
       {[](Game& game) {
