@@ -15,8 +15,13 @@ namespace signals {
 struct SignalShowQuest {
   ecs::QuestEntity* Quest = nullptr;
 };
-struct SignalTickOffQuest {};
-struct SignalHideQuest {};
+struct SignalTickOffQuest {
+  ecs::QuestEntity* Quest = nullptr;
+};
+// It runs no longer, or its mission is over.
+struct SignalHideQuest {
+  ecs::QuestEntity* Quest = nullptr;
+};
 
 struct SignalMissionCreated {
   std::string Name;

@@ -15,10 +15,17 @@ ecs::QuestEntity* GetQuestById(ecs::QuestContext& quests, std::int64_t questId) 
   return nullptr;
 }
 
-ecs::QuestEntity* GetFirstRunningQuest(ecs::QuestContext& quests) {
+std::vector<ecs::QuestEntity*> GetRunningQuests(ecs::QuestContext& quests) {
+  std::vector<ecs::QuestEntity*> running;
   for (ecs::QuestEntity& quest : quests.GetGroup(QuestMatcher::Quest()))
-    if (quest.questStatus().Value == ecs::EQuestStatus::Running && !quest.isDestroyed()) return &quest;
-  return nullptr;
+    if (quest.questStatus().Value == ecs::EQuestStatus::Running && !quest.isDestroyed())
+      running.push_back(&quest);
+  return running;
+}
+
+ecs::QuestEntity* GetFirstRunningQuest(ecs::QuestContext& quests) {
+  const std::vector<ecs::QuestEntity*> running = GetRunningQuests(quests);
+  return running.empty() ? nullptr : running.front();
 }
 
 }  // namespace quests

@@ -29,7 +29,7 @@ void CompleteQuestSystem::CarryOut(const Request& request) {
   if (!quest || quest->questStatus().Value == EQuestStatus::Completed) return;
   quest->ReplaceQuestStatus(EQuestStatus::Completed);
   quest->isStatusUpdated(true);
-  _signals.Fire(signals::SignalTickOffQuest{});
+  _signals.Fire(signals::SignalTickOffQuest{quest});
   quest->completeCondition().Value->Clear();
   if (quest->hasCompleteActions())
     for (ICompleteAction* action : quest->completeActions().Value) action->Execute();

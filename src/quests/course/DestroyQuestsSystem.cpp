@@ -7,7 +7,6 @@
 #include "quests/IGameQuestCondition.h"
 #include "quests/MissionExtensions.h"
 #include "quests/MissionSignals.h"
-#include "quests/QuestExtensions.h"
 
 namespace quests {
 
@@ -25,10 +24,8 @@ void DestroyQuestsSystem::CarryOut(const Request& request) {
     _quest.CreateEntity().AddSetMarkerToAllQuestItems(quest.uid().Value, false);
     quest.completeCondition().Value->Clear();
     quest.isDestroyed(true);
+    _signals.Fire(signals::SignalHideQuest{&quest});
   }
-  _signals.Fire(signals::SignalHideQuest{});
-  if (ecs::QuestEntity* const other = GetFirstRunningQuest(_quest))
-    _signals.Fire(signals::SignalShowQuest{other});
 }
 
 }  // namespace quests

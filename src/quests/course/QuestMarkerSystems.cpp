@@ -1,7 +1,10 @@
 #include "quests/course/QuestMarkerSystems.h"
 
+#include <algorithm>
+
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/QuestMatcher.h"
+#include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Marked.h"
 #include "ecs/model/quest/QuestBuilder.h"
 #include "quests/IQuestBuilder.h"
@@ -21,12 +24,23 @@ void SetMarkerToAllQuestItemsSystem::CarryOut(const Request& request) {
   const ecs::QuestEntity* const quest = _quest.GetEntityWithUid(request.QuestUid);
   if (!quest) return;
   IQuestBuilder& builder = *quest->questBuilder().Value;
-  if (request.Marked) {
-    for (GameEntity* item : builder.GetAllQuestItems()) item->ReplaceMarked(builder.MarkerInfo());
-  } else {
-    for (GameEntity& item : _marked)
-      if (item.marked().Info.QuestId == builder.Id()) item.RemoveMarked();
-  }
+  if (request.Marked) return Mark(builder);
+  Unmark(builder, {});
+  // What it shared with the quest of another mission has that one's mark now.
+  for (const ecs::QuestEntity* other : GetRunningQuests(_quest)) Mark(*other->questBuilder().Value);
+}
+
+void SetMarkerToAllQuestItemsSystem::Mark(IQuestBuilder& builder) {
+  const std::vector<GameEntity*> items = builder.GetAllQuestItems();
+  Unmark(builder, items);
+  for (GameEntity* item : items)
+    if (!item->hasMarked()) item->AddMarked(builder.MarkerInfo());
+}
+
+void SetMarkerToAllQuestItemsSystem::Unmark(const IQuestBuilder& builder,
+                                            const std::vector<GameEntity*>& except) {
+  for (GameEntity& item : _marked)
+    if (item.marked().Info.QuestId == builder.Id() && !std::ranges::count(except, &item)) item.RemoveMarked();
 }
 
 AddNewObjectToCurrentQuestMarkersSystem::AddNewObjectToCurrentQuestMarkersSystem(ecs::GameContext& game,
@@ -34,13 +48,14 @@ AddNewObjectToCurrentQuestMarkersSystem::AddNewObjectToCurrentQuestMarkersSystem
     : ReactiveSystem(game, {ecs::GameMatcher::Link().Added()}), _quest(quest) {}
 
 void AddNewObjectToCurrentQuestMarkersSystem::React(engine::entities::EntitySpan<GameEntity> entities) {
-  const ecs::QuestEntity* const quest = GetFirstRunningQuest(_quest);
-  if (!quest) return;
-  IQuestBuilder& builder = *quest->questBuilder().Value;
-  const ecs::EntitySet<GameEntity> candidates = builder.GetGroupForQuestItems();
-  for (GameEntity& entity : entities)
-    if (!entity.hasMarked() && candidates.Contains(entity) && builder.VerifyQuestItem(entity))
-      entity.AddMarked(builder.MarkerInfo());
+  for (const ecs::QuestEntity* quest : GetRunningQuests(_quest)) {
+    IQuestBuilder& builder = *quest->questBuilder().Value;
+    const ecs::EntitySet<GameEntity> candidates = builder.GetGroupForQuestItems();
+    if (std::ranges::any_of(entities, [&](const GameEntity& entity) {
+          return candidates.Contains(entity) && builder.VerifyQuestItem(entity);
+        }))
+      _quest.CreateEntity().AddSetMarkerToAllQuestItems(quest->uid().Value, true);
+  }
 }
 
 }  // namespace quests

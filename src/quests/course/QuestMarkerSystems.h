@@ -8,6 +8,8 @@
 // Set the Marked component on the things of a running quest, which gives them markers on the screen.
 namespace quests {
 
+class IQuestBuilder;
+
 class SetMarkerToAllQuestItemsSystem
     : public ecs::RequestSystem<&ecs::QuestEntity::setMarkerToAllQuestItems> {
  public:
@@ -17,11 +19,14 @@ class SetMarkerToAllQuestItemsSystem
   void CarryOut(const Request& request) override;
 
  private:
+  void Mark(IQuestBuilder& builder);  // its things of now, and no others
+  void Unmark(const IQuestBuilder& builder, const std::vector<ecs::GameEntity*>& except);
+
   ecs::QuestContext& _quest;
   ecs::EntitySet<ecs::GameEntity> _marked;
 };
 
-// Marks things that appear while the quest runs.
+// Marks things that appear while their quest runs.
 class AddNewObjectToCurrentQuestMarkersSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   AddNewObjectToCurrentQuestMarkersSystem(ecs::GameContext& game, ecs::QuestContext& quest);

@@ -26,9 +26,7 @@ void StopQuestSystem::CarryOut(const Request& request) {
   quest->ReplaceQuestStatus(ecs::EQuestStatus::Stopped);
   quest->isStatusUpdated(true);
   _quest.CreateEntity().AddSetMarkerToAllQuestItems(quest->uid().Value, false);
-  _signals.Fire(signals::SignalHideQuest{});
-  if (ecs::QuestEntity* const other = GetFirstRunningQuest(_quest))
-    _signals.Fire(signals::SignalShowQuest{other});
+  _signals.Fire(signals::SignalHideQuest{quest});
   _action.CreateEntity().AddSetNotesMarkers(true);
 }
 

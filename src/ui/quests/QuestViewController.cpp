@@ -1,30 +1,37 @@
 #include "ui/quests/QuestViewController.h"
 
+#include "ecs/model/common/IdLong.h"
 #include "ecs/model/quest/QuestBuilder.h"
 #include "quests/IQuestBuilder.h"
 #include "quests/MissionSignals.h"
+#include "quests/QuestExtensions.h"
 
 namespace ui::quests {
 
 void QuestViewController::Initialize() {
   View.CanvasGroup->Alpha = 0;
   _heard.Add(_signals.On<signals::SignalShowQuest>([this](const auto& shown) { Show(*shown.Quest); }));
-  _heard.Add(_signals.On<signals::SignalTickOffQuest>([this](const auto&) { Complete(); }));
-  _heard.Add(_signals.On<signals::SignalHideQuest>([this](const auto&) { Hide(); }));
+  _heard.Add(_signals.On<signals::SignalTickOffQuest>([this](const auto& done) { Complete(*done.Quest); }));
+  _heard.Add(_signals.On<signals::SignalHideQuest>([this](const auto& over) { Hide(*over.Quest); }));
 }
 
 void QuestViewController::Show(ecs::QuestEntity& quest) {
   View.LinkTo(quest);
+  _shownId = quest.idLong().Value;
   _fadeInMessage = quest.questBuilder().Value->Description();
   if (!_checkboxProcessing) View.FadeIn(std::exchange(_fadeInMessage, {}));
 }
 
-void QuestViewController::Hide() {
+void QuestViewController::Hide(const ecs::QuestEntity& quest) {
+  if (quest.idLong().Value != _shownId) return;
+  if (ecs::QuestEntity* const other = ::quests::GetFirstRunningQuest(_quests)) return Show(*other);
+  _shownId = 0;
   _fadeInMessage.clear();
   if (!_checkboxProcessing) View.FadeOut();
 }
 
-void QuestViewController::Complete() {
+void QuestViewController::Complete(const ecs::QuestEntity& quest) {
+  if (quest.idLong().Value != _shownId) return;
   _checkboxProcessing = true;
   _fadeInMessage.clear();
   View.EnableCheckBox([this] { OnTicked(); });

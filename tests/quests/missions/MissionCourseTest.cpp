@@ -1,6 +1,7 @@
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/QuestMatcher.h"
 #include "ecs/model/SignalMatcher.h"
+#include "ecs/model/action/SetNotesMarkers.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/mission/ActivateMission.h"
@@ -39,6 +40,18 @@ struct MissionCourseTest : MissionsTest {
   }
   void FindFlint() { Obtain(ObjectType::Flint, ecs::ItemToContainerSource::Loot); }
   void FindGold() { Obtain(ObjectType::GoldBar, ecs::ItemToContainerSource::DropContainer); }
+  // The player has read the notes of two missions. Their quests have the numbers 11 and 21.
+  void ReadBoth(MissionQuestVo first, MissionQuestVo second) {
+    Write({std::move(first), std::move(second)});
+    core::settings::MissionVo other = Missions.Data[0];
+    other.Id = 2;
+    other.Quests.erase(other.Quests.begin());
+    other.Quests[0].Id = 21;
+    Missions.Data[0].Quests.pop_back();
+    Missions.Data.push_back(std::move(other));
+    for (const std::int64_t id : {1, 2}) Contexts.mission().CreateEntity().AddCreateMission(id);
+    RunFrame();
+  }
   int CountQuests() { return Contexts.quest().GetGroup(ecs::QuestMatcher::Quest()).Count(); }
   void Leave(std::int64_t quest) {
     Contexts.quest().CreateEntity().AddStopQuest(quest);
@@ -54,6 +67,13 @@ struct MissionCourseTest : MissionsTest {
 
   // How often the player has been asked to read.
   int Pages() { return Signal.GetGroup(ecs::SignalMatcher::OpenDiaryNotes()).Count(); }
+  // Whether letters were to be marked, the last time that it was said.
+  bool AreNotesMarked() {
+    bool marked = false;
+    for (const ecs::ActionEntity& request : Contexts.action().GetGroup(ecs::ActionMatcher::SetNotesMarkers()))
+      marked = request.setNotesMarkers().Marked;
+    return marked;
+  }
   int Saves() { return Contexts.action().GetGroup(ecs::ActionMatcher::SaveGame()).Count(); }
 };
 
@@ -80,6 +100,7 @@ TEST_F(MissionCourseTest, GoesFromTheNoteToTheLastTick) {
   EXPECT_EQ(StatusOf(12), "Running");
   EXPECT_EQ(Contents(Near.uid().Value), "GoldBar:2 - - -");
   EXPECT_EQ(Near.marked().Info.QuestId, 12);
+  EXPECT_FALSE(AreNotesMarked());
 
   Told.clear();
   FindGold();
@@ -87,7 +108,8 @@ TEST_F(MissionCourseTest, GoesFromTheNoteToTheLastTick) {
   RunFrame();
   EXPECT_THAT(Told, ElementsAre("quest completed", "mission completed"));
   EXPECT_EQ(MissionStatus(), "Completed");
-  EXPECT_EQ(Panel.Shown, "show tick show tick hide ");
+  EXPECT_EQ(Panel.Shown, "show11 tick11 show12 tick12 hide11 hide12 ");
+  EXPECT_TRUE(AreNotesMarked()) << "the next letter is where to go";
   EXPECT_FALSE(Near.hasMarked());
   EXPECT_EQ(CountQuests(), 0);
   EXPECT_EQ(Pages(), 1);
@@ -115,7 +137,7 @@ TEST_F(MissionCourseTest, PausesWhileItsOasisIsAway) {
   EXPECT_EQ(StatusOf(11), "Running");
   EXPECT_EQ(Contents(Near.uid().Value), before);  // it lies there already
   EXPECT_TRUE(Near.hasMarked());
-  EXPECT_EQ(Panel.Shown, "show hide show ");
+  EXPECT_EQ(Panel.Shown, "show11 hide11 show11 ");
   FindGold();
   EXPECT_EQ(StatusOf(11), "Completed");
 }
@@ -193,16 +215,47 @@ TEST_F(MissionCourseTest, FillsTheCratesOfAnOasisThatComesLate) {
 
 TEST_F(MissionCourseTest, MarksWhatComesIntoSightWhileItRuns) {
   Read(FlintThenGold());
-  const auto comesIntoSight = [this](ObjectType type) {
+  const auto comesIntoSight = [this](ObjectType type, const ecs::GameEntity* home) {
     ecs::GameEntity& thing = Make();
     thing.AddObjectType(type);
     thing.AddPosition(Vector3());
+    if (home) thing.AddParent(home->uid().Value);
     thing.isInstantiate(true);
     RunFrame();
     return thing.hasMarked();
   };
-  EXPECT_TRUE(comesIntoSight(ObjectType::Flint));
-  EXPECT_FALSE(comesIntoSight(ObjectType::Wood));
+  EXPECT_FALSE(comesIntoSight(ObjectType::Flint, nullptr)) << "who walks so far out on the sand dies";
+  EXPECT_TRUE(comesIntoSight(ObjectType::Flint, First));
+  EXPECT_FALSE(comesIntoSight(ObjectType::Wood, First));
+}
+
+TEST_F(MissionCourseTest, MarksWhatEachOfTwoMissionsAsksFor) {
+  for (const ecs::GameEntity* home : {First, Second}) AddEnemy(*home);
+  ReadBoth({.LocationName = "Oasis_second", .KillAllHostilesInLocationQb = true},
+           {.LocationName = "Oasis_first", .KillAllHostilesInLocationQb = true});
+  for (const auto& [home, quest] : {std::pair(First, 21), std::pair(Second, 11)}) {
+    ecs::GameEntity& enemy = AddEnemy(*home);
+    enemy.AddPosition(Vector3());
+    enemy.isInstantiate(true);
+    RunFrame();
+    ASSERT_TRUE(enemy.hasMarked());
+    EXPECT_EQ(enemy.marked().Info.QuestId, quest);
+  }
+}
+
+TEST_F(MissionCourseTest, ACrateForTwoMissionsKeepsItsMarkWhenOneIsDone) {
+  Put(Near.uid().Value, 0, ObjectType::GoldBar, 1);
+  Put(Near.uid().Value, 1, ObjectType::Rope, 1);
+  ReadBoth({.ObtainItemFromDropContainerQb = ObjectType::GoldBar},
+           {.ObtainItemFromDropContainerQb = ObjectType::Rope});
+  ASSERT_TRUE(Near.hasMarked());
+  FindGold();
+  RunFrame();
+  ASSERT_TRUE(Near.hasMarked());
+  EXPECT_EQ(Near.marked().Info.QuestId, 21);
+  Obtain(ObjectType::Rope, ecs::ItemToContainerSource::DropContainer);
+  RunFrame();
+  EXPECT_FALSE(Near.hasMarked());
 }
 
 TEST_F(MissionCourseTest, EndsAlsoWhenAnotherGoesOnInThatFrame) {
@@ -220,25 +273,16 @@ TEST_F(MissionCourseTest, EndsAlsoWhenAnotherGoesOnInThatFrame) {
 }
 
 TEST_F(MissionCourseTest, LeavesPanelAndMarksToAnotherMissionThatStillRuns) {
-  Write({{.CollectLootQb = ecs::ItemVo{ObjectType::Flint, 1}}});
-  core::settings::MissionVo other = Missions.Data[0];
-  other.Id = 2;
-  other.Quests[0].Id = 21;
-  other.Quests[0].CollectLootQb.reset();
-  other.Quests[0].ObtainItemFromDropContainerQb = ObjectType::GoldBar;
   Put(Near.uid().Value, 0, ObjectType::GoldBar, 1);
-  Missions.Data.push_back(other);
-  for (const std::int64_t id : {2, 1}) Contexts.mission().CreateEntity().AddCreateMission(id);
-  RunFrame();
+  ReadBoth({.CollectLootQb = ecs::ItemVo{ObjectType::Flint, 1}},
+           {.ObtainItemFromDropContainerQb = ObjectType::GoldBar});
   Panel.Shown.clear();
   FindFlint();
   EXPECT_EQ(StatusOf(11), "Completed");
   RunFrame();
   EXPECT_TRUE(Near.hasMarked()) << "the other one's gold is still there";
   EXPECT_EQ(MissionStatus(), "Completed");
-  EXPECT_EQ(Panel.Shown, "tick hide show ");
-  Leave(21);
-  EXPECT_EQ(Panel.Shown, "tick hide show hide ");
+  EXPECT_EQ(Panel.Shown, "tick11 hide11 ");
 }
 
 struct Restart {

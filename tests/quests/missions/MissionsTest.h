@@ -6,6 +6,7 @@
 #include "ecs/model/ContainerSignals.h"
 #include "ecs/model/MissionContext.h"
 #include "ecs/model/QuestContext.h"
+#include "ecs/model/common/IdLong.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/game/LocalPosition.h"
 #include "ecs/model/game/Marked.h"
@@ -52,11 +53,13 @@ struct Surroundings {
     world.Scene.Instance<core::settings::IMissionBase>(Missions);
     const auto show = [&]<class Signal>(std::string word) {
       world.Signals.Declare<Signal>();
-      Panel.Heard.Add(world.Signals.On<Signal>([this, word](const Signal&) { Panel.Shown += word; }));
+      Panel.Heard.Add(world.Signals.On<Signal>([this, word](const Signal& signal) {
+        Panel.Shown += word + std::to_string(signal.Quest->idLong().Value) + " ";
+      }));
     };
-    show.template operator()<SignalShowQuest>("show ");
-    show.template operator()<SignalTickOffQuest>("tick ");
-    show.template operator()<SignalHideQuest>("hide ");
+    show.template operator()<SignalShowQuest>("show");
+    show.template operator()<SignalTickOffQuest>("tick");
+    show.template operator()<SignalHideQuest>("hide");
     world.Scene.Instance<core::IDateTimeService>(Dates);
     world.Scene.Single<core::DaoEmpty<MissionFile>>().As<core::IDao<MissionFile>>();
     world.Scene.Single<core::DaoEmpty<QuestFile>>().As<core::IDao<QuestFile>>();

@@ -108,6 +108,7 @@ TEST_F(QuestKindsTest, AThingKeepsTheMarkOfAnotherQuest) {
   for (GameEntity* flint : {&plain, &marked}) {
     flint->AddObjectType(ObjectType::Flint);
     flint->AddPosition(Vector3());
+    flint->AddParent(First->uid().Value);
     flint->AddLink(nullptr);
   }
   RunFrame();

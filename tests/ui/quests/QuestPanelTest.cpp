@@ -1,5 +1,7 @@
+#include "ecs/model/common/IdLong.h"
 #include "ecs/model/quest/Progress.h"
 #include "ecs/model/quest/QuestBuilder.h"
+#include "ecs/model/quest/QuestStatus.h"
 #include "quests/DiarySignals.h"
 #include "quests/MissionSignals.h"
 #include "quests/Sketches.h"
@@ -12,7 +14,8 @@
 namespace ui::quests {
 namespace {
 
-void BindPanel(UiFixture& test) {
+void BindPanel(UiFixture& test, ecs::QuestContext& quests) {
+  test.Scene.Instance(quests);
   test.Signals.Declare<signals::SignalShowQuest>();
   test.Signals.Declare<signals::SignalTickOffQuest>();
   test.Signals.Declare<signals::SignalHideQuest>();
@@ -29,12 +32,20 @@ struct QuestPanelTest : UiFixture {
   QuestPanelTest() { View.Show(); }
   ecs::QuestEntity& Add(Quest& quest, ecs::QuestProgress progress = {}) {
     ecs::QuestEntity& entity = Quests.CreateEntity();
+    entity.isQuest(true);
+    entity.AddIdLong(++_lastId);
+    entity.AddQuestStatus(ecs::EQuestStatus::Running);
     entity.AddQuestBuilder(&quest);
     entity.AddProgress(progress);
     return entity;
   }
   // The text on the panel; empty when it is folded away.
   std::string Shown() { return View.Root->IsActive() ? View.DescriptionText->Text() : ""; }
+
+  void End(ecs::QuestEntity& quest) {
+    quest.ReplaceQuestStatus(ecs::EQuestStatus::Completed);
+    Panel.Complete(quest);
+  }
 
   ecs::QuestContext Quests;
   Quest Flint{"Find a flint"}, Kiln{"Fly to the kiln"};
@@ -43,20 +54,24 @@ struct QuestPanelTest : UiFixture {
 
  private:
   QuestViewController& MakePanel() {
-    BindPanel(*this);
+    BindPanel(*this, Quests);
     Scene.Start();
     return Scene.Get<QuestViewController>();
   }
+
+  std::int64_t _lastId = 0;
 };
 
 TEST_F(QuestPanelTest, ShowsWhatIsToBeDoneAndHowFarItIs) {
   EXPECT_EQ(Shown(), "");
-  Panel.Show(Add(Flint));
+  ecs::QuestEntity& flint = Add(Flint);
+  Panel.Show(flint);
   Run(0.4f);
   EXPECT_EQ(Shown(), "Find a flint");
   EXPECT_FLOAT_EQ(View.CanvasGroup->Alpha, 1);
   EXPECT_FALSE(View.Slider->IsActive());
 
+  flint.ReplaceQuestStatus(ecs::EQuestStatus::Completed);
   ecs::QuestEntity& kiln = Add(Kiln, {3, 10});
   Panel.Show(kiln);
   EXPECT_TRUE(View.Slider->IsActive());
@@ -65,17 +80,20 @@ TEST_F(QuestPanelTest, ShowsWhatIsToBeDoneAndHowFarItIs) {
   ecs::TellProgress(kiln, {10, 10});
   EXPECT_EQ(View.TextProgress->Text(), "10/10");
 
-  Panel.Hide();
+  kiln.ReplaceQuestStatus(ecs::EQuestStatus::Stopped);
+  Panel.Hide(kiln);
   Run(0.4f);
   EXPECT_EQ(Shown(), "");
 }
 
 TEST_F(QuestPanelTest, TicksOneQuestOffBeforeItShowsTheNext) {
-  Panel.Show(Add(Flint, {0, 1}));
+  ecs::QuestEntity& flint = Add(Flint, {0, 1});
+  Panel.Show(flint);
   Run(0.4f);
-  Panel.Complete();
+  End(flint);
   EXPECT_FALSE(View.Slider->IsActive());  // a tick beside 0/1 would make no sense
-  Panel.Show(Add(Kiln, {0, 10}));
+  ecs::QuestEntity& kiln = Add(Kiln, {0, 10});
+  Panel.Show(kiln);
   Run(1.4f);
   EXPECT_EQ(Shown(), "Find a flint");
   EXPECT_TRUE(View.CheckBox->Owner().IsActive());
@@ -85,21 +103,52 @@ TEST_F(QuestPanelTest, TicksOneQuestOffBeforeItShowsTheNext) {
   EXPECT_FALSE(View.CheckBox->Owner().IsActive());
   EXPECT_TRUE(View.Slider->IsActive());
 
-  Panel.Hide();  // and it stays hidden
+  kiln.ReplaceQuestStatus(ecs::EQuestStatus::Stopped);
+  Panel.Hide(kiln);  // and it stays hidden
   Run(2);
   EXPECT_EQ(Shown(), "");
 }
 
 TEST_F(QuestPanelTest, TheLastTickCanBeSeenThoughTheQuestIsGone) {
-  Panel.Show(Add(Flint));
+  ecs::QuestEntity& flint = Add(Flint);
+  Panel.Show(flint);
   Run(0.4f);
-  Panel.Complete();
-  Panel.Show(Add(Kiln));
-  Panel.Hide();
+  End(flint);
+  Panel.Hide(flint);
+  flint.isDestroyed(true);
   Run(1.4f);
   EXPECT_EQ(Shown(), "Find a flint");
   Run(1);
   EXPECT_EQ(Shown(), "");
+}
+
+// Two missions are under way.
+TEST_F(QuestPanelTest, WhatHappensToAnotherQuestLeavesTheShownOneAlone) {
+  ecs::QuestEntity& flint = Add(Flint);
+  ecs::QuestEntity& kiln = Add(Kiln);
+  Panel.Show(flint);
+  Panel.Show(kiln);
+  Run(0.4f);
+  End(flint);
+  Panel.Hide(flint);
+  Run(0.2f);
+  EXPECT_EQ(Shown(), "Fly to the kiln");
+  EXPECT_FALSE(View.CheckBox->Owner().IsActive());
+  EXPECT_FLOAT_EQ(View.CanvasGroup->Alpha, 1);
+}
+
+TEST_F(QuestPanelTest, TheOtherQuestIsShownWhenThisOneIsOver) {
+  ecs::QuestEntity& flint = Add(Flint);
+  ecs::QuestEntity& kiln = Add(Kiln);
+  Panel.Show(flint);
+  Panel.Show(kiln);
+  Run(0.4f);
+  End(kiln);
+  Panel.Hide(kiln);
+  Run(1.4f);
+  EXPECT_EQ(Shown(), "Fly to the kiln");
+  Run(1);
+  EXPECT_EQ(Shown(), "Find a flint");
 }
 
 struct Station : Window<"Station"> {
@@ -112,7 +161,8 @@ TEST_F(UiFixture, PointsOfTheDiaryAreToldOneAfterTheOther) {
   BindUiView<QuestsCongratulationsViewController, QuestsCongratulationsView>(Scene, Canvas)
       .As<QuestsCongratulationsViewController, engine::compose::IInitializable,
           engine::compose::IDisposable>();
-  BindPanel(*this);
+  ecs::QuestContext quests;
+  BindPanel(*this, quests);
   Scene.Single<Station>().As<Station, IWindow>();
   Scene.Start();
   const auto& view = Scene.Get<QuestsCongratulationsView>();
