@@ -27,6 +27,7 @@ class IMissionPersistenceService {
   virtual void SetMissionStatus(std::int64_t missionId, ecs::EMissionStatus status) = 0;
   virtual void AddMissionRecord(std::int64_t missionId, int recordIndex) = 0;
 
+  // The one of which the player has read last comes last.
   virtual const std::vector<PersistenceMission>& GetPersistenceMissions() = 0;
   virtual const PersistenceMission* GetPersistenceMission(std::int64_t missionId) = 0;  // null when not begun
   virtual const PersistenceMission* GetRunningOrLastMission() = 0;  // null before the first

@@ -54,10 +54,11 @@ struct MissionsTest : PlayedWindows {
   }
   ecs::GameContext& Entities() { return Get<ecs::GameContext>(); }
 
-  // The one at this place of the queue, instead of those that are there. The player stands at this point of
-  // it.
+  // The one at this place of the queue, instead of those that are there and their beetles. The player stands
+  // at this point of it.
   GameEntity& Bring(int index, Vector3 standing) {
-    for (GameEntity& old : Entities().GetGroup(GameMatcher::Oasis())) old.isDestroyed(true);
+    for (const auto& kind : {GameMatcher::Oasis(), GameMatcher::Ai()})
+      for (GameEntity& old : Entities().GetGroup(kind)) old.isDestroyed(true);
     Wait(0.2f);
     Get<ecs::MatchContext>().ReplaceOasisSpawnIndex(index);
     const Vector3 feet = At("Player");
@@ -98,11 +99,13 @@ struct MissionsTest : PlayedWindows {
         engine::Quaternion::LookRotation(place - At("Camera")));
     Wait(0.2f);
   }
+  ecs::EntitySet<GameEntity> Beetles() {
+    return Entities().GetGroup(GameMatcher::AllOf(GameMatcher::Ai()).NoneOf(GameMatcher::Dead()));
+  }
   void StrikeAllDown() {
     Get<game::items::IContainerService>().AddItem(ObjectType::StoneSpear, 1, 1,
                                                   Entities().equipmentEntity()->uid().Value);
-    const auto beetles =
-        Entities().GetGroup(GameMatcher::AllOf(GameMatcher::Ai()).NoneOf(GameMatcher::Dead()));
+    const auto beetles = Beetles();
     for (int blows = 0; blows < 100 && !beetles.IsEmpty(); ++blows) {
       Player().ReplaceHealth(100);
       beetles.First()->ReplaceHealth(1);
@@ -117,6 +120,7 @@ struct MissionsTest : PlayedWindows {
         if (stack.objectType().Value == type) return &crate;
     return nullptr;
   }
+  std::vector<GameEntity*> Marked() { return Entities().GetGroup(GameMatcher::Marked()).ToVector(); }
   void Empty(GameEntity* crate) {
     if (!crate) throw engine::Error("no crate has it");
     crate->isLocked(false);
@@ -246,6 +250,56 @@ TEST_F(MissionsTest, ThePilotsTrunkIsTheCrateBesideTheBasket) {
   Empty(FindCrateWith(ObjectType::Rope));
   EXPECT_EQ(MissionStatus(3), ecs::EMissionStatus::Completed);
   EXPECT_THAT(LastPage, testing::HasSubstr("the Whispering Stones")) << "where to go next";
+}
+
+// After a restart the first quest of the pilot's letter runs, though its oasis is far away.
+TEST_F(MissionsTest, TwoMissionsAtOnceLeaveEachOtherAlone) {
+  ReachLevel(2);
+  Bring(FifthOasis, {0, 0, 2});
+  Take(*Find(ObjectType::Note));
+  Tap(Key::Escape);
+  Bring(FirstOasis, {});
+  Start(false);
+  EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk"));
+
+  Bring(SecondOasis, {0, 0, 6});
+  Take(*Find(ObjectType::Note));
+  Tap(Key::Escape);
+  EXPECT_THAT(Quest(), testing::StartsWith("Clear the beetles"));
+  for (const GameEntity& beetle : Beetles()) EXPECT_TRUE(beetle.hasMarked());
+  StrikeAllDown();
+  Wait(3);
+  EXPECT_THAT(Quest(), testing::StartsWith("Take the keeper's last iron"));
+  ASSERT_EQ(Marked().size(), 1u);
+  EXPECT_EQ(Marked()[0], FindCrateWith(ObjectType::IronBar));
+
+  Bring(FifthOasis, {0, 0, 2});
+  EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk"));
+  ASSERT_EQ(Marked().size(), 1u) << "the trunk, and no other crate";
+  Empty(Marked()[0]);
+  EXPECT_EQ(StatusOf(301), EQuestStatus::Completed);
+}
+
+TEST_F(MissionsTest, TheDiaryOpensAtThePageThatIsNew) {
+  ReachLevel(2);
+  for (const int oasis : {FirstOasis, FifthOasis}) {
+    Bring(oasis, {0, 0, 2});
+    Take(*Find(ObjectType::Note));
+    Tap(Key::Escape);
+  }
+  Bring(FirstOasis, {});
+  Wait(6);  // the game has been saved since
+  Start(false);
+  EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk"));
+  Lay(ObjectType::Flint, {0, 0, -1.5f});
+  Take(*Find(ObjectType::Flint));
+  EXPECT_THAT(Page(), testing::StartsWith("Under the flint:"));
+  Tap(Key::Escape);
+  Wait(3);
+  EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Broken Kiln"));
+  Bring(SecondOasis, {0, 0, 6});
+  Wait(3);
+  EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk"));
 }
 
 TEST_F(MissionsTest, TheLastPageSaysThatItIsTheLast) {

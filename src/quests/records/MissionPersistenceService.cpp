@@ -12,6 +12,7 @@ void MissionPersistenceService::SetMissionStatus(std::int64_t missionId, ecs::EM
 }
 
 void MissionPersistenceService::AddMissionRecord(std::int64_t missionId, int recordIndex) {
+  _missions.MoveToTheEnd(missionId);
   _missions.Set(missionId, "[MissionPersistenceService] AddMissionRecord -> No mission",
                 [&](PersistenceMission& mission) {
                   if (!std::ranges::count(mission.RecordIndexes, recordIndex))

@@ -24,6 +24,12 @@ class RecordList {
     return found == Records().end() ? nullptr : &*found;
   }
 
+  // Is stored with the next change.
+  void MoveToTheEnd(std::int64_t id) {
+    const auto found = std::ranges::find(Records(), id, &Record::Id);
+    if (found != Records().end()) std::rotate(found, found + 1, Records().end());
+  }
+
   // Both begin their lines in the log with the given words.
   void Add(Record record, std::string_view fault) {
     if (Find(record.Id))

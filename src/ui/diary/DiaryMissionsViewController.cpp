@@ -12,7 +12,15 @@ void DiaryMissionsViewController::Initialize() {
 }
 
 void DiaryMissionsViewController::Show() {
-  const ::quests::PersistenceMission* const mission = FindMission();
+  Show(FindMission());
+}
+
+void DiaryMissionsViewController::ShowWhatIsNew() {
+  const auto& missions = _missions.GetPersistenceMissions();
+  Show(missions.empty() ? nullptr : &missions.back());
+}
+
+void DiaryMissionsViewController::Show(const ::quests::PersistenceMission* mission) {
   if (!mission) return;
   const core::settings::MissionTexts& texts = _missionBase.GetMissionModelById(mission->Id).Texts;
   View.Root->SetActive(true);

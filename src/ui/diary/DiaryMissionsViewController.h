@@ -24,11 +24,14 @@ class DiaryMissionsViewController : public UiController<DiaryMissionsView>,
 
   void Initialize() override;
 
-  void Show();  // empty before the first mission
+  // Both are empty before the first mission.
+  void Show();
+  void ShowWhatIsNew();  // the page that the player has just got, also when that was the mission's last
   void Hide() { View.Root->SetActive(false); }
 
  private:
   const ::quests::PersistenceMission* FindMission();  // null before the first
+  void Show(const ::quests::PersistenceMission* mission);
   void ShowRecords(const ::quests::PersistenceMission& mission, const core::settings::MissionTexts& texts);
   void ShowQuests(std::int64_t missionId);
 

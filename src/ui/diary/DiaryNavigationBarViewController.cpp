@@ -33,7 +33,10 @@ void DiaryNavigationBarViewController::OpenDiaryTasks(bool setToggles) {
 void DiaryNavigationBarViewController::OpenDiaryNotes(bool setToggles) {
   if (setToggles) View.ToggleDiaryMissions->IsOn.Set(true);
   _tasks.Hide();
-  _missions.Show();
+  if (setToggles)  // nobody clicked: the page opens by itself, for what is new there
+    _missions.ShowWhatIsNew();
+  else
+    _missions.Show();
   _rewards.Hide();
   OpenWindow();
 }

@@ -79,6 +79,15 @@ TEST_F(RecordsTest, TheDiaryOpensAtTheMissionThatRuns) {
   EXPECT_EQ(opensAt({Completed, Completed}), 2);
 }
 
+TEST_F(RecordsTest, TheMissionThatHeHasReadOfLastComesLast) {
+  for (const int id : {1, 2, 3}) Missions.SaveMission({.Id = id});
+  Missions.AddMissionRecord(2, 1);
+  MissionPersistenceService afterRestart(MissionDao);
+  std::vector<std::int64_t> ids;
+  for (const PersistenceMission& mission : afterRestart.GetPersistenceMissions()) ids.push_back(mission.Id);
+  EXPECT_THAT(ids, ElementsAre(1, 3, 2));
+}
+
 TEST_F(RecordsTest, SavingTwiceOrChangingAMissingRecordOnlyLogs) {
   Missions.SaveMission({.Id = 1, .Timestamp = 5});
   Missions.SaveMission({.Id = 1, .Timestamp = 6});

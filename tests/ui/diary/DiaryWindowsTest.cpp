@@ -268,8 +268,11 @@ TEST_F(DiaryWindowsTest, NotesBeginWithTheNewest) {
   Scene.Get<DiaryOpenViewController>().OpenNotes();
   EXPECT_EQ(view.Title->Text(), "Another letter") << "of two that go on, the newer one";
   Missions.Quests[3].Status = Stopped;
+  Scene.Get<DiaryNavigationBarViewController>().OpenDiaryNotes(false);
+  EXPECT_EQ(view.Title->Text(), "A letter") << "he can go on with that one now";
+  Missions.Begun[1].Status = ecs::EMissionStatus::Completed;
   Scene.Get<DiaryOpenViewController>().OpenNotes();
-  EXPECT_EQ(view.Title->Text(), "A letter");
+  EXPECT_EQ(view.Title->Text(), "Another letter") << "its last page is what he has just got";
 }
 
 }  // namespace
