@@ -15,6 +15,7 @@
 #include "ecs/model/game/MaxHunger.h"
 #include "ecs/model/game/MaxThirst.h"
 #include "ecs/model/game/Position.h"
+#include "ecs/model/game/Target.h"
 #include "ecs/model/game/Thirst.h"
 #include "ecs/model/game/Transform.h"
 #include "ecs/model/game/UseHandle.h"
@@ -67,8 +68,10 @@ void GameReviveService::Revive() {
 
 void GameReviveService::CalmTheWorld() {
   for (ecs::GameEntity& enemy : _enemies)
-    if (!enemy.isDead() && enemy.hasEnemyType() && enemy.enemyType().Value == ecs::EEnemyType::Seeker)
+    if (!enemy.isDead() && enemy.hasEnemyType() && enemy.enemyType().Value == ecs::EEnemyType::Seeker) {
       enemy.ReplaceAiState(ecs::EAiState::Hide);
+      if (enemy.hasTarget()) enemy.RemoveTarget();
+    }
   _noise.DestroyAllNoise();
   for (ecs::GameEntity& usable : _usables) usable.useHandle().Value->Reset(usable);
 }

@@ -24,6 +24,7 @@
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Offset.h"
 #include "ecs/model/game/Radius.h"
+#include "ecs/model/game/Target.h"
 #include "ecs/model/game/Thirst.h"
 #include "ecs/model/match/GroundSpeed.h"
 #include "ecs/model/signal/SignalEnterLocation.h"
@@ -216,6 +217,7 @@ TEST_F(SurvivalTest, DeathEndsTheGameOnceAndARevivalBringsThePlayerToTheBalloon)
   GameEntity& seeker = game::CreateAi(Game, Uids, ecs::EEnemyType::Seeker, {9, 0, 9});
   GameEntity& beetle = game::CreateAi(Game, Uids, ecs::EEnemyType::Beetle, {9, 0, 5});
   for (GameEntity* enemy : {&seeker, &beetle}) enemy->ReplaceAiState(ecs::EAiState::Attack);
+  seeker.ReplaceTarget(Player().uid().Value);
 
   Player().ReplaceHealth(0.01f);
   RunFrame();
@@ -240,6 +242,7 @@ TEST_F(SurvivalTest, DeathEndsTheGameOnceAndARevivalBringsThePlayerToTheBalloon)
   EXPECT_FALSE(Match.isPlayerFly());
   EXPECT_EQ(Match.groundSpeed().Value, 0);
   EXPECT_EQ(seeker.aiState().Value, ecs::EAiState::Hide);
+  EXPECT_FALSE(seeker.hasTarget()) << "below the sand it would still count as an attacker";
   EXPECT_EQ(beetle.aiState().Value, ecs::EAiState::Attack);
   EXPECT_EQ(Noise.Silences, 1);
   EXPECT_EQ(WindowResets, 1);
