@@ -15,7 +15,8 @@ namespace game::world {
 namespace {
 
 constexpr float Steepest = 89;  // degrees
-constexpr float Nudge = 3;  // pixels in a frame, as when he lets go of a key while the hand lies on the mouse
+// Degrees in a frame. A hand that only lies on the mouse turns no farther.
+constexpr float Nudge = 0.3f;
 
 }  // namespace
 
@@ -34,13 +35,13 @@ void PlayerLookInputSystem::React(engine::entities::EntitySpan<ecs::InputEntity>
   const ecs::GameEntity* camera = _game.cameraEntity();
   if (!camera) return;
 
-  const engine::Vector3 moved = _input.rotateVelocity().Value;
-  if (moved.Length() > Nudge && _action.hasLookTo()) _action.RemoveLookTo();
   const float sensitivity = _inGameSettingsService.Settings().CameraSensitivity * _timeProvider.DeltaTime();
+  const engine::Vector3 turn = _input.rotateVelocity().Value * sensitivity;
+  if (turn.Length() > Nudge && _action.hasLookTo()) _action.RemoveLookTo();
   const engine::Vector3 from = camera->rotation().Value.EulerAngles();
-  const float pitch = std::remainder(from.X, 360.0f) + moved.Z * sensitivity;
+  const float pitch = std::remainder(from.X, 360.0f) + turn.Z;
   // Limits the angle, since looking past his own feet would turn the player round.
-  const engine::Vector3 to = {std::clamp(pitch, -Steepest, Steepest), from.Y + moved.X * sensitivity, from.Z};
+  const engine::Vector3 to = {std::clamp(pitch, -Steepest, Steepest), from.Y + turn.X, from.Z};
   items::CreatePlayerLook(_action, engine::Quaternion::Euler(to));
 }
 
