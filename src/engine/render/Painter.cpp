@@ -43,12 +43,20 @@ const Mesh& ShapeOf(const Instance& instance, const Eye& eye) {
   return instance.Radius * eye.Height / 2 < Small * half ? *instance.FarShape : *instance.Shape;
 }
 
-// Looks along the sun's rays at the place where shadows are wanted.
+// Looks along the sun's rays at the place where shadows are wanted: ahead of the camera, on the ground that
+// it shows. When the camera looks down, its top points ahead.
 Eye EyeOfSun(const View& view) {
-  constexpr float Tallest = 20;
-  const float radius = std::max(view.ShadowRadius, 1.0f);
-  const float sine = std::sin(view.Sky.SunHeight / DegreesInRadian);
+  constexpr float Tallest = 20, Flight = 15;
+  const Affine& eye = view.Eye.Place;
   const Vector3 toSun = TowardsSun(view.Sky);
+  const Vector3 ahead = (eye.Z.Flat() + eye.Y.Flat() * std::max(0.0f, -eye.Z.Y)).Normalized();
+  // From the sun, the sand below a flying deck is seen beside it, the farther the more one looks towards the
+  // sun.
+  const float height = std::clamp(eye.Origin.Y, 2.0f, Flight) - 2;
+  const float beside = height * (1 + Dot(ahead, toSun.Flat().Normalized())) / 2;
+
+  const float radius = std::max(view.ShadowRadius, 1.0f) + beside;
+  const float sine = std::sin(view.Sky.SunHeight / DegreesInRadian);
   Eye sun{.Place = Affine::At({}, Quaternion::LookRotation(-toSun))};
   sun.ParallelHeight = 2 * radius * std::max(sine, 0.5f);
   sun.Width = 2;
@@ -56,14 +64,16 @@ Eye EyeOfSun(const View& view) {
   const float reach = radius + std::min(radius, Tallest) * 2;
   sun.Near = 0;
   sun.Far = 2 * reach;
-  sun.Place.Origin = view.ShadowCenter + toSun * reach;
+  sun.Place.Origin = eye.Origin + ahead * (view.ShadowRadius * 0.8f) - Vector3{0, beside, 0} + toSun * reach;
   return sun;
 }
 
 // From the world to the shadow map. The map is itself drawn in perspective, so that it is finest before the
-// player's feet: t leads from the eye to the middle of the map, u across it, both from -1 to 1.
+// player's feet: t leads from the eye to the middle of the map, u across it, both from -1 to 1. Then it is
+// turned by 45 degrees. What stands upright would else throw its shadow's edges along the map's pixels, which
+// shows as long steps; now they run as the shader's two looks lie, which smooths them.
 glm::mat4 MatrixOfSun(const Eye& sun, const View& view) {
-  constexpr float Steepest = 0.8f, Widened = 1.3f;
+  constexpr float Steepest = 0.8f, Widened = 1.1f, Half = 0.70710678f;
   const glm::mat4 plain = MatrixOf(sun);
   if (view.Eye.ParallelHeight > 0) return plain;
   const Vector3 at = view.Eye.Place.Origin;
@@ -73,7 +83,8 @@ glm::mat4 MatrixOfSun(const Eye& sun, const View& view) {
   const float x = -eye.x / distance, y = -eye.y / distance;
   const glm::mat4 turn(x, -y, 0, 0, y, x, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1);  // x becomes t, and y becomes u
   const glm::mat4 bend(1, 0, 0, k, 0, Widened, 0, 0, 0, 0, 1 - k, 0, k, 0, 0, 1);
-  return glm::transpose(turn) * bend * turn * plain;
+  const glm::mat4 askew(Half, -Half, 0, 0, Half, Half, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1);
+  return askew * glm::transpose(turn) * bend * turn * plain;
 }
 
 void SetPress(const gl::Program& program, const Press& press) {

@@ -18,10 +18,9 @@ struct View {
   std::uint32_t Layers = ~0u;
   std::optional<Color> Background;  // instead of the sky
   bool IsOverlay = false;           // keeps what has been drawn there, whatever the background
-  Vector3 ShadowCenter;             // there are shadows around it
-  float ShadowRadius = 50;          // metres from ShadowCenter; with 0 there are none
+  float ShadowRadius = 30;          // metres of ground with shadows ahead; with 0 there are none
   render::Press Press;
-  double Time = 0;                  // seconds, for clouds and pulsing rims
+  double Time = 0;  // seconds, for clouds and pulsing rims
 };
 
 // Draws scenes with OpenGL.

@@ -29,13 +29,6 @@ std::shared_ptr<const Material> PlainSky() {
   return std::make_shared<const Material>(material);
 }
 
-// Shadows are wanted ahead of the camera, on the ground that it shows. When it looks down, its top points
-// ahead.
-Vector3 ShadowCenterOf(const Eye& eye, float radius) {
-  const Vector3 ahead = eye.Place.Z.Flat() + eye.Place.Y.Flat() * std::max(0.0f, -eye.Place.Z.Y);
-  return eye.Place.Origin + ahead.Normalized() * (radius * 0.8f);
-}
-
 }  // namespace
 
 struct Renderer::Canvas {
@@ -116,7 +109,6 @@ void Renderer::DrawScene() {
     const Target& target = image ? _canvas->Others.at(image) : _canvas->Screen;
     Eye eye = camera->Sight();
     eye.Far = std::min(eye.Far, _sky->Sky->FogCloses);  // beyond it there is only the sky
-    const float radius = std::min(30.0f, eye.Far / 3);
     const auto& background = camera->Settings().Background;
     const bool isFirst = std::find(drawn.begin(), drawn.end(), &target) == drawn.end();
     _canvas->Scene.Draw(target,
@@ -125,8 +117,7 @@ void Renderer::DrawScene() {
                          .Layers = camera->Mask(),
                          .Background = background,
                          .IsOverlay = !isFirst && background && background->A == 0,
-                         .ShadowCenter = ShadowCenterOf(eye, radius),
-                         .ShadowRadius = radius,
+                         .ShadowRadius = std::min(30.0f, eye.Far / 3),
                          .Press = _press,
                          .Time = _clock.RealTime()},
                         _scenery);

@@ -216,6 +216,21 @@ TEST_F(RendererTest, ThrowsShadowsToTheSamePlaceWhereverItLooksFrom) {
   }
 }
 
+TEST_F(RendererTest, ThrowsShadowsOnTheSandBelowAFlight) {
+  CameraView& camera = AddCamera();
+  AddModel("Ground", {});
+  AddModel("Red", {}).Owner().SetLocalScale(Vector3::One() * 8);
+  const Vector3 shadow{0, 0, -7}, beyond{0, 0, -18};
+  for (int turn = 0; turn < 360; turn += 45) {
+    const Vector3 eye = Quaternion::Euler(0, static_cast<float>(turn), 0) * Vector3{0, 16, -36};
+    camera.Owner().SetPose(shadow + eye, Quaternion::LookRotation(-eye));
+    const Image picture = Draw();
+    EXPECT_GT(BrightnessAt(picture, camera.WorldToScreen(beyond)),
+              BrightnessAt(picture, camera.WorldToScreen(shadow)) + 150)
+        << turn;
+  }
+}
+
 TEST_F(RendererTest, ThrowsTheShadowThatAModelHasInPlaceOfItsOwn) {
   CameraView& camera = AddCamera();
   AddModel("Ground", {});
