@@ -11,6 +11,7 @@
 #include "engine/physics/CharacterController.h"
 #include "engine/render/Model.h"
 #include "engine/render/ModelView.h"
+#include "engine/render/Scenery.h"
 #include "engine/scene/Templates.h"
 #include "game/interaction/views/BuildingTriggerView.h"
 #include "played/EmptyFolder.h"
@@ -112,24 +113,27 @@ TEST_F(ArtTest, ThePlayerClimbsTheStairsToTheUpperFloor) {
   EXPECT_NEAR(at.Y, 4.1f, 0.05f);
 }
 
+// Makes all that is seen of a thing solid, so that rays find it.
+void AddSeenShape(engine::scene::Object& thing, engine::scene::Object& shape,
+                  engine::physics::IPhysics& physics) {
+  engine::render::Scenery seen;
+  for (const auto* view : thing.GetBelow<engine::render::ModelView>()) view->Show(seen);
+  engine::physics::MeshColliderSettings mesh;
+  for (const engine::render::Instance& part : seen.All()) {
+    const int first = static_cast<int>(mesh.Points.size());
+    for (const auto& vertex : part.Shape->Vertices) mesh.Points.push_back(part.Place * vertex.Position);
+    for (const int corner : part.Shape->Indices) mesh.Triangles.push_back(first + corner);
+  }
+  if (!mesh.Triangles.empty()) shape.Add<engine::physics::MeshCollider>(physics, mesh);
+}
+
 // The share of rays through the box for aiming that pass the visible shape by more than 20 cm.
 float ShareBesideShape(engine::scene::Object& thing, engine::scene::Object& shape,
                        engine::physics::IPhysics& physics) {
   using engine::Vector3;
   using namespace engine::physics;
-  MeshColliderSettings mesh;
-  for (const auto* view : thing.GetBelow<engine::render::ModelView>())
-    for (int i = 0; const auto& piece : view->Model().Pieces) {
-      const engine::render::Affine place = view->PartInWorld(i++);
-      if (piece.Mesh < 0) continue;
-      const int first = static_cast<int>(mesh.Points.size());
-      for (const auto& vertex : view->Model().Meshes[piece.Mesh].Vertices)
-        mesh.Points.push_back(place * vertex.Position);
-      for (const int corner : view->Model().Meshes[piece.Mesh].Indices)
-        mesh.Triangles.push_back(first + corner);
-    }
-  if (mesh.Triangles.empty()) return 0;
-  shape.Add<MeshCollider>(physics, mesh);
+  AddSeenShape(thing, shape, physics);
+  if (!shape.Get<MeshCollider>()) return 0;
 
   const auto strikes = [&](const engine::scene::Object& object, float radius, const Ray& ray) {
     const auto hit = physics.Cast(Sphere{radius}, ray, {.Layers = 1u << object.Layer()});
@@ -171,6 +175,38 @@ TEST_F(ArtTest, BoxesForAimingAreNotLargerThanTheirThings) {
     Game.RunFrame();
   }
   EXPECT_GT(large, 10);
+}
+
+// The player must not run into what he can't see.
+TEST_F(ArtTest, WhatStopsThePlayerInAnOasisIsSeenThere) {
+  using namespace engine::physics;
+  auto& physics = Scene().Get<IPhysics>();
+  const int solid = Game.World().Layers().Find("Default"), shown = Game.World().Layers().Find("Ai");
+  int found = 0;
+  for (const auto& file : std::filesystem::directory_iterator(engine::AssetPath("Templates"))) {
+    const std::string name = file.path().stem();
+    if (!name.starts_with("Oasis") && !name.starts_with("Poi_")) continue;
+    engine::scene::Object& oasis =
+        Scene().Get<engine::scene::Templates>().CreateAt(name, {200, 0, 0}, engine::Quaternion());
+    engine::scene::Object& shape = Game.World().Create("Shape");
+    shape.SetLayer(shown);
+    AddSeenShape(oasis, shape, physics);
+    for (const Collider* collider : oasis.GetBelow<Collider>()) {
+      if (collider->IsTrigger() || collider->Owner().Layer() != solid) continue;
+      ++found;
+      const Shape form = collider->Shape();
+      const engine::Vector3 at = collider->Place().Position;
+      const auto* box = std::get_if<Box>(&form);
+      const float radius = box ? std::min(box->Size.X, box->Size.Z) / 2 : 0.2f;
+      const Ray down{{at.X, 12, at.Z}, {0, -1, 0}, 11.8f - radius};  // not as far as the soil
+      EXPECT_TRUE(physics.Cast(Sphere{radius}, down, {.Layers = 1u << shown}))
+          << name << ": " << collider->Owner().Name() << " at " << at.X - 200 << ", " << at.Z;
+    }
+    shape.Destroy();
+    oasis.Destroy();
+    Game.RunFrame();
+  }
+  EXPECT_GT(found, 20);
 }
 
 // Without a graphics card, each triangle takes its time.

@@ -26,6 +26,7 @@
 #include "engine/render/Material.h"
 #include "engine/render/ModelView.h"
 #include "engine/render/ParticleView.h"
+#include "engine/render/Scenery.h"
 #include "game/GameExtensions.h"
 #include "game/building/PlacePositions.h"
 #include "game/interaction/FxView.h"
@@ -257,8 +258,9 @@ TEST_F(ViewsTest, TheFlameStandsAndLightsTheClothWhileTheBurnerBurns) {
   Run(30);
   EXPECT_TRUE(flame.IsActive() && glow.IsActive());
   const auto top = [](const engine::scene::Object& object) {
-    const ModelView& cloth = *object.Get<ModelView>();
-    return cloth.PartInWorld(cloth.FindPart("Envelope")) * engine::Vector3{0, 13, 0};
+    engine::render::Scenery seen;
+    object.Get<ModelView>()->Show(seen);
+    return seen.All().back().Place * Vector3{0, 13, 0};
   };
   EXPECT_EQ(top(glow), top(*ObjectOf(balloon).Find("Cloth"))) << "the light sways with the cloth";
   balloon.isInProcessing(false);

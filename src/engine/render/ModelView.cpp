@@ -41,12 +41,6 @@ void ModelView::MovePart(int part, Vector3 offset, Quaternion turn, Vector3 scal
   _parts[part] = Affine::At(rest.Position + offset, rest.Rotation * turn, scale);
 }
 
-Affine ModelView::PartInWorld(int part) const {
-  Affine place;
-  for (int at = part; at >= 0; at = _model.Pieces[at].Above) place = _parts[at] * place;
-  return Affine::At(Owner().Position(), Owner().Rotation(), Owner().Scale()) * place;
-}
-
 void ModelView::Show(Scenery& scenery) const {
   Instance looks;
   looks.Place = Affine::At(Owner().Position(), Owner().Rotation(), Owner().Scale());

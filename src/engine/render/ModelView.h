@@ -42,8 +42,6 @@ class ModelView : public scene::Script, public IVisible, public scene::IParts {
 
   int FindPart(std::string_view name) const override;
   void MovePart(int part, Vector3 offset, Quaternion turn, Vector3 scale) override;
-  // Where a part is now, for example the hand that holds something.
-  Affine PartInWorld(int part) const;
 
   void Show(Scenery& scenery) const override;
   void OnEnabled() override;

@@ -27,7 +27,6 @@ void ParticleView::OnDisabled() {
 
 void ParticleView::Play() {
   _plays = true;
-  if (!_emits) return;
   for (const EffectPiece& kind : _kinds)
     for (int i = 0; i < kind.How.Burst; ++i) Emit(kind);
 }
@@ -58,7 +57,7 @@ void ParticleView::OnUpdate() {
     particle.Position += particle.Speed * seconds;
   }
   std::erase_if(_particles, [](const Particle& particle) { return particle.Age >= particle.Life; });
-  if (!_plays || !_emits) return;
+  if (!_plays) return;
   bool goesOn = false;
   for (std::size_t i = 0; i < _kinds.size(); ++i) {
     goesOn |= _kinds[i].How.Rate > 0;

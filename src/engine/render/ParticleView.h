@@ -35,8 +35,6 @@ class ParticleView : public scene::Script, public IVisible {
   void Stop() { _plays = false; }  // pieces that are flying go on to their end
   bool IsPlaying() const { return _plays; }
   bool IsSeen() const { return !_particles.empty(); }
-  // While this is off, the effect goes on without new pieces.
-  void SetEmission(bool emits) { _emits = emits; }
 
   void Show(Scenery& scenery) const override;
   void OnUpdate() override;
@@ -62,7 +60,6 @@ class ParticleView : public scene::Script, public IVisible {
   const std::vector<EffectPiece>& _kinds;
   const bool _playsAtOnce;
   bool _plays = false;
-  bool _emits = true;
   std::vector<float> _due;  // for each emitter, the fraction of a piece left over from the last frame
   std::vector<Particle> _particles;
   Random _random;

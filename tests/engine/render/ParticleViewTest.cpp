@@ -48,17 +48,6 @@ TEST_F(ParticleTest, FlowsUntilItIsStopped) {
   EXPECT_EQ(Count(smoke), 0u);
 }
 
-TEST_F(ParticleTest, PlaysWithoutEmission) {
-  ParticleView& smoke = Add("Smoke", true);
-  smoke.SetEmission(false);
-  Run(1);
-  EXPECT_TRUE(smoke.IsPlaying());
-  EXPECT_EQ(Count(smoke), 0u);
-  smoke.SetEmission(true);
-  Run(0.5);
-  EXPECT_GT(Count(smoke), 3u);
-}
-
 TEST_F(ParticleTest, IsGoneWithItsObjectAndBeginsAnewWithIt) {
   ParticleView& splinters = Add("Splinters", true);
   Run(0.1);

@@ -65,7 +65,6 @@ TEST_F(RendererTest, MovesPartsByName) {
   model.MovePart(cube, {-2, 0, 0}, {}, Vector3::One());
   EXPECT_EQ(ColorAt(Draw(), 0, 0), "Green");
   EXPECT_EQ(ColorAt(Draw(), -2, 0), "Blue");
-  EXPECT_NEAR(model.PartInWorld(cube).Origin.X, -2, 0.001f);
 }
 
 TEST_F(RendererTest, LendsAMaterialAndTakesItBack) {
