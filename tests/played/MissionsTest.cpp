@@ -297,9 +297,29 @@ TEST_F(MissionsTest, TheDiaryOpensAtThePageThatIsNew) {
   Tap(Key::Escape);
   Wait(3);
   EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Broken Kiln"));
+  Bring(FifthOasis, {0, 0, 2});
+  EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk")) << "here it is";
   Bring(SecondOasis, {0, 0, 6});
   Wait(3);
-  EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk"));
+  EXPECT_EQ(Quest(), "");
+}
+
+TEST_F(MissionsTest, TheFirstLetterStaysAtItsCampAfterARestart) {
+  Bring(FirstOasis, {0, 0, 12});
+  Get<ecs::ActionContext>().CreateEntity().isSpawnFirstOasisModuleWithNote(true);
+  ReachLevel(2);
+  Wait(6);  // the game has been saved since
+  const auto letters = [this] {
+    std::vector<Vector3> places;
+    for (const GameEntity& letter : Entities().GetGroup(GameMatcher::Note()))
+      places.push_back(letter.transform().Value->Position());
+    return places;
+  };
+  const std::vector<Vector3> before = letters();
+  ASSERT_EQ(before.size(), 1u);
+  Start(false);
+  ASSERT_EQ(letters().size(), 1u);
+  EXPECT_LT(Distance(letters()[0], before[0]), 0.1f);
 }
 
 TEST_F(MissionsTest, TheLastPageSaysThatItIsTheLast) {

@@ -8,15 +8,18 @@
 #include "ecs/model/quest/StartQuest.h"
 #include "ecs/model/quest/StartQuestsInOasis.h"
 #include "quests/IQuestBuilder.h"
+#include "quests/MissionSignals.h"
 
 namespace quests {
 
 using ecs::QuestMatcher;
 
-StartQuestsInOasisSystem::StartQuestsInOasisSystem(ecs::QuestContext& quest, ecs::GameContext& game)
+StartQuestsInOasisSystem::StartQuestsInOasisSystem(ecs::QuestContext& quest, ecs::GameContext& game,
+                                                   engine::compose::SignalBus& signals)
     : ReactiveSystem(quest, {QuestMatcher::StartQuestsInOasis().Added()}),
       _quest(quest),
       _game(game),
+      _signals(signals),
       _quests(quest.GetGroup(QuestMatcher::AllOf(QuestMatcher::Quest()).NoneOf(QuestMatcher::Destroyed()))) {}
 
 void StartQuestsInOasisSystem::React(engine::entities::EntitySpan<ecs::QuestEntity> requests) {
@@ -28,9 +31,13 @@ void StartQuestsInOasisSystem::React(engine::entities::EntitySpan<ecs::QuestEnti
 }
 
 void StartQuestsInOasisSystem::StartQuests(const std::string& locationName) {
-  for (const ecs::QuestEntity& quest : _quests)
-    if (quest.questBuilder().Value->LocationName() == locationName && WaitsForOasis(quest))
+  for (ecs::QuestEntity& quest : _quests) {
+    if (quest.questBuilder().Value->LocationName() != locationName) continue;
+    if (WaitsForOasis(quest))
       _quest.CreateEntity().AddStartQuest(quest.idLong().Value);
+    else if (quest.questStatus().Value == ecs::EQuestStatus::Running)
+      _signals.Fire(signals::SignalShowQuest{&quest});
+  }
 }
 
 bool StartQuestsInOasisSystem::WaitsForOasis(const ecs::QuestEntity& quest) {

@@ -14,7 +14,9 @@ InitializeCreationTriggerResolverSystem::InitializeCreationTriggerResolverSystem
     : ReactiveSystem(game, {ecs::GameMatcher::CreationTriggerResolver().Added()}), _action(action) {}
 
 void InitializeCreationTriggerResolverSystem::React(engine::entities::EntitySpan<ecs::GameEntity> waiting) {
-  for (const ecs::GameEntity& entity : waiting) {
+  // The last first: a camp comes after its oasis, and had the letter before a restart.
+  for (int i = waiting.Count() - 1; i >= 0; --i) {
+    const ecs::GameEntity& entity = waiting[i];
     NoteCreationTriggerResolver& resolver = *entity.creationTriggerResolver().Value;
     resolver.SetComplete([this, note = entity.noteModel().Value, oasis = resolver.NoteOasisUid] {
       _action.CreateEntity().AddCreateNote(note, oasis);

@@ -25,6 +25,7 @@ class QuestView : public LinkableUiView<ecs::QuestEntity>, public ecs::quest::IP
   Link<engine::canvas::ImageView> ImageProgress;
   Link<engine::canvas::TextView> TextProgress;
 
+  bool IsLinkedTo(const ecs::QuestEntity& quest) const { return LinkedEntity() == &quest; }
   void FadeIn(const std::string& text);
   void FadeOut(std::function<void()> complete = {});
   void EnableCheckBox(std::function<void()> complete);

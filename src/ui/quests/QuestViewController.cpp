@@ -16,6 +16,7 @@ void QuestViewController::Initialize() {
 }
 
 void QuestViewController::Show(ecs::QuestEntity& quest) {
+  if (View.IsLinkedTo(quest)) return;  // it need not unfold again
   View.LinkTo(quest);
   _shownId = quest.idLong().Value;
   _fadeInMessage = quest.questBuilder().Value->Description();
@@ -27,6 +28,7 @@ void QuestViewController::Hide(const ecs::QuestEntity& quest) {
   if (ecs::QuestEntity* const other = ::quests::GetFirstRunningQuest(_quests)) return Show(*other);
   _shownId = 0;
   _fadeInMessage.clear();
+  View.Unlink();
   if (!_checkboxProcessing) View.FadeOut();
 }
 

@@ -9,6 +9,7 @@
 #include "ecs/model/quest/QuestStatus.h"
 #include "ecs/model/quest/StartQuest.h"
 #include "ecs/model/quest/StartQuestsInOasis.h"
+#include "quests/MissionSignals.h"
 #include "quests/QuestExtensions.h"
 #include "quests/Sketches.h"
 #include "quests/course/StartQuestsInOasisSystem.h"
@@ -42,7 +43,8 @@ struct StartQuestsInOasisTest : testing::Test {
 
   ecs::GameContext Game;
   ecs::QuestContext Quests;
-  StartQuestsInOasisSystem System{Quests, Game};
+  engine::compose::SignalBus Signals;
+  StartQuestsInOasisSystem System{Quests, Game, Signals};
   QuestSketch Here{"Oasis_first"}, Elsewhere{"Oasis_second"};
 };
 
@@ -57,7 +59,12 @@ TEST_F(StartQuestsInOasisTest, WhatStoppedWithAnOasisGoesOnWithIt) {
   Add(5, Elsewhere, EQuestStatus::Stopped);
   Add(6, Here, EQuestStatus::Stopped).isDestroyed(true);
   EXPECT_THAT(Ask(ecs::Uid(8)), testing::IsEmpty());  // one that has gone again
+  std::vector<std::int64_t> shown;
+  Signals.Declare<signals::SignalShowQuest>();
+  const auto listening = Signals.On<signals::SignalShowQuest>(
+      [&](const signals::SignalShowQuest& show) { shown.push_back(show.Quest->idLong().Value); });
   EXPECT_THAT(Ask(ecs::Uid(5)), testing::ElementsAre(2));
+  EXPECT_THAT(shown, testing::ElementsAre(3)) << "he has come to where it is to be done";
 }
 
 TEST_F(StartQuestsInOasisTest, AQuestThatIsGoingIsFoundByItsNumberOnly) {

@@ -176,12 +176,12 @@ TEST_F(NotesTest, OneNoteOfAMissionIsEnough) {
 // So it is after a restart, when he has not read it yet.
 TEST_F(NotesTest, OneNoteOfAMissionIsEnoughWhenTwoPlacesAreReadyAtOnce) {
   ReachLevel(5);
-  GameEntity& first = Oasis("Oasis_near");
   Oasis("Oasis_far");
+  GameEntity& later = Oasis("Oasis_near");
   Run(0.2f);
   ASSERT_EQ(Notes().size(), 1u);
   EXPECT_EQ(Notes()[0]->note().OasisName, "Oasis_near");
-  first.isDestroyed(true);
+  later.isDestroyed(true);
   Run(0.2f);
   Oasis("Oasis_near");
   Run(0.2f);

@@ -67,8 +67,9 @@ TEST_F(QuestPanelTest, ShowsWhatIsToBeDoneAndHowFarItIs) {
   ecs::QuestEntity& flint = Add(Flint);
   Panel.Show(flint);
   Run(0.4f);
+  Panel.Show(flint);
   EXPECT_EQ(Shown(), "Find a flint");
-  EXPECT_FLOAT_EQ(View.CanvasGroup->Alpha, 1);
+  EXPECT_FLOAT_EQ(View.CanvasGroup->Alpha, 1) << "it does not unfold again";
   EXPECT_FALSE(View.Slider->IsActive());
 
   flint.ReplaceQuestStatus(ecs::EQuestStatus::Completed);
