@@ -304,6 +304,23 @@ TEST_F(MissionsTest, TheDiaryOpensAtThePageThatIsNew) {
   EXPECT_EQ(Quest(), "");
 }
 
+TEST_F(MissionsTest, WhoFindsTheFlintAtTheKilnNeedNotFlyThere) {
+  ReachLevel(2);
+  Bring(FirstOasis, {});
+  Take(*Find(ObjectType::Note));
+  Tap(Key::Escape);
+  Bring(SecondOasis, {0, 0, 6});
+  Wait(6);  // the game has been saved since
+  Start(false);
+  EXPECT_THAT(Quest(), testing::StartsWith("Pick up a flint."));
+  Wait(1);
+  Lay(ObjectType::Flint, {0, 0, -1.5f});
+  Take(*Find(ObjectType::Flint));
+  Tap(Key::Escape);
+  Wait(0.2f);
+  EXPECT_EQ(MissionStatus(1), ecs::EMissionStatus::Completed);
+}
+
 TEST_F(MissionsTest, TheFirstLetterStaysAtItsCampAfterARestart) {
   Bring(FirstOasis, {0, 0, 12});
   Get<ecs::ActionContext>().CreateEntity().isSpawnFirstOasisModuleWithNote(true);

@@ -5,6 +5,7 @@
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/EnemyType.h"
+#include "ecs/model/game/Location.h"
 #include "ecs/model/game/Name.h"
 #include "game/world/GameSignals.h"
 #include "quests/builders/AGameQuestCondition.h"
@@ -18,12 +19,23 @@ using ecs::GameMatcher;
 
 namespace {
 
+bool HasName(const GameEntity& entity, const std::string& name) {
+  return entity.hasName() && entity.name().Value == name;
+}
+
 class EnterLocationCondition : public AGameQuestCondition {
  public:
   EnterLocationCondition(const QuestWorld& world, std::string locationName)
       : AGameQuestCondition(world), _locationName(std::move(locationName)) {}
 
  private:
+  bool AlreadyCompleted() const override {
+    const GameEntity* const player = World.Game.playerEntity();
+    if (!player || !player->hasLocation()) return false;
+    const GameEntity* const oasis = World.Game.GetEntityWithUid(player->location().Uid);
+    return oasis && HasName(*oasis, _locationName);
+  }
+
   engine::Subscription Listen() override {
     return World.Signals.On<signals::SignalEnterLocation>(
         [this](const signals::SignalEnterLocation& entered) {
@@ -72,10 +84,6 @@ class KillAllHostilesCondition : public AGameQuestCondition {
   const ecs::EntitySet<ecs::ActionEntity> _toCome;
   const std::string _locationName;
 };
-
-bool HasName(const GameEntity& entity, const std::string& name) {
-  return entity.hasName() && entity.name().Value == name;
-}
 
 }  // namespace
 

@@ -4,7 +4,7 @@
 
 namespace quests {
 
-// Completed by entering an oasis.
+// Completed by entering an oasis, or at once when the player is there.
 class EnterLocationQb : public AQuestBuilder {
  public:
   using AQuestBuilder::AQuestBuilder;

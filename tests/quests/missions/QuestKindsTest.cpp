@@ -1,6 +1,8 @@
 #include "ecs/model/action/SpawnEnemy.h"
 #include "ecs/model/game/EnemyType.h"
+#include "ecs/model/game/Location.h"
 #include "ecs/model/game/ObjectType.h"
+#include "ecs/model/quest/StartQuest.h"
 #include "game/items/CraftSignals.h"
 #include "quests/IQuestBuilder.h"
 #include "quests/missions/MissionsTest.h"
@@ -155,6 +157,16 @@ TEST_F(QuestKindsTest, ThePlayerIsShownWhereItIs) {
   EXPECT_THAT(shows(both), IsEmpty());
   Put(Crate.uid().Value, 2, ObjectType::Cloth, 2);
   EXPECT_THAT(shows(both), ElementsAre(&Crate));
+}
+
+// After a restart he may do the step before it in any oasis.
+TEST_F(QuestKindsTest, IsCompletedAtOnceWhereThePlayerIs) {
+  Player->AddLocation(Second->uid().Value);
+  Read({{.LocationName = "Oasis_first", .EnterLocationQb = true}});
+  EXPECT_EQ(StatusOf(11), "Running");
+  Player->ReplaceLocation(First->uid().Value);
+  Contexts.quest().CreateEntity().AddStartQuest(11);
+  EXPECT_EQ(StatusOf(11), "Completed");
 }
 
 TEST_F(QuestKindsTest, IsCompletedAtOnceWithoutLivingEnemies) {
