@@ -202,8 +202,9 @@ struct PlayerState {
   std::optional<float> Thirst;
   std::optional<int> Coins;
   std::optional<int> Experience;
+  std::optional<float> Noise;  // all that he has made
 };
-SAVED(PlayerState, Uid, Position, Rotation, Health, Hunger, Thirst, Coins, Experience)
+SAVED(PlayerState, Uid, Position, Rotation, Health, Hunger, Thirst, Coins, Experience, Noise)
 
 struct CameraState {
   ecs::Uid Uid;
@@ -252,8 +253,10 @@ struct EnemyState {
   std::optional<ecs::Uid> Target;
   std::optional<ecs::EAiState> AiState;
   bool Dead = false;
+  bool AiDamaged = false;
 };
-SAVED(EnemyState, Uid, Owner, Position, Rotation, LookDirection, EnemyType, Health, Target, AiState, Dead)
+SAVED(EnemyState, Uid, Owner, Position, Rotation, LookDirection, EnemyType, Health, Target, AiState, Dead,
+      AiDamaged)
 
 struct EquipmentState {
   ecs::Uid Uid;

@@ -101,6 +101,7 @@ void GameAccess::WriteState(GameState& state) {
   Write(M::Environment(), state.Environments);
   Write(M::DropContainer(), state.DropContainers);
   Write(M::Player(), state.Player);
+  if (state.Player) state.Player->Noise = SumOfNoise();
   Write(M::Camera(), state.Camera);
   Write(M::FurnitureContainer(), state.FurnitureContainer);
   Write(M::Inventory(), state.Inventory);
@@ -140,6 +141,15 @@ void GameAccess::LetGo(std::vector<CraftSlotState>& slots) const {
   const GameEntity* const hands = _game.regularEntity();
   for (CraftSlotState& slot : slots)
     if (hands && slot.InContainer == hands->uid().Value) slot.InContainer = ecs::Uid::Empty;
+}
+
+// Where each noise was made does not matter any more, so a loaded player has the sum of them himself. The
+// noise of an oasis is a factor.
+std::optional<float> GameAccess::SumOfNoise() const {
+  float sum = 0;
+  for (const GameEntity& source : _game.GetGroup(M::AllOf(M::Noise()).NoneOf(M::Oasis())))
+    sum += source.noise().Value;
+  return sum > 0 ? std::optional(sum) : std::nullopt;
 }
 
 void GameAccess::WriteMatch(std::vector<MatchState>& states) {

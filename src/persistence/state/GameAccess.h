@@ -51,6 +51,7 @@ class GameAccess : public IAccess<GameState> {
   void FitCrates();
   bool IsOfHands(const ecs::GameEntity& entity) const;
   void LetGo(std::vector<CraftSlotState>& slots) const;
+  std::optional<float> SumOfNoise() const;
 
   ecs::GameContext& _game;
   ecs::MatchContext& _match;

@@ -21,6 +21,7 @@
 #include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/LocalPosition.h"
 #include "ecs/model/game/LookDirection.h"
+#include "ecs/model/game/Noise.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Parent.h"
 #include "ecs/model/game/Place.h"
@@ -111,6 +112,7 @@ constexpr int CopyEach(Entity& entity, State& state) {
   VALUE(Health, health)
   VALUE(Hunger, hunger)
   VALUE(Thirst, thirst)
+  VALUE(Noise, noise)
   VALUE(Position, position)
   VALUE(Rotation, rotation)
   VALUE(LocalPosition, localPosition)
@@ -142,6 +144,7 @@ constexpr int CopyEach(Entity& entity, State& state) {
   FLAG(Invisible)
   FLAG(Oasis)
   FLAG(Dead)
+  FLAG(AiDamaged)
   return copied;
 }
 

@@ -11,6 +11,7 @@
 #include "ecs/model/game/MaxDurability.h"
 #include "ecs/model/game/MaxFuel.h"
 #include "ecs/model/game/MaxHealth.h"
+#include "ecs/model/game/Noise.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Parent.h"
 #include "ecs/model/game/Station.h"
@@ -61,7 +62,7 @@ constexpr std::string_view World =
     R"("Ground":{"Uid":{"_value":5},"Position":"0|0|-3.5"},)"
     R"("Match":[{"PlayerFly":true},{"GroundSpeed":4.5},{"OasisSpawnIndex":3}],)"
     R"("Enemies":[{"Uid":{"_value":40},"Position":"5|0|5","LookDirection":"0|0|1","EnemyType":2,)"
-    R"("Health":9,"Target":{"_value":-1},"AiState":2}],)"
+    R"("Health":9,"Target":{"_value":-1},"AiState":2,"AiDamaged":true}],)"
     R"("Equipment":{"Uid":{"_value":6},"Owner":{"_value":1},"Capacity":4}})";
 
 struct GameAccessTest : StateFixture {};
@@ -174,6 +175,21 @@ TEST_F(GameAccessTest, WhatWaitsForRoomInTheBagOutlivesTheHands) {
     game::world::RegularStationInitializeSystem(Game, Uids).Initialize();
     ASSERT_TRUE(waiting());
     EXPECT_EQ(waiting()->count().Value, 3);
+  }
+}
+
+TEST_F(GameAccessTest, TheNoiseOfThePlayerStays) {
+  Read(R"({"Player":{"Uid":{"_value":1}}})");
+  game::CreateTempNoise(Game, {}, 20);
+  game::CreateTempNoise(Game, {}, 15);
+  GameEntity& oasis = Game.CreateEntity();
+  oasis.isOasis(true);
+  oasis.AddNoise(0.5f);
+  for (int start = 0; start < 2; ++start) {
+    const std::string saved = Written();
+    EXPECT_THAT(saved, HasSubstr(R"("Noise":35})"));
+    for (GameEntity& entity : Game.GetEntities()) entity.Destroy();
+    Read(saved);
   }
 }
 
