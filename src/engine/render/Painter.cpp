@@ -70,8 +70,8 @@ Eye EyeOfSun(const View& view) {
 
 // From the world to the shadow map. The map is itself drawn in perspective, so that it is finest before the
 // player's feet: t leads from the eye to the middle of the map, u across it, both from -1 to 1. Then it is
-// turned by 45 degrees. What stands upright would else throw its shadow's edges along the map's pixels, which
-// shows as long steps; now they run as the shader's two looks lie, which smooths them.
+// turned by 45 degrees. Edges of what stands upright or lies level would else run along the map's pixels, and
+// end in long steps. Short ones are smoothed by the shader's two looks.
 glm::mat4 MatrixOfSun(const Eye& sun, const View& view) {
   constexpr float Steepest = 0.8f, Widened = 1.1f, Half = 0.70710678f;
   const glm::mat4 plain = MatrixOf(sun);

@@ -85,7 +85,7 @@ out vec4 color;
 void main() {
   vec4 at = inSun + lift * inSun.w * max(inSun.w, 0.5);  // the map gets coarser with the distance
   // Two looks, half a pixel of the map to each side, and a steep slope from dark to light: no steps, and no haze.
-  vec3 place = at.xyz / max(at.w, 0.01), aside = vec3(0.5 / vec2(textureSize(shadows, 0)), 0.0);
+  vec3 place = at.xyz / max(at.w, 0.01), aside = vec3(0.5 / float(textureSize(shadows, 0).x), 0.0, 0.0);
   float shine = texture(shadows, place + aside) + texture(shadows, place - aside);
   vec3 c = mix(dark.rgb, lit.rgb, clamp(shine * 1.75 - 1.25, 0.0, 1.0));
   c *= height < 0.0 ? 0.88 : 1.0;
