@@ -299,6 +299,10 @@ TEST_F(MissionsTest, TheDiaryOpensAtThePageThatIsNew) {
   EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Broken Kiln"));
   Bring(FifthOasis, {0, 0, 2});
   EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk")) << "here it is";
+  Tap(Key::J);
+  Click("Notes");
+  EXPECT_THAT(Page(), testing::StartsWith("The pilot wrote everything down"));
+  Tap(Key::Escape);
   Bring(SecondOasis, {0, 0, 6});
   Wait(3);
   EXPECT_EQ(Quest(), "");

@@ -4,11 +4,16 @@
 #include <ranges>
 
 #include "core/signals/WindowSignals.h"
+#include "ecs/model/QuestEntity.h"
+#include "ecs/model/common/IdLong.h"
+#include "quests/MissionSignals.h"
 
 namespace ui::diary {
 
 void DiaryMissionsViewController::Initialize() {
   _closing = View.AreaClose->Clicked().On([this] { _signals.Fire(signals::SignalBackWindow{}); });
+  _showing = _signals.On<signals::SignalShowQuest>(
+      [this](const signals::SignalShowQuest& shown) { _shownQuest = shown.Quest->idLong().Value; });
 }
 
 void DiaryMissionsViewController::Show() {
@@ -29,9 +34,12 @@ void DiaryMissionsViewController::Show(const ::quests::PersistenceMission* missi
   ShowQuests(mission->Id);
 }
 
-// The player may have left an oasis before he was done there. That mission must not hide the note that he
-// reads now, so the newest mission comes first whose quest does not wait for its oasis.
+// That of the quest on the screen. When that is over: the player may have left an oasis before he was done
+// there, so the newest mission comes first whose quest does not wait for its oasis.
 const ::quests::PersistenceMission* DiaryMissionsViewController::FindMission() {
+  if (const auto* shown = _quests.GetPersistenceQuest(_shownQuest);
+      shown && shown->Status == ecs::EQuestStatus::Running)
+    return _missions.GetPersistenceMission(shown->MissionId);
   const auto waits = [](const auto& quest) { return quest.Status == ecs::EQuestStatus::Stopped; };
   for (const auto& mission : std::views::reverse(_missions.GetPersistenceMissions()))
     if (mission.Status == ecs::EMissionStatus::Running &&

@@ -40,6 +40,8 @@ class DiaryMissionsViewController : public UiController<DiaryMissionsView>,
   ::quests::IQuestPersistenceService& _quests;
   engine::compose::SignalBus& _signals;
   engine::Subscription _closing;
+  engine::Subscription _showing;
+  std::int64_t _shownQuest = 0;
 };
 
 }  // namespace ui::diary

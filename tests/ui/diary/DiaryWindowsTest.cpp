@@ -7,7 +7,10 @@
 #include "ecs/model/ContainerSignals.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/MissionContext.h"
+#include "ecs/model/QuestContext.h"
 #include "ecs/model/action/CollectDiaryLevelReward.h"
+#include "ecs/model/common/IdLong.h"
+#include "quests/MissionSignals.h"
 #include "quests/diary/Diary.h"
 #include "ui/UiFixture.h"
 #include "ui/diary/DiaryCollectRewardViewController.h"
@@ -32,7 +35,9 @@ struct Missions : ::quests::IMissionPersistenceService,
   void SetMissionStatus(std::int64_t, ecs::EMissionStatus) override {}
   void AddMissionRecord(std::int64_t, int) override {}
   const std::vector<::quests::PersistenceMission>& GetPersistenceMissions() override { return Begun; }
-  const ::quests::PersistenceMission* GetPersistenceMission(std::int64_t) override { return nullptr; }
+  const ::quests::PersistenceMission* GetPersistenceMission(std::int64_t id) override {
+    return &*std::ranges::find(Begun, id, &::quests::PersistenceMission::Id);
+  }
   const ::quests::PersistenceMission* GetRunningOrLastMission() override {
     return Begun.empty() ? nullptr : &Begun.front();
   }
@@ -40,7 +45,10 @@ struct Missions : ::quests::IMissionPersistenceService,
   void SetQuestStatus(std::int64_t, ecs::EQuestStatus) override {}
   void SetQuestProgress(std::int64_t, ecs::QuestProgress) override {}
   void AddObtained(std::int64_t, ecs::ObjectType) override {}
-  const ::quests::PersistenceQuest* GetPersistenceQuest(std::int64_t) override { return nullptr; }
+  const ::quests::PersistenceQuest* GetPersistenceQuest(std::int64_t id) override {
+    const auto quest = std::ranges::find(Quests, id, &::quests::PersistenceQuest::Id);
+    return quest == Quests.end() ? nullptr : &*quest;
+  }
   std::vector<::quests::PersistenceQuest> GetPersistenceQuestsByMissionId(std::int64_t id) override {
     std::vector<::quests::PersistenceQuest> quests = Quests;
     std::erase_if(quests, [id](const auto& quest) { return quest.MissionId != id; });
@@ -62,6 +70,7 @@ struct DiaryWindowsTest : UiFixture {
   void Begin(int points) {
     ::quests::DeclareDiarySignals(Signals);
     Signals.Declare<signals::SignalNarrativeTip>();
+    Signals.Declare<signals::SignalShowQuest>();
     Dao.Kept = std::make_unique<::quests::DiaryFile>(::quests::DiaryFile{.Points = points});
     Days.Today = ::quests::Calendar::Date("03/09/2026 12:10:00");
 
@@ -273,6 +282,17 @@ TEST_F(DiaryWindowsTest, NotesBeginWithTheNewest) {
   Missions.Begun[1].Status = ecs::EMissionStatus::Completed;
   Scene.Get<DiaryOpenViewController>().OpenNotes();
   EXPECT_EQ(view.Title->Text(), "Another letter") << "its last page is what he has just got";
+
+  // He comes to where a third letter sent him, though he has read of another one since.
+  Missions.Begun.insert(Missions.Begun.begin(), {.Id = 3, .Status = ecs::EMissionStatus::Running});
+  Missions.Quests.push_back({.Id = 31, .MissionId = 3, .Status = Running});
+  Missions.Written[3].Texts.Title = "A third letter";
+  ecs::QuestContext quests;
+  ecs::QuestEntity& here = quests.CreateEntity();
+  here.AddIdLong(31);
+  Signals.Fire(signals::SignalShowQuest{&here});
+  Scene.Get<DiaryNavigationBarViewController>().OpenDiaryNotes(false);
+  EXPECT_EQ(view.Title->Text(), "A third letter");
 }
 
 }  // namespace
