@@ -11,11 +11,13 @@
 #include "ecs/model/MatchContext.h"
 #include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/action/ChangeHealth.h"
+#include "ecs/model/action/EquipItem.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Count.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/Health.h"
+#include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Prefab.h"
@@ -28,6 +30,7 @@
 #include "engine/base/Text.h"
 #include "engine/compose/SignalBus.h"
 #include "engine/describe/Json.h"
+#include "engine/render/ModelView.h"
 #include "engine/scene/Object.h"
 #include "game/building/IFurnitureFactory.h"
 #include "game/world/GameSignals.h"
@@ -158,6 +161,23 @@ TEST_F(SavedGameTest, ThePlayerFindsEverythingAsHeLeftIt) {
         << World().GetEntityWithUid(ecs::Uid(uid))->ToString() << now->second.Z << " was " << place.Z;
   }
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
+}
+
+TEST_F(SavedGameTest, ThePlayerStillHoldsTheToolThatHeHasUsed) {
+  const auto seen = [this] {
+    return Game->World().Find("Camera")->GetBelow<engine::render::ModelView>().size();
+  };
+  const std::size_t empty = seen();
+  Put(ecs::ObjectType::Axe, *World().inventoryEntity());
+  Wait(0.1f);
+  for (const ecs::GameEntity& tool : World().GetGroup(GameMatcher::Tool()))
+    if (tool.hasInContainer()) Get<ecs::ActionContext>().CreateEntity().AddEquipItem(tool.uid().Value);
+  Wait(0.5f);
+  const std::size_t held = seen();
+  EXPECT_GT(held, empty);
+  Save();
+  Start(false);
+  EXPECT_EQ(seen(), held);
 }
 
 TEST_F(SavedGameTest, EverythingHasTheSameComponentsAfterARestart) {

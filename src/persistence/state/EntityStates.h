@@ -203,8 +203,9 @@ struct PlayerState {
   std::optional<int> Coins;
   std::optional<int> Experience;
   std::optional<float> Noise;  // all that he has made
+  std::optional<ecs::Uid> ItemInHands;
 };
-SAVED(PlayerState, Uid, Position, Rotation, Health, Hunger, Thirst, Coins, Experience, Noise)
+SAVED(PlayerState, Uid, Position, Rotation, Health, Hunger, Thirst, Coins, Experience, Noise, ItemInHands)
 
 struct CameraState {
   ecs::Uid Uid;

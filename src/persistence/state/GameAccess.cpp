@@ -37,6 +37,7 @@ std::string GameAccess::ReadState(const GameState& state) {
   Read(state.Equipment, &EntityCompletion::Equipment);
   Read(state.Enemies, &EntityCompletion::Enemy);
   FitCrates();
+  LookIntoHands();
   return _leftOut ? "things are left out: " + std::to_string(_leftOut) + ", the first is " + _whyLeftOut : "";
 }
 
@@ -48,6 +49,18 @@ void GameAccess::FitCrates() {
       if (stack.hasIndex()) slots = std::max(slots, stack.index().Value + 1);
     crate.ReplaceCapacity(slots);
   }
+}
+
+// Of what the player holds, only the identifier is saved with him.
+void GameAccess::LookIntoHands() {
+  GameEntity* const player = _game.playerEntity();
+  if (!player || !player->hasItemInHands()) return;
+  const ecs::Uid uid = player->itemInHands().ItemUid;
+  const GameEntity* const held = _game.GetEntityWithUid(uid);
+  if (held && held->hasObjectType())
+    player->ReplaceItemInHands(uid, held->objectType().Value);
+  else
+    player->RemoveItemInHands();
 }
 
 template <class State>

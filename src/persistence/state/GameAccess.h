@@ -49,6 +49,7 @@ class GameAccess : public IAccess<GameState> {
   void Write(const engine::entities::Matcher& kind, std::optional<State>& state);
   void WriteMatch(std::vector<MatchState>& states);
   void FitCrates();
+  void LookIntoHands();
   bool IsOfHands(const ecs::GameEntity& entity) const;
   void LetGo(std::vector<CraftSlotState>& slots) const;
   std::optional<float> SumOfNoise() const;

@@ -19,6 +19,7 @@
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/Hunger.h"
 #include "ecs/model/game/InContainer.h"
+#include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/LocalPosition.h"
 #include "ecs/model/game/LookDirection.h"
 #include "ecs/model/game/Noise.h"
@@ -96,6 +97,8 @@ constexpr int CopyEach(Entity& entity, State& state) {
   OTHER(UtcEndDateTime,
         if (entity.hasUtcEndDateTime()) state.UtcEndDateTime = entity.utcEndDateTime().Value.Ticks,
         if (state.UtcEndDateTime) entity.AddUtcEndDateTime(Checked(engine::DateTime{*state.UtcEndDateTime})))
+  OTHER(ItemInHands, if (entity.hasItemInHands()) state.ItemInHands = entity.itemInHands().ItemUid,
+        if (state.ItemInHands) entity.AddItemInHands(*state.ItemInHands, ecs::ObjectType::None))
 
   LINK(InContainer, inContainer)
   LINK(Owner, owner)

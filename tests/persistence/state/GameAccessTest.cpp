@@ -8,6 +8,7 @@
 #include "ecs/model/game/Durability.h"
 #include "ecs/model/game/Equippable.h"
 #include "ecs/model/game/Health.h"
+#include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/MaxDurability.h"
 #include "ecs/model/game/MaxFuel.h"
 #include "ecs/model/game/MaxHealth.h"
@@ -54,7 +55,7 @@ constexpr std::string_view World =
     R"("FuelSlots":[{"Uid":{"_value":39},"ObjectType":6,"Count":2,"Index":1,"InContainer":{"_value":36},"Fuel":20,)"
     R"("Available":true,"InProcessing":true}],)"
     R"("Player":{"Uid":{"_value":1},"Position":"0|0.1|0","Rotation":"0|1|0|0","Health":61.5,"Hunger":0,"Thirst":3,)"
-    R"("Coins":7,"Experience":12},)"
+    R"("Coins":7,"Experience":12,"ItemInHands":{"_value":33}},)"
     R"("Camera":{"Uid":{"_value":2},"Position":"0|1.7|0","Rotation":"0|0|0|1"},)"
     R"("FurnitureContainer":{"Uid":{"_value":3},"Position":"0|14|0","Bounds":{"center":"0|1|0","size":"4|2|4",)"
     R"("extents":"2|1|2","min":"-2|0|-2","max":"2|2|2"}},)"
@@ -85,6 +86,7 @@ TEST_F(GameAccessTest, SettingsAddWhatIsNotSaved) {
   EXPECT_FALSE(Entity(30).hasWeapon() || Entity(30).hasMaxDurability());
   EXPECT_TRUE(Entity(31).hasWeapon() && Entity(31).hasEquippable() && Entity(31).isInitialized());
   EXPECT_EQ(Entity(33).maxDurability().Value, 30);
+  EXPECT_EQ(Entity(1).itemInHands().ObjectType, ecs::ObjectType::Axe);
   EXPECT_GT(Entity(34).hasHealth() + Entity(34).hasHunger() + Entity(34).hasThirst(), 0);
   EXPECT_EQ(Entity(36).capacity().Value, 15) << "the player has paid for these slots";
   EXPECT_EQ(Entity(36).containerSettings().Value.StartCapacity, 12);
