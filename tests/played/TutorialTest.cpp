@@ -201,6 +201,22 @@ TEST_F(TutorialTest, AnAlertInTheFirstLessonCanBeClosed) {
   EXPECT_EQ(Tip(), "Collect Plank");
 }
 
+TEST_F(TutorialTest, AnAlertOverTheDiaryLeavesItsLessonsText) {
+  StartWithOnly({ETutorialType::StartFly, ETutorialType::Diary, ETutorialType::Fly});
+  PullHandle();
+  Wait(5);
+  Tap(Key::J);
+  for (const char* text : {"2 rewards to collect.", "Take these rewards!"}) {
+    Wait(3);
+    core::ShowAlert(Get<engine::compose::SignalBus>(), "The disk is full.");
+    Tap(Key::Escape);
+    Wait(0.5f);
+    EXPECT_FALSE(IsSeen("AlertView"));
+    EXPECT_THAT(Tip(), testing::HasSubstr(text));
+    Tap(Key::E);
+  }
+}
+
 // The next step begins under the alert about it.
 TEST_F(TutorialTest, AFullBagInTheDiarysLessonIsNoTrap) {
   StartWithOnly({ETutorialType::StartFly, ETutorialType::Diary, ETutorialType::Fly});
@@ -227,8 +243,10 @@ TEST_F(TutorialTest, WhoEndsTheGameInTheDiarysLessonStillHasHisDiary) {
   EXPECT_EQ(Tip(), Searching);
   Tap(Key::J);
   EXPECT_TRUE(IsSeen("[DiaryNavigationBar] ButtonClose"));
+  Wait(0.5f);  // until it has faded out
   EXPECT_EQ(Tip(), "") << "it would lie over the bookmarks";
   Tap(Key::Escape);
+  Wait(0.5f);
   EXPECT_EQ(Tip(), Searching);
 }
 

@@ -38,13 +38,12 @@ Flow BalloonTutorialFactory::CreateStartFly() {
   return _flows.Create(*soFar, std::move(steps));
 }
 
-Flow BalloonTutorialFactory::CreateFly(bool showTip) {
+Flow BalloonTutorialFactory::CreateFly() {
   const std::optional<TutorialInfo> soFar = _flows.LoadProgress(ETutorialType::Fly);
   if (!soFar) return nullptr;
 
   auto shown = Together(_world.MovePlayerToPoint(OnDeck(BesideHandle, _game)), _world.SaveGame(),
                         _world.LimitPlayerToDeck());
-  if (showTip) shown->AddExecutor(_screen.ShowNarrativeTip(Searching));
   auto isOutOfFuel = std::make_unique<FuelBurnerFilledCondition>(_game, 0.0f);
   isOutOfFuel->SetSuccessAction(_flows.TellStep(*soFar, "Land"));
 

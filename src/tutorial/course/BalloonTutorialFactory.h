@@ -14,14 +14,11 @@ class WorldSteps;
 // The first flight, in two tutorials: taking off, and the way until the fuel is used up.
 class BalloonTutorialFactory {
  public:
-  static constexpr char Searching[] =
-      "Searching for a safety place...\n <color=#BADBAF>Take down flying boxes!</color>";
-
   BalloonTutorialFactory(TutorialFlows& flows, ScreenSteps& screen, WorldSteps& world, ecs::GameContext& game)
       : _flows(flows), _screen(screen), _world(world), _game(game) {}
 
   Flow CreateStartFly();
-  Flow CreateFly(bool showTip);
+  Flow CreateFly();
 
  private:
   TutorialFlows& _flows;

@@ -3,20 +3,27 @@
 #include <algorithm>
 
 #include "core/signals/TutorialSignals.h"
+#include "core/signals/WindowSignals.h"
 #include "game/world/GameSignals.h"
 #include "tutorial/conditions/WorldConditions.h"
 #include "tutorial/flow/CompletionConditions.h"
 #include "tutorial/flow/CompositeConditions.h"
 #include "tutorial/steps/ScreenSteps.h"
 #include "tutorial/steps/WorldSteps.h"
+#include "ui/windows/GameWindows.h"
 
 namespace tutorial {
 namespace {
 
 constexpr float LookSeconds = 1.5f;
+constexpr char Searching[] =
+    "Searching for a safety place...\n <color=#BADBAF>Take down flying boxes!</color>";
 
 bool IsNote(const ecs::GameEntity& entity) {
   return entity.hasNote() && HasPlace(entity);
+}
+bool IsDiary(const ui::IWindow* window) {
+  return dynamic_cast<const ui::windows::DiaryWindow*>(window);
 }
 
 }  // namespace
@@ -36,12 +43,19 @@ TutorialService::TutorialService(const game::TutorialState& state, ecs::GameCont
       _appVersion(appVersion),
       _prefs(prefs),
       _signals(signals),
-      _searchingTip(screen.ShowNarrativeTip(BalloonTutorialFactory::Searching)),
+      _searchingTip(screen.ShowNarrativeTip(
+          {.Message = [] { return std::string(Searching); }, .IsTicked = [this] { return !_isSearching; }})),
       _lookAtNote(worldSteps.FocusPlayerTemporary(AtNearestObject(IsNote, game), LookSeconds)) {}
 
 // The old lessons refer to things of the old world. Their progress stays as it is stored.
 void TutorialService::Initialize() {
-  _newGame = _signals.On<signals::SignalNewGame>([this](const signals::SignalNewGame&) { DropLessons(); });
+  _heard.Add(_signals.On<signals::SignalNewGame>([this](const signals::SignalNewGame&) { DropLessons(); }));
+  _heard.Add(_signals.On<signals::SignalActiveWindow>([this](const signals::SignalActiveWindow& active) {
+    if (IsDiary(active.Window)) SetDiaryOpen(true);
+  }));
+  _heard.Add(_signals.On<signals::SignalCloseWindow>([this](const signals::SignalCloseWindow& closed) {
+    if (IsDiary(closed.Window)) SetDiaryOpen(false);
+  }));
 }
 
 void TutorialService::DropLessons() {
@@ -83,7 +97,7 @@ void TutorialService::Start(std::function<void(bool)> complete) {
   TutorialFlow* const startFly = Add(_tutorials.Balloon.CreateStartFly());
   TutorialFlow* const diary = Add(_tutorials.Diary.Create());
   _tutorials.Diary.SetButtonVisible(!diary);  // its lesson shows it
-  TutorialFlow* const fly = Add(_tutorials.Balloon.CreateFly(!diary));
+  TutorialFlow* const fly = Add(_tutorials.Balloon.CreateFly());
   if (!fly) return End(false);
 
   if (startFly) startFly->SetActivateAction([this] { _world.AllowTakeOff(); });
@@ -92,7 +106,10 @@ void TutorialService::Start(std::function<void(bool)> complete) {
       TryActivateNextNotCompletedTutorialOrEnd();
       if (fly->Running()) ShowSearchingTip(true);
     });
-  fly->SetActivateAction([this] { _world.LockHandleInFlight(); });
+  fly->SetActivateAction([this, diary] {
+    _world.LockHandleInFlight();
+    if (!diary) ShowSearchingTip(true);
+  });
   fly->SetCompleteAction([this] {
     ShowSearchingTip(false);
     LookAtNoteAfterLanding();
@@ -131,8 +148,19 @@ void TutorialService::TryActivateNextNotCompletedTutorialOrEnd() {
 }
 
 void TutorialService::ShowSearchingTip(bool show) {
-  if (show == _isSearching) return;
   _isSearching = show;
+  UpdateSearchingTip();
+}
+
+void TutorialService::SetDiaryOpen(bool isOpen) {
+  _isDiaryOpen = isOpen;
+  UpdateSearchingTip();
+}
+
+// In the open diary the tip would lie over the bookmarks.
+void TutorialService::UpdateSearchingTip() {
+  const bool show = _isSearching && !_isDiaryOpen;
+  if (std::exchange(_isTipShown, show) == show) return;
   show ? _searchingTip->Execute() : _searchingTip->Reset();
 }
 

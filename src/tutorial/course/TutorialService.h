@@ -4,6 +4,7 @@
 
 #include "core/storage/AppVersionService.h"
 #include "engine/compose/Driven.h"
+#include "engine/streams/Subscriptions.h"
 #include "tutorial/course/Discoveries.h"
 #include "tutorial/course/ITutorialService.h"
 #include "tutorial/course/TutorialWorld.h"
@@ -33,6 +34,8 @@ class TutorialService : public ITutorialService,
   void ActivateAfter(TutorialFlow& flow, const std::vector<TutorialFlow*>& others);
   void TryActivateNextNotCompletedTutorialOrEnd();
   void ShowSearchingTip(bool show);
+  void SetDiaryOpen(bool isOpen);
+  void UpdateSearchingTip();
   void LookAtNoteAfterLanding();
   void End(bool newTutorialStarted);
   void DropLessons();
@@ -51,9 +54,11 @@ class TutorialService : public ITutorialService,
   const std::unique_ptr<IStepExecutor> _lookAtNote;
   std::unique_ptr<ICondition> _landing;
   bool _isSearching = false;
+  bool _isDiaryOpen = false;
+  bool _isTipShown = false;
   std::function<void(bool)> _complete;
   std::vector<Flow> _flows;
-  engine::Subscription _newGame;
+  engine::streams::Subscriptions _heard;
 };
 
 }  // namespace tutorial

@@ -47,11 +47,6 @@ void DiaryNavigationBarViewController::OpenWindow() {
 
 void DiaryNavigationBarViewController::OnShow() {
   View.ToggleDiaryMissions->Owner().SetActive(::quests::HasCreatedMission(_mission));
-  _tip.TutorialRoot->SetActive(false);  // the next tip, about the diary, shows it again
-}
-
-void DiaryNavigationBarViewController::OnHide() {
-  _tip.TutorialRoot->SetActive(true);
 }
 
 }  // namespace ui::diary

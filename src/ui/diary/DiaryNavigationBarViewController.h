@@ -5,7 +5,6 @@
 #include "ui/diary/DiaryMissionsViewController.h"
 #include "ui/diary/DiaryNavigationBarView.h"
 #include "ui/diary/DiaryTasksViewController.h"
-#include "ui/log/NarrativeTipView.h"
 
 namespace ecs {
 class MissionContext;
@@ -13,20 +12,17 @@ class MissionContext;
 
 namespace ui::diary {
 
-// Turns the pages, and opens the diary when it is closed. What a lesson says about the world outside is
-// hidden while it is open: there it would lie over the bookmarks.
+// Turns the pages, and opens the diary when it is closed.
 class DiaryNavigationBarViewController : public UiController<DiaryNavigationBarView>,
                                          public engine::compose::IInitializable {
  public:
   DiaryNavigationBarViewController(DiaryNavigationBarView& view, DiaryLevelAndRewardsViewController& rewards,
                                    DiaryTasksViewController& tasks, DiaryMissionsViewController& missions,
-                                   log::NarrativeTipView& tip, engine::compose::SignalBus& signals,
-                                   ecs::MissionContext& mission)
+                                   engine::compose::SignalBus& signals, ecs::MissionContext& mission)
       : UiController(view),
         _rewards(rewards),
         _tasks(tasks),
         _missions(missions),
-        _tip(tip),
         _signals(signals),
         _mission(mission) {}
 
@@ -39,7 +35,6 @@ class DiaryNavigationBarViewController : public UiController<DiaryNavigationBarV
 
  protected:
   void OnShow() override;
-  void OnHide() override;
 
  private:
   void OpenWindow();
@@ -47,7 +42,6 @@ class DiaryNavigationBarViewController : public UiController<DiaryNavigationBarV
   DiaryLevelAndRewardsViewController& _rewards;
   DiaryTasksViewController& _tasks;
   DiaryMissionsViewController& _missions;
-  log::NarrativeTipView& _tip;
   engine::compose::SignalBus& _signals;
   ecs::MissionContext& _mission;
   engine::streams::Subscriptions _clicks;
