@@ -18,7 +18,8 @@ void ConfigureEnemyOnOasisSystem::React(engine::entities::EntitySpan<ecs::GameEn
   for (ecs::GameEntity& oasis : oases) {
     const core::settings::OasisSpawnEnemyVo* const enemies = _settings.Get(oasis.prefab().Value);
     if (!enemies) continue;
-    oasis.AddEnemyCount(enemies->EnemyCount);
+    if (!oasis.hasEnemyCount()) oasis.AddEnemyCount(enemies->EnemyCount);
+    if (oasis.enemyCount().Value != enemies->EnemyCount) continue;
     for (int i = 0; i < enemies->StartEnemyCount; ++i)
       _action.CreateEntity().AddSpawnEnemy(oasis.uid().Value);
   }

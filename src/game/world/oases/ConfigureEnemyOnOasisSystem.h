@@ -11,16 +11,15 @@ class GameContext;
 
 namespace game::world {
 
-// Sets how many enemies a new oasis has, and requests the first ones.
+// Sets how many enemies a new oasis has, and requests the first ones. A saved oasis may not have had them
+// yet: its letter has the game saved in the frame in which both appear.
 class ConfigureEnemyOnOasisSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   ConfigureEnemyOnOasisSystem(ecs::GameContext& game, ecs::ActionContext& action,
                               const core::settings::IOasisSpawnEnemyBase& settings);
 
  protected:
-  bool Filter(ecs::GameEntity& entity) override {
-    return entity.isOasis() && !entity.hasEnemyCount() && !entity.isDestroyed();
-  }
+  bool Filter(ecs::GameEntity& entity) override { return entity.isOasis() && !entity.isDestroyed(); }
   void React(engine::entities::EntitySpan<ecs::GameEntity> oases) override;
 
  private:

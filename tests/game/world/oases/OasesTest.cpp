@@ -153,6 +153,22 @@ TEST_F(EnemiesOfOasesTest, ComeOneByOneUntilNoneIsLeft) {
   EXPECT_EQ(All().size(), 3u);
 }
 
+TEST_F(EnemiesOfOasesTest, ComeToASavedOasisThatHasHadNone) {
+  Begin();
+  for (const int left : {1, 3}) {
+    EXPECT_TRUE(All().empty());
+    GameEntity& oasis = Game.CreateEntity();
+    oasis.AddUid(Uids.Next());
+    oasis.AddPrefab("Oasis_first");
+    oasis.AddPosition(Vector3{});
+    oasis.AddSpawnEnemyPoints(std::vector<Vector3>{{3, 0, 1}});
+    oasis.AddEnemyCount(left);
+    oasis.isOasis(true);
+    Run(0.2f);
+  }
+  EXPECT_EQ(All().size(), 2u);
+}
+
 TEST_F(EnemiesOfOasesTest, AreNotLostWhereTheyCannotComeOut) {
   Begin();
   Service().SpawnOasisByQueue({});
