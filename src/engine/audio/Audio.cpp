@@ -7,6 +7,8 @@
 #include <stdlib.h>
 
 #include <cmath>
+#include <limits>
+#include <utility>
 
 #include "engine/audio/SoundFile.h"
 #include "engine/audio/Source.h"
@@ -21,11 +23,15 @@ namespace fs = std::filesystem;
 
 constexpr int SilentRate = 44100;
 
-// OpenAL also looks for a JACK server, even if it only renders into memory. JACK's library waits for a lock
-// in shared memory, which a program that was killed while holding it never gives back: from then on each
-// start would hang. A player who uses JACK can still set this variable.
-void LeaveOutJack() {
+constexpr float SecondsBetweenAttempts = 3;
+
+// OpenAL reads these when its first device is opened. A player may set them himself.
+void SetUpOpenAl(const fs::path& assets) {
+  // OpenAL also looks for a JACK server, even if it only renders into memory. JACK's library waits for a lock
+  // in shared memory, which a program that was killed while holding it never gives back: from then on each
+  // start would hang.
   ::setenv("ALSOFT_DRIVERS", "-jack,", 0);
+  ::setenv("ALSOFT_CONF", (assets / "Sound/OpenAL.conf").c_str(), 0);
 }
 
 std::map<std::string, fs::path, std::less<>> FindFiles(const fs::path& assets) {
@@ -51,42 +57,53 @@ unsigned MakeBuffer(const SoundFile& sound) {
 }  // namespace
 
 struct Audio::Device {
-  explicit Device(Output output) {
-    LeaveOutJack();
-    if (output == Output::Speakers) {
-      Handle = alcOpenDevice(nullptr);
-      if (!Handle) LogWarning("There is no sound device, so the game is silent");
-    }
-    if (Handle) {
-      Context = alcCreateContext(Handle, nullptr);
-    } else {
-      IsSilent = true;
-      Handle = alcLoopbackOpenDeviceSOFT(nullptr);
-      const ALCint format[] = {ALC_FORMAT_CHANNELS_SOFT,
-                               ALC_STEREO_SOFT,
-                               ALC_FORMAT_TYPE_SOFT,
-                               ALC_FLOAT_SOFT,
-                               ALC_FREQUENCY,
-                               SilentRate,
-                               0};
-      Context = alcCreateContext(Handle, format);
-    }
-    if (!Context || !alcMakeContextCurrent(Context)) throw Error("OpenAL does not start");
-    alDistanceModel(AL_LINEAR_DISTANCE_CLAMPED);
+  // Null when there are none.
+  static std::unique_ptr<Device> OpenSpeakers() {
+    ALCdevice* speakers = alcOpenDevice(nullptr);
+    return speakers ? std::make_unique<Device>(speakers, nullptr) : nullptr;
   }
+  static std::unique_ptr<Device> OpenSilence() {
+    const ALCint format[] = {ALC_FORMAT_CHANNELS_SOFT,
+                             ALC_STEREO_SOFT,
+                             ALC_FORMAT_TYPE_SOFT,
+                             ALC_FLOAT_SOFT,
+                             ALC_FREQUENCY,
+                             SilentRate,
+                             0};
+    auto silence = std::make_unique<Device>(alcLoopbackOpenDeviceSOFT(nullptr), format);
+    silence->IsSilent = true;
+    return silence;
+  }
+
+  Device(ALCdevice* handle, const ALCint* format)
+      : Handle(handle), Context(alcCreateContext(handle, format)) {}
+  Device(const Device&) = delete;
   ~Device() {
-    alcMakeContextCurrent(nullptr);
+    if (alcGetCurrentContext() == Context) alcMakeContextCurrent(nullptr);
     alcDestroyContext(Context);
     alcCloseDevice(Handle);
   }
 
-  ALCdevice* Handle = nullptr;
-  ALCcontext* Context = nullptr;
+  void Use() const {
+    if (!Context || !alcMakeContextCurrent(Context)) throw Error("OpenAL does not start");
+    alDistanceModel(AL_LINEAR_DISTANCE_CLAMPED);
+  }
+  bool IsLost() const {
+    ALCint isConnected = ALC_TRUE;
+    alcGetIntegerv(Handle, ALC_CONNECTED, 1, &isConnected);
+    return !isConnected;
+  }
+
+  ALCdevice* Handle;
+  ALCcontext* Context;
   bool IsSilent = false;
 };
 
 Audio::Audio(const fs::path& assets, Output output, threads::Background* background)
-    : _device(std::make_unique<Device>(output)), _background(background), _files(FindFiles(assets)) {}
+    : _background(background), _files(FindFiles(assets)) {
+  SetUpOpenAl(assets);
+  MoveTo(output);
+}
 
 Audio::~Audio() {
   for (Source* source : _sources) {
@@ -176,7 +193,45 @@ void Audio::FadeOut(unsigned voice) {
   if (voice) _fading.push_back(voice);
 }
 
+void Audio::MoveTo(Output output) {
+  std::unique_ptr<Device> device;
+  if (output == Output::Speakers) {
+    device = Device::OpenSpeakers();
+    if (!device) LogWarning("There is no sound device, so the game is silent");
+  }
+  MoveTo(device ? std::move(device) : Device::OpenSilence());
+}
+
+// All voices and buffers belong to the old device.
+void Audio::MoveTo(std::unique_ptr<Device> device) {
+  device->Use();
+  for (Source* source : _sources) source->BeginAgain();
+  _fading.clear();
+  _device = std::move(device);
+  for (auto& [path, clip] : _clips) {
+    // A long one is read in the background when its source finds that it has no buffer.
+    if (!std::exchange(clip.Buffer, 0) || _beingRead.erase(path)) continue;
+    try {
+      Keep(path, SoundFile::Read(_files.at(path)));
+    } catch (const std::exception&) {
+      GiveUp(path, std::current_exception());
+    }
+  }
+}
+
+// Opening a device waits for the sound server, which may just be starting.
+void Audio::AwaitSpeakers(float seconds) {
+  _untilAttempt -= seconds;
+  if (_untilAttempt > 0 || !_background) return;
+  _untilAttempt = std::numeric_limits<float>::infinity();
+  _background->Run(Device::OpenSpeakers, [this](std::unique_ptr<Device> speakers) {
+    _untilAttempt = SecondsBetweenAttempts;
+    if (speakers) MoveTo(std::move(speakers));
+  });
+}
+
 void Audio::Poll(float seconds) {
+  if (_device->IsLost()) return AwaitSpeakers(seconds);
   for (Source* source : _sources) source->Update();
   std::erase_if(_fading, [](unsigned voice) {
     float volume = 0;

@@ -52,6 +52,9 @@ class Audio {
   // The names of a folder's clips, in alphabetical order.
   std::vector<std::string> ClipsIn(std::string_view folder) const;
 
+  // What plays begins again there.
+  void MoveTo(Output output);
+
   // Stops all sources but those with IgnoresPause; afterwards they go on where they were.
   void Pause(bool paused);
   bool IsPaused() const { return _paused; }
@@ -64,7 +67,8 @@ class Audio {
 
   void PlaceListener(const Vector3& position, const Quaternion& rotation);
 
-  // Once a frame, with its length in real time.
+  // Once a frame, with its length in real time. When the speakers are lost, because the sound server was
+  // restarted for example, this moves to new ones as soon as there are any.
   void Poll(float seconds);
 
   // With Output::Silence: the samples of the last Poll, left and right in turn, so that tests can check them.
@@ -74,6 +78,9 @@ class Audio {
   friend class Source;
 
   struct Device;
+
+  void MoveTo(std::unique_ptr<Device> device);
+  void AwaitSpeakers(float seconds);
 
   // Ends a voice within a few frames. A sound that is cut off clicks.
   void FadeOut(unsigned voice);
@@ -91,6 +98,7 @@ class Audio {
   std::vector<unsigned> _fading;  // voices without a source
   Random _random;
   std::vector<float> _swallowed;
+  float _untilAttempt = 0;  // seconds before it looks for new speakers
   bool _paused = false;
   bool _worldRests = false;
 };

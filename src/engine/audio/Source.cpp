@@ -74,6 +74,11 @@ void Source::PlayOnce(const engine::audio::Clip& clip) {
   Apply(voice, false);
 }
 
+void Source::BeginAgain() {
+  if (std::exchange(_main, 0)) _awaited = Clip;
+  _once.clear();
+}
+
 void Source::Update() {
   if (HasEnded(_main)) End(_main);
   if (_awaited && _awaited->Buffer)

@@ -34,6 +34,7 @@ class Source {
   using Voice = unsigned;  // 0 when the device has none left
 
   Voice Begin(const engine::audio::Clip& clip);
+  void BeginAgain();  // the device and its voices are gone
   void Update();
   void Apply(Voice voice, bool loop) const;
 

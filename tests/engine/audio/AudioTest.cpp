@@ -241,6 +241,28 @@ TEST_F(AudioTest, StartsWithAndWithoutASoundCard) {
   EXPECT_EQ(logged, Sound->Swallowed().empty() ? 0 : 1);
 }
 
+TEST_F(AudioTest, GoesOnWithAllSoundsOnAnotherDevice) {
+  threads::Background background;
+  Sound.emplace(Assets, Output::Silence, &background);
+  const Clip &blow = Get("Short"), *music = Sound->FindLong("Sound/Fx", "Long");
+  Source source(*Sound);
+  source.Clip = music;
+  source.Loop = true;
+  source.Play();
+  Listen();
+  EXPECT_TRUE(background.Finish(10));
+  EXPECT_GT(Listen(0.1).Left, 0.3);
+
+  Sound->MoveTo(Output::Silence);
+  Listen();
+  EXPECT_TRUE(background.Finish(10));
+  EXPECT_GT(Listen(0.1).Left, 0.3);
+  source.Stop();
+  EXPECT_LT(Listen(0.5).Left, 0.001);
+  source.PlayOnce(blow);
+  EXPECT_GT(Listen().Left, 0.3);
+}
+
 TEST_F(AudioTest, SurvivesTooManySoundsAndSourcesThatOutliveIt) {
   Source source(*Sound);
   for (int i = 0; i < 400; ++i) source.PlayOnce(Get("Short"));
