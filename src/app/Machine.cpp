@@ -135,6 +135,7 @@ void Machine::Run() {
   _frames.Run(pace);
 
   if (!_options.Screenshot.empty()) engine::render::WritePng(_options.Screenshot, _renderer.TakePicture());
+  _window.Hide();  // a slow server or sound device can make the end last some seconds
   if (!_background.Finish(10)) engine::LogError("Some of the last work could not be finished in time.");
 }
 

@@ -108,6 +108,10 @@ void Window::Swap() {
   if (_window) SDL_GL_SwapWindow(static_cast<SDL_Window*>(_window));
 }
 
+void Window::Hide() {
+  if (_window) SDL_HideWindow(static_cast<SDL_Window*>(_window));
+}
+
 void ShowLastWords(const std::string& title, const std::string& text) {
   std::thread([] {
     std::this_thread::sleep_for(std::chrono::seconds(15));

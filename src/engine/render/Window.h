@@ -42,6 +42,8 @@ class Window {
   // Shows what has been drawn since the last call.
   void Swap();
 
+  void Hide();
+
  private:
   void* _window = nullptr;
   void* _context = nullptr;
