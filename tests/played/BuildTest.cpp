@@ -11,8 +11,10 @@
 #include "ecs/model/game/Place.h"
 #include "ecs/model/game/Position.h"
 #include "ecs/model/game/Rotation.h"
+#include "ecs/model/game/Transform.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/Looks.h"
+#include "engine/render/Material.h"
 #include "engine/render/ModelView.h"
 #include "game/building/IConstructionPreviewService.h"
 #include "game/building/IFurnitureFactory.h"
@@ -217,6 +219,14 @@ TEST_F(BuildTest, WhatStandsCanBeMovedAndTheMoveTakenBack) {
   const ecs::Uid uid = chest->uid().Value;
   Add(ObjectType::Wood, 5, *chest);
   Tap(Key::Escape);
+
+  const auto shines = [chest] {
+    return chest->transform().Value->GetBelow<engine::render::ModelView>().front()->GetMaterial()->Rim;
+  };
+  ASSERT_TRUE(shines());
+  Tap(Key::B);
+  Tap(Key::B);
+  EXPECT_TRUE(shines()) << "he still aims at it";
 
   const auto take = [this] {
     Tap(Key::B);

@@ -19,6 +19,10 @@ class InteractableFurnitureView : public FurnitureView,
     _backlightService.Backlight(Renderer(), EBacklightColor::White);
   }
   void OnInteractingRemoved(ecs::GameEntity&) override { _backlightService.RemoveBacklight(Renderer()); }
+  void OnEditingPlacementRemoved(ecs::GameEntity& entity) override {
+    FurnitureView::OnEditingPlacementRemoved(entity);
+    if (entity.isInteracting()) OnInteracting(entity);  // he still aims at it
+  }
 
  protected:
   void OnLink(ecs::GameEntity& entity) override {
