@@ -59,5 +59,13 @@ TEST_F(DeathTest, AfterDeathInFlightTheFurnitureLeavesAWayOut) {
   EXPECT_GT(At("Player").Flat().Length(), 3.5f) << "he can walk backwards off the deck";
 }
 
+TEST_F(DeathTest, HeWakesOnHisFeet) {
+  Die();
+  while (IsShown("GameEndedOnlyLabelView")) Game->RunFrame();
+  Game->RunFrame();
+  const engine::scene::Object& head = *Game->World().Find("Head");
+  EXPECT_NEAR((head.Rotation() * Vector3::Up()).Y, 1, 0.01f) << "the deck would whirl round him";
+}
+
 }  // namespace
 }  // namespace app
