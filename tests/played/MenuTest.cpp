@@ -65,11 +65,15 @@ TEST_F(MenuTest, LeadsIntoAGameAndOneComesBack) {
 }
 
 TEST_F(MenuTest, ThePlayerChoosesHisName) {
+  const auto& input = Game->Project().Get<engine::input::Input>();
+  EXPECT_FALSE(input.TakesText());
   Click("[ChooseUsernameView] Button - Name");
+  EXPECT_TRUE(input.TakesText());
   for (int i = 0; i < 20; ++i) Tap(Key::Backspace);
   Type("<b>Jörg der Reisende</b>");
   Tap(Key::Enter);
   EXPECT_TRUE(IsSeen("MainMenuView")) << "Enter ended the line, and pressed no button";
+  EXPECT_FALSE(input.TakesText());
   EXPECT_EQ(Profile().GetPlayer()->Name, "<b>Jörg der Reis");
   EXPECT_EQ(engine::canvas::paint::ReadMarkup(Text("Name")).size(), 16u) << "its tag does nothing";
 

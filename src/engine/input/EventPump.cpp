@@ -67,7 +67,7 @@ bool SwitchesWindows(const SDL_Keysym& key) {
 void EventPump::Pump() {
   _input.BeginFrame();
   if (!_window.Handle()) return;
-  ObeyCursor();
+  ObeyInput();
   SDL_Event event;
   while (SDL_PollEvent(&event)) Take(event);
 }
@@ -143,7 +143,11 @@ void EventPump::TakeFinger(const SDL_Event& event, PointerStep step) {
   if (step == PointerStep::Up) *at = 0;
 }
 
-void EventPump::ObeyCursor() {
+void EventPump::ObeyInput() {
+  if (_takesText != _input.TakesText()) {
+    _takesText = _input.TakesText();
+    _takesText ? SDL_StartTextInput() : SDL_StopTextInput();
+  }
   if (_isCursorLocked != _input.IsCursorLocked()) {
     _isCursorLocked = _input.IsCursorLocked();
     SDL_SetRelativeMouseMode(_isCursorLocked ? SDL_TRUE : SDL_FALSE);

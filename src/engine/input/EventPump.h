@@ -26,7 +26,7 @@ class EventPump {
   void Take(const SDL_Event& event);
   void TakeWindowEvent(const SDL_Event& event);
   void TakeFinger(const SDL_Event& event, PointerStep step);
-  void ObeyCursor();
+  void ObeyInput();
   Vector2 FromTop(float x, float y) const;
 
   render::Window& _window;
@@ -34,6 +34,7 @@ class EventPump {
   std::vector<std::int64_t> _fingers;  // by their pointer's number; 0 is free
   bool _isCursorLocked = false;
   bool _isCursorVisible = true;
+  bool _takesText = true;  // as SDL begins
   streams::Subject<> _closed;
   streams::Property<bool> _hasFocus{true};
   streams::Property<bool> _isHidden{false};

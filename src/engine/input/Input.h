@@ -45,6 +45,11 @@ class Input {
   bool IsCursorVisible() const { return _isCursorVisible; }
   void ShowCursor(bool show) { _isCursorVisible = show; }
 
+  // Only while this is on does the window give typed text, and may an input method take letters for itself:
+  // with one for Chinese, for example, W would begin a word instead of a step.
+  bool TakesText() const { return _takesText; }
+  void TakeText(bool takes) { _takesText = takes; }
+
   // For what delivers events: the window's, or those of a test.
   void BeginFrame();
   void Press(Key key);
@@ -72,6 +77,7 @@ class Input {
   bool _isTouched = false;
   bool _isCursorLocked = false;
   bool _isCursorVisible = true;
+  bool _takesText = false;
 };
 
 }  // namespace engine::input

@@ -19,6 +19,7 @@ void ChooseUsernameController::OpenKeyboard() {
   const std::string name = _player.GetPlayer()->Name;
   engine::LogInfo("[ChooseUsernameController] Open keyboard, current username: " + name);
   _keyboard.Open(name, [this](const std::string& typed) { UpdateUsername(typed); });
+  _input.TakeText(true);
   View.Typing->Owner().SetActive(true);
   View.SetOrder(0);
 }
@@ -36,6 +37,7 @@ void ChooseUsernameController::Tick() {
 }
 
 void ChooseUsernameController::EndTyping() {
+  _input.TakeText(false);
   View.Typing->Owner().SetActive(false);
   Show(_player.GetPlayer()->Name);
 }

@@ -33,7 +33,7 @@ class ChooseUsernameController : public UiController<ChooseUsernameView>,
  public:
   ChooseUsernameController(ChooseUsernameView& view, core::profile::IPlayerService& player,
                            const PlayerNameSettings& settings, core::IRandomProvider& random,
-                           engine::device::TextEntry& keyboard, const engine::input::Input& input)
+                           engine::device::TextEntry& keyboard, engine::input::Input& input)
       : UiController(view),
         _player(player),
         _settings(settings),
@@ -55,7 +55,7 @@ class ChooseUsernameController : public UiController<ChooseUsernameView>,
   const PlayerNameSettings& _settings;
   core::IRandomProvider& _random;
   engine::device::TextEntry& _keyboard;
-  const engine::input::Input& _input;
+  engine::input::Input& _input;
   engine::Subscription _opening;
   engine::Subscription _accepting;
 };

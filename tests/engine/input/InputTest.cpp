@@ -114,6 +114,14 @@ TEST_F(EventPumpTest, LeavesAltAndTabToTheDesktop) {
   EXPECT_EQ(Input.Presses(Key::Tab), 1);
 }
 
+TEST_F(EventPumpTest, LetsAnInputMethodHaveTheKeysOnlyWhileTextIsTaken) {
+  for (const bool takes : {false, true, false}) {
+    Input.TakeText(takes);
+    Pump.Pump();
+    EXPECT_EQ(SDL_IsTextInputActive(), takes ? SDL_TRUE : SDL_FALSE);
+  }
+}
+
 TEST_F(EventPumpTest, TellsOfTheWindowItself) {
   int closed = 0;
   const auto subscription = Pump.Closed().On([&] { ++closed; });
