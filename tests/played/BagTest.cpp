@@ -270,6 +270,9 @@ TEST_F(BagTest, AChestShowsHowFarItCanGrow) {
   EXPECT_EQ(Shown(view, 5), "- - - - Wood:5");
   Click("[ChestView] Button - TakeAll");
   EXPECT_EQ(Bag(3), "Apple:2 BottleOfWater:2 Wood:5");
+  EXPECT_FALSE(IsSeen("[ChestView] Button - TakeAll")) << "there is nothing left to take";
+  Drag(BagSlot(2), *view.GetItems()[0]);
+  EXPECT_TRUE(IsSeen("[ChestView] Button - TakeAll"));
 }
 
 }  // namespace

@@ -17,7 +17,8 @@ class ChestViewController : public AExpandableViewController, public engine::com
                       const game::items::IDropSlotStrategies& rules,
                       std::unique_ptr<ItemNameInfoViewHandler> itemName, engine::compose::SignalBus& signals)
       : AExpandableViewController(view, game, action, rules, std::move(itemName)),
-        _takeAll(*view.ButtonTakeAll, action),
+        _takeAllButton(*view.ButtonTakeAll),
+        _takeAll(_takeAllButton, action),
         _signals(signals) {}
 
   void Initialize() override {
@@ -28,11 +29,21 @@ class ChestViewController : public AExpandableViewController, public engine::com
     });
   }
 
+  void OnInContainer(ecs::GameEntity& stack, ecs::Uid containerUid) override {
+    AExpandableViewController::OnInContainer(stack, containerUid);
+    ShowTakeAll();
+  }
+  void OnInContainerRemoved(ecs::GameEntity& stack) override {
+    AExpandableViewController::OnInContainerRemoved(stack);
+    ShowTakeAll();
+  }
+
  protected:
   ecs::Uid GetContainerUid() const override { return _chest; }
   void OnShow() override {
     _takeAll.Configure(_chest);
     Open(_chest);
+    ShowTakeAll();
   }
   void OnHide() override {
     Close();
@@ -40,6 +51,12 @@ class ChestViewController : public AExpandableViewController, public engine::com
   }
 
  private:
+  // Only while there is something to take.
+  void ShowTakeAll() {
+    _takeAllButton.Owner().SetActive(!Game.GetEntitiesWithInContainer(_chest).IsEmpty());
+  }
+
+  engine::canvas::Button& _takeAllButton;
   TakeAllItemsContainerHandler _takeAll;
   engine::compose::SignalBus& _signals;
   ecs::Uid _chest = ecs::Uid::Empty;
