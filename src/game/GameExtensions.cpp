@@ -187,7 +187,8 @@ ecs::GameEntity* GetBalloonHandle(ecs::GameContext& game) {
 }
 
 ecs::GameEntity* GetNoteByMissionId(ecs::GameContext& game, std::int64_t missionId) {
-  for (ecs::GameEntity& note : game.GetGroup(ecs::GameMatcher::Note()))
+  for (ecs::GameEntity& note :
+       game.GetGroup(ecs::GameMatcher::AllOf(ecs::GameMatcher::Note()).NoneOf(ecs::GameMatcher::Destroyed())))
     if (note.noteModel().Value->MissionId() == missionId) return &note;
   return nullptr;
 }

@@ -1,7 +1,7 @@
 #include "quests/notes/CreateNoteSystem.h"
 
 #include "ecs/model/ActionMatcher.h"
-#include "ecs/model/GameMatcher.h"
+#include "ecs/model/GameContext.h"
 #include "ecs/model/action/DestroyCreationTriggerResolver.h"
 #include "ecs/model/action/SetNotesMarkers.h"
 #include "ecs/model/common/Uid.h"
@@ -10,11 +10,10 @@
 #include "ecs/model/game/NoteModel.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Parent.h"
+#include "game/GameExtensions.h"
 #include "game/INoteModel.h"
 
 namespace quests {
-
-using ecs::GameMatcher;
 
 CreateNoteSystem::CreateNoteSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                    ecs::UidGenerator& uids, const game::TutorialState& tutorial)
@@ -22,20 +21,13 @@ CreateNoteSystem::CreateNoteSystem(ecs::ActionContext& action, ecs::GameContext&
       _action(action),
       _game(game),
       _uids(uids),
-      _tutorial(tutorial),
-      _notes(game.GetGroup(GameMatcher::AllOf(GameMatcher::Note()).NoneOf(GameMatcher::Destroyed()))) {}
+      _tutorial(tutorial) {}
 
 void CreateNoteSystem::CarryOut(const Request& request) {
   // The oasis may have left since, and taken the model along.
   const ecs::GameEntity* const oasis = _game.GetEntityWithUid(request.ParentUid);
-  if (oasis && !oasis->isDestroyed() && !IsThere(request.NoteModel->MissionId()))
+  if (oasis && !oasis->isDestroyed() && !game::GetNoteByMissionId(_game, request.NoteModel->MissionId()))
     CreateNote(*request.NoteModel, *oasis);
-}
-
-bool CreateNoteSystem::IsThere(std::int64_t missionId) const {
-  for (const ecs::GameEntity& note : _notes)
-    if (note.noteModel().Value->MissionId() == missionId) return true;
-  return false;
 }
 
 void CreateNoteSystem::CreateNote(game::INoteModel& model, const ecs::GameEntity& oasis) {

@@ -1,11 +1,15 @@
 #pragma once
 
 #include "ecs/model/ActionContext.h"
-#include "ecs/model/GameContext.h"
 #include "ecs/model/UidGenerator.h"
 #include "ecs/model/action/CreateNote.h"
 #include "ecs/runtime/RequestSystem.h"
 #include "game/TutorialState.h"
+
+namespace ecs {
+class GameContext;
+class GameEntity;
+}  // namespace ecs
 
 namespace game {
 class INoteModel;
@@ -22,14 +26,12 @@ class CreateNoteSystem : public ecs::RequestSystem<&ecs::ActionEntity::createNot
 
  private:
   void CarryOut(const Request& request) override;
-  bool IsThere(std::int64_t missionId) const;
   void CreateNote(game::INoteModel& model, const ecs::GameEntity& oasis);
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;
   ecs::UidGenerator& _uids;
   const game::TutorialState& _tutorial;
-  ecs::EntitySet<ecs::GameEntity> _notes;
 };
 
 }  // namespace quests
