@@ -50,11 +50,12 @@ TutorialService::TutorialService(const game::TutorialState& state, ecs::GameCont
 // The old lessons refer to things of the old world. Their progress stays as it is stored.
 void TutorialService::Initialize() {
   _heard.Add(_signals.On<signals::SignalNewGame>([this](const signals::SignalNewGame&) { DropLessons(); }));
+  // In the open diary the text would lie over the bookmarks.
   _heard.Add(_signals.On<signals::SignalActiveWindow>([this](const signals::SignalActiveWindow& active) {
-    if (IsDiary(active.Window)) SetDiaryOpen(true);
+    if (IsDiary(active.Window)) SetTipShown(false);
   }));
   _heard.Add(_signals.On<signals::SignalCloseWindow>([this](const signals::SignalCloseWindow& closed) {
-    if (IsDiary(closed.Window)) SetDiaryOpen(false);
+    if (IsDiary(closed.Window)) SetTipShown(_isSearching);
   }));
 }
 
@@ -149,17 +150,10 @@ void TutorialService::TryActivateNextNotCompletedTutorialOrEnd() {
 
 void TutorialService::ShowSearchingTip(bool show) {
   _isSearching = show;
-  UpdateSearchingTip();
+  SetTipShown(show);
 }
 
-void TutorialService::SetDiaryOpen(bool isOpen) {
-  _isDiaryOpen = isOpen;
-  UpdateSearchingTip();
-}
-
-// In the open diary the tip would lie over the bookmarks.
-void TutorialService::UpdateSearchingTip() {
-  const bool show = _isSearching && !_isDiaryOpen;
+void TutorialService::SetTipShown(bool show) {
   if (std::exchange(_isTipShown, show) == show) return;
   show ? _searchingTip->Execute() : _searchingTip->Reset();
 }

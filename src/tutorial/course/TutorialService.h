@@ -34,8 +34,7 @@ class TutorialService : public ITutorialService,
   void ActivateAfter(TutorialFlow& flow, const std::vector<TutorialFlow*>& others);
   void TryActivateNextNotCompletedTutorialOrEnd();
   void ShowSearchingTip(bool show);
-  void SetDiaryOpen(bool isOpen);
-  void UpdateSearchingTip();
+  void SetTipShown(bool show);
   void LookAtNoteAfterLanding();
   void End(bool newTutorialStarted);
   void DropLessons();
@@ -54,8 +53,7 @@ class TutorialService : public ITutorialService,
   const std::unique_ptr<IStepExecutor> _lookAtNote;
   std::unique_ptr<ICondition> _landing;
   bool _isSearching = false;
-  bool _isDiaryOpen = false;
-  bool _isTipShown = false;
+  bool _isTipShown = false;  // of the search; not over the open diary
   std::function<void(bool)> _complete;
   std::vector<Flow> _flows;
   engine::streams::Subscriptions _heard;
