@@ -24,7 +24,7 @@ class RecordList {
     return found == Records().end() ? nullptr : &*found;
   }
 
-  // Is stored with the next change.
+  // The new order is stored with the next change.
   void MoveToTheEnd(std::int64_t id) {
     const auto found = std::ranges::find(Records(), id, &Record::Id);
     if (found != Records().end()) std::rotate(found, found + 1, Records().end());

@@ -1,7 +1,6 @@
 #include "ui/diary/DiaryMissionsViewController.h"
 
 #include <algorithm>
-#include <ranges>
 
 #include "core/signals/WindowSignals.h"
 #include "ecs/model/QuestEntity.h"
@@ -34,17 +33,11 @@ void DiaryMissionsViewController::Show(const ::quests::PersistenceMission* missi
   ShowQuests(mission->Id);
 }
 
-// That of the quest on the screen. When that is over: the player may have left an oasis before he was done
-// there, so the newest mission comes first whose quest does not wait for its oasis.
+// That of the quest on the screen.
 const ::quests::PersistenceMission* DiaryMissionsViewController::FindMission() {
   if (const auto* shown = _quests.GetPersistenceQuest(_shownQuest);
       shown && shown->Status == ecs::EQuestStatus::Running)
     return _missions.GetPersistenceMission(shown->MissionId);
-  const auto waits = [](const auto& quest) { return quest.Status == ecs::EQuestStatus::Stopped; };
-  for (const auto& mission : std::views::reverse(_missions.GetPersistenceMissions()))
-    if (mission.Status == ecs::EMissionStatus::Running &&
-        std::ranges::none_of(_quests.GetPersistenceQuestsByMissionId(mission.Id), waits))
-      return &mission;
   return _missions.GetRunningOrLastMission();
 }
 

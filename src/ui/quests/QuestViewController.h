@@ -12,8 +12,9 @@
 
 namespace ui::quests {
 
-// Where the player reads what he has to do. Of several quests that run it shows the one that started last,
-// and says nothing of the others. While a quest is being ticked off, the next one waits for its turn.
+// Where the player reads what he has to do. Of several quests that run it shows the one that SignalShowQuest
+// named last, and says nothing of the others. While a quest is being ticked off, the next one waits for its
+// turn.
 class QuestViewController : public UiController<QuestView>, public engine::compose::IInitializable {
  public:
   QuestViewController(QuestView& view, engine::compose::SignalBus& signals, ecs::QuestContext& quests)

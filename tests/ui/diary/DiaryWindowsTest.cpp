@@ -242,7 +242,7 @@ TEST_F(DiaryWindowsTest, TheLastLevelHasNoNext) {
   EXPECT_EQ(view.SliderLevelProgress->Value().Value(), 0);
 }
 
-TEST_F(DiaryWindowsTest, NotesBeginWithTheNewest) {
+TEST_F(DiaryWindowsTest, NotesOpenAtWhatIsNewOrElseAtTheQuestOnTheScreen) {
   Begin(0);
   const auto& view = Scene.Get<DiaryMissionsView>();
   Scene.Get<DiaryOpenViewController>().OpenNotes();
@@ -266,33 +266,25 @@ TEST_F(DiaryWindowsTest, NotesBeginWithTheNewest) {
   EXPECT_EQ(text, "One. Two. It lay under a stone. Land+ Dig-/ ");
 
   // He has left without having dug, and finds another letter.
-  Missions.Begun[0].Status = ecs::EMissionStatus::Running;
   Missions.Quests[2].Status = Stopped;
-  Missions.Begun.push_back({.Id = 2, .Status = ecs::EMissionStatus::Running});
-  Missions.Quests.push_back({.MissionId = 2, .Status = Running});
+  Missions.Begun.push_back({.Id = 2});
+  Missions.Quests.push_back({.Id = 21, .MissionId = 2, .Status = Running});
   Missions.Written[2].Texts.Title = "Another letter";
   Scene.Get<DiaryOpenViewController>().OpenNotes();
   EXPECT_EQ(view.Title->Text(), "Another letter");
-  Missions.Quests[2].Status = Running;
-  Scene.Get<DiaryOpenViewController>().OpenNotes();
-  EXPECT_EQ(view.Title->Text(), "Another letter") << "of two that go on, the newer one";
-  Missions.Quests[3].Status = Stopped;
-  Scene.Get<DiaryNavigationBarViewController>().OpenDiaryNotes(false);
-  EXPECT_EQ(view.Title->Text(), "A letter") << "he can go on with that one now";
-  Missions.Begun[1].Status = ecs::EMissionStatus::Completed;
-  Scene.Get<DiaryOpenViewController>().OpenNotes();
-  EXPECT_EQ(view.Title->Text(), "Another letter") << "its last page is what he has just got";
 
-  // He comes to where a third letter sent him, though he has read of another one since.
-  Missions.Begun.insert(Missions.Begun.begin(), {.Id = 3, .Status = ecs::EMissionStatus::Running});
-  Missions.Quests.push_back({.Id = 31, .MissionId = 3, .Status = Running});
-  Missions.Written[3].Texts.Title = "A third letter";
+  const auto titleAfterClick = [&] {
+    Scene.Get<DiaryNavigationBarViewController>().OpenDiaryNotes(false);
+    return view.Title->Text();
+  };
+  EXPECT_EQ(titleAfterClick(), "A letter") << "the first that is not done";
   ecs::QuestContext quests;
-  ecs::QuestEntity& here = quests.CreateEntity();
-  here.AddIdLong(31);
-  Signals.Fire(signals::SignalShowQuest{&here});
-  Scene.Get<DiaryNavigationBarViewController>().OpenDiaryNotes(false);
-  EXPECT_EQ(view.Title->Text(), "A third letter");
+  ecs::QuestEntity& shown = quests.CreateEntity();
+  shown.AddIdLong(21);
+  Signals.Fire(signals::SignalShowQuest{&shown});
+  EXPECT_EQ(titleAfterClick(), "Another letter") << "its quest is on the screen";
+  Missions.Quests[3].Status = Completed;
+  EXPECT_EQ(titleAfterClick(), "A letter");
 }
 
 }  // namespace

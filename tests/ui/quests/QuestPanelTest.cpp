@@ -144,8 +144,12 @@ TEST_F(QuestPanelTest, TheOtherQuestIsShownWhenThisOneIsOver) {
   Panel.Show(flint);
   Panel.Show(kiln);
   Run(0.4f);
+  const ecs::QuestEntity* told = nullptr;
+  const auto listening = Signals.On<signals::SignalShowQuest>(
+      [&](const signals::SignalShowQuest& shown) { told = shown.Quest; });
   End(kiln);
   Panel.Hide(kiln);
+  EXPECT_EQ(told, &flint) << "the diary opens at its mission";
   Run(1.4f);
   EXPECT_EQ(Shown(), "Fly to the kiln");
   Run(1);
