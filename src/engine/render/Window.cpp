@@ -4,6 +4,7 @@
 #include <signal.h>
 
 #include <chrono>
+#include <cstdio>
 #include <cstdlib>
 #include <string_view>
 #include <thread>
@@ -27,9 +28,18 @@ void CloseWithTheTerminal() {
   ::sigaction(SIGHUP, &hangUp, nullptr);
 }
 
+bool isOpening = false;
+
+// When the display refuses OpenGL, as it does for a program on another machine or after an update of the
+// driver, the library of X ends the program with nothing but the number of the call that failed.
+void ExplainEnd() {
+  if (isOpening) std::fputs("No picture can be drawn: the display refuses OpenGL\n", stderr);
+}
+
 // Opened once for the whole process and never closed, because the drivers lose memory each time.
 bool StartVideo(Showing shows) {
   if (SDL_GetCurrentVideoDriver()) return true;
+  std::atexit(ExplainEnd);
   if (shows == Showing::Offscreen)
     SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "offscreen", SDL_HINT_OVERRIDE);
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
@@ -63,8 +73,10 @@ SDL_GLContext MakeContext(SDL_Window* window, bool isSmall) {
 Window::Window(const WindowSettings& settings)
     : _shows(settings.Shows), _width(settings.Width), _height(settings.Height) {
   if (_shows == Showing::Nothing) return;
+  isOpening = true;
   SDL_Window* window = StartVideo(_shows) ? Open(settings) : nullptr;
   _context = window ? MakeContext(window, settings.IsSmall) : nullptr;
+  isOpening = false;
   if (!_context) {
     const std::string why = SDL_GetError();
     if (window) SDL_DestroyWindow(window);
