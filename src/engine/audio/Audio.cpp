@@ -12,6 +12,7 @@
 
 #include "engine/audio/SoundFile.h"
 #include "engine/audio/Source.h"
+#include "engine/base/Assets.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
 #include "engine/threads/Background.h"
@@ -25,13 +26,9 @@ constexpr int SilentRate = 44100;
 
 constexpr float SecondsBetweenAttempts = 3;
 
-// OpenAL reads these when its first device is opened. A player may set them himself.
-void SetUpOpenAl(const fs::path& assets) {
-  // OpenAL also looks for a JACK server, even if it only renders into memory. JACK's library waits for a lock
-  // in shared memory, which a program that was killed while holding it never gives back: from then on each
-  // start would hang.
-  ::setenv("ALSOFT_DRIVERS", "-jack,", 0);
-  ::setenv("ALSOFT_CONF", (assets / "Sound/OpenAL.conf").c_str(), 0);
+// OpenAL reads that file when its first device is opened. A player may name one of his own.
+void SetUpOpenAl() {
+  ::setenv("ALSOFT_CONF", AssetPath("Sound/OpenAL.conf").c_str(), 0);
 }
 
 std::map<std::string, fs::path, std::less<>> FindFiles(const fs::path& assets) {
@@ -101,7 +98,7 @@ struct Audio::Device {
 
 Audio::Audio(const fs::path& assets, Output output, threads::Background* background)
     : _background(background), _files(FindFiles(assets)) {
-  SetUpOpenAl(assets);
+  SetUpOpenAl();
   MoveTo(output);
 }
 
