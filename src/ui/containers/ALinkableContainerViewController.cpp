@@ -113,14 +113,14 @@ void ALinkableContainerViewController::OnCapacity(ecs::GameEntity& container, in
 }
 
 void ALinkableContainerViewController::OnInContainer(ecs::GameEntity& stack, ecs::Uid containerUid) {
-  if (containerUid == _containerUid)
-    LinkEntityToSlot(stack);
-  else
-    OnInContainerRemoved(stack);
+  if (containerUid != _containerUid) return OnInContainerRemoved(stack);
+  LinkEntityToSlot(stack);
+  OnContentsChanged();
 }
 
 void ALinkableContainerViewController::OnInContainerRemoved(ecs::GameEntity& stack) {
   if (stack.IsEnabled()) UnlinkSlotByUid(stack.uid().Value);
+  OnContentsChanged();
 }
 
 LinkableItemSlot* ALinkableContainerViewController::GetSlot(ecs::Uid uid) const {

@@ -47,6 +47,7 @@ class ALinkableContainerViewController : public UiControllerBase,
   void Open(ecs::Uid containerUid, Call onSelect = {}, Call onUnselect = {});
   void Close();
 
+  virtual void OnContentsChanged() {}  // a stack has come or gone since Open
   virtual void Resize(ecs::GameEntity& container);
   virtual void SubscribeDragAndDrop(LinkableItemSlot& slot, int index);
   virtual void SelectSlot(LinkableItemSlot& slot);

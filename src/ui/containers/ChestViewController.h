@@ -29,15 +29,6 @@ class ChestViewController : public AExpandableViewController, public engine::com
     });
   }
 
-  void OnInContainer(ecs::GameEntity& stack, ecs::Uid containerUid) override {
-    AExpandableViewController::OnInContainer(stack, containerUid);
-    ShowTakeAll();
-  }
-  void OnInContainerRemoved(ecs::GameEntity& stack) override {
-    AExpandableViewController::OnInContainerRemoved(stack);
-    ShowTakeAll();
-  }
-
  protected:
   ecs::Uid GetContainerUid() const override { return _chest; }
   void OnShow() override {
@@ -49,6 +40,7 @@ class ChestViewController : public AExpandableViewController, public engine::com
     Close();
     _chest = ecs::Uid::Empty;
   }
+  void OnContentsChanged() override { ShowTakeAll(); }
 
  private:
   // Only while there is something to take.

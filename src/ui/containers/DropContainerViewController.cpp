@@ -17,16 +17,6 @@ void DropContainerViewController::OnShow() {
   ShowButtons();
 }
 
-void DropContainerViewController::OnInContainer(ecs::GameEntity& stack, ecs::Uid containerUid) {
-  ALinkableContainerViewController::OnInContainer(stack, containerUid);
-  ShowButtons();
-}
-
-void DropContainerViewController::OnInContainerRemoved(ecs::GameEntity& stack) {
-  ALinkableContainerViewController::OnInContainerRemoved(stack);
-  ShowButtons();
-}
-
 // Each button is shown only while it would do something.
 void DropContainerViewController::ShowButtons() {
   const auto stacks = Game.GetEntitiesWithInContainer(_shown);

@@ -28,12 +28,10 @@ class DropContainerViewController : public ALinkableContainerViewController,
   void Initialize() override;
   void Dispose() override { _opening.End(); }
 
-  void OnInContainer(ecs::GameEntity& stack, ecs::Uid containerUid) override;
-  void OnInContainerRemoved(ecs::GameEntity& stack) override;
-
  protected:
   void OnShow() override;
   void OnHide() override;
+  void OnContentsChanged() override { ShowButtons(); }
 
  private:
   void ShowButtons();
