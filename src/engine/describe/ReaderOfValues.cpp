@@ -113,7 +113,10 @@ bool Reader::ReadEnum(const Type& type, void* place, const Value& json, const St
   // Numbers are checked too: the value may become an index.
   for (const EnumEntry& entry : names)
     if (name ? entry.Name == *name : entry.Value == *number) return As<int>(place) = entry.Value, true;
-  return Doubt(at, Shown(json) + " is no " + std::string(names.Name));
+  std::string all;
+  for (const EnumEntry& entry : names) all.append(all.empty() ? " (" : ", ").append(entry.Name);
+  const bool canBeRead = names.end() - names.begin() <= 20;
+  return Doubt(at, Shown(json) + " is no " + std::string(names.Name) + (canBeRead ? all + ")" : ""));
 }
 
 bool Reader::ReadIdentifier(void* place, const Value& json, const Step& at) {

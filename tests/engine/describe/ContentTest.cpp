@@ -87,7 +87,7 @@ TEST_F(ContentTest, TellsAllFaultsAtOnce) {
   ReadContent<Receipt>("Test.json", Found);
   EXPECT_THAT(Found.Lines(),
               ElementsAre("Test.json:6: Ingredients[1].Dish: this key stands here twice",
-                          "Test.json:2: Result: \"Stw\" is no Food",
+                          "Test.json:2: Result: \"Stw\" is no Food (None, Apple, Stew)",
                           "Test.json:3: Seconds: a number expected, found \"long\"",
                           "Test.json:6: Ingredients[1]: \"Amount\" is missing",
                           "Test.json:6: Ingredients[1].Amont: unknown key; Meal has Dish, Amount",
@@ -131,7 +131,7 @@ TEST_F(ContentTest, TellsFaultsInAListWithKeys) {
 })");
   ReadContent<Larder>("Test.json", Found);
   EXPECT_THAT(Found.Lines(),
-              ElementsAre("Test.json:2: Meals.Stw: \"Stw\" is no Food",
+              ElementsAre("Test.json:2: Meals.Stw: \"Stw\" is no Food (None, Apple, Stew)",
                           "Test.json:2: Meals.Apple: a whole number expected, found \"three\"",
                           "Test.json:4: Chances.Apple.Dish: unknown key; Chance has Weight, Amount",
                           "Test.json:5: Chances.Stew: \"Weight\" is missing"));
