@@ -5,7 +5,6 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/InputContext.h"
 #include "ecs/model/input/PlacementMode.h"
-#include "engine/base/Errors.h"
 
 namespace game::input {
 
@@ -13,6 +12,7 @@ void InteractWithItemSystem::Answer(const std::optional<ecs::InteractInfo>& aim)
   if (!aim) return;
   switch (aim->Type) {
     case ecs::InteractType::None:
+    case ecs::InteractType::Weapon:  // AttackTargetSystem handles it before
       return;
     case ecs::InteractType::Loot:
     case ecs::InteractType::Station:
@@ -27,8 +27,6 @@ void InteractWithItemSystem::Answer(const std::optional<ecs::InteractInfo>& aim)
     case ecs::InteractType::PlacedObject:
       MovePlacedObject(*aim);
       return;
-    default:
-      throw engine::OutOfRangeError("Type");
   }
 }
 
