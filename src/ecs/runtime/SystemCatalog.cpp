@@ -25,7 +25,7 @@ void SystemCatalog::AddBinder(std::string_view name, Binder binder) {
   const auto list = SystemList();
   const auto entry =
       std::find_if(list.begin(), list.end(), [&](const SystemEntry& one) { return one.Name == name; });
-  if (entry == list.end()) throw engine::ArgumentError("The list of systems has no " + std::string(name));
+  if (entry == list.end()) throw engine::ArgumentError("SystemList.cpp has no line for " + std::string(name));
   if (!_binders.emplace(entry->Name, binder).second)
     throw engine::ArgumentError(std::string(name) + " is registered twice");
 }
@@ -41,7 +41,7 @@ void SystemCatalog::RequireAll() const {
   for (const SystemEntry& entry : SystemList())
     if (!IsLeftOut(entry) && !_binders.contains(entry.Name)) missing += "\n  " + std::string(entry.Name);
   if (!missing.empty())
-    throw engine::Error("No class is registered for these systems of SystemList.cpp:" + missing);
+    throw engine::Error("These systems of SystemList.cpp are in no Add...Systems function:" + missing);
 }
 
 }  // namespace ecs

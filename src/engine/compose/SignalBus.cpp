@@ -33,7 +33,7 @@ void SignalBus::Declare(const TypeInfo& signal, Listeners listeners) {
 
 Subscription SignalBus::On(const TypeInfo& signal, std::function<void(const void*)> callback) {
   Channel* channel = _channels->Find(signal);
-  if (!channel) throw Error("nobody has declared " + std::string(signal.Name));
+  if (!channel) throw Error(std::string(signal.Name) + " was not declared on the signal bus");
   return channel->Records.On(
       [callback = std::move(callback)](const void* const& record) { callback(record); });
 }
@@ -41,7 +41,7 @@ Subscription SignalBus::On(const TypeInfo& signal, std::function<void(const void
 void SignalBus::Send(const TypeInfo& signal, const void* record, bool mustBeDeclared) {
   Channel* channel = _channels->Find(signal);
   if (!channel) {
-    if (mustBeDeclared) throw Error("nobody has declared " + std::string(signal.Name));
+    if (mustBeDeclared) throw Error(std::string(signal.Name) + " was not declared on the signal bus");
     return;
   }
   if (channel->Listeners == Listeners::Expected && !channel->IsMissed && !channel->Records.HasListeners()) {
