@@ -12,6 +12,7 @@ class QuestEntity;
 namespace signals {
 
 // What the player reads of the quest that he is at.
+// Of all quests that run, the one on the screen.
 struct SignalShowQuest {
   ecs::QuestEntity* Quest = nullptr;
 };

@@ -19,7 +19,11 @@ void TutorialWorld::Begin() {
 void TutorialWorld::End() {
   _detectInteractable.SetRayCastDistance(_initialRayCastDistance);
   _state.IsTutorial = false;
-  EndFlight();
+  _landing.End();
+  _takeOff.End();
+  AllowTakeOff();
+  SetBalloonHandleLocked(false);
+  SetBalloonIgnoreInteracting(false);
 }
 
 void TutorialWorld::LockHandleInFlight() {
@@ -31,14 +35,6 @@ void TutorialWorld::LockHandleInFlight() {
     AllowTakeOff();
   else
     OnOnGroundRemoved(*platform);
-}
-
-void TutorialWorld::EndFlight() {
-  _landing.End();
-  _takeOff.End();
-  AllowTakeOff();
-  SetBalloonHandleLocked(false);
-  SetBalloonIgnoreInteracting(false);
 }
 
 // Something has ended the flight too early, such as the player's death. A locked handle is still in use then.

@@ -25,7 +25,6 @@ class TutorialWorld : public ecs::game::IOnGroundListener, public ecs::game::IOn
   // Locks the handle while the balloon flies, so that the player can't land far from any oasis. On the ground
   // it is always free, whatever has ended the flight: otherwise he could never leave.
   void LockHandleInFlight();
-  void EndFlight();
 
   void OnOnGround(ecs::GameEntity& platform) override;
   void OnOnGroundRemoved(ecs::GameEntity& platform) override;
