@@ -1,6 +1,7 @@
 #include "engine/canvas/ScrollArea.h"
 
 #include <cmath>
+#include <utility>
 
 #include "engine/base/Maths.h"
 #include "engine/canvas/Canvas.h"
@@ -20,7 +21,7 @@ void ScrollArea::OnCreated() {
     const auto* canvas = Owner().GetAbove<Canvas>();
     const float moved =
         (Line == Line::Down ? event.Delta.Y : -event.Delta.X) / (canvas ? canvas->Scale() : 1);
-    _isHeld = true;
+    _isHeld = _hasMoved = true;
     _position += moved;
     _speed = moved / std::max(_clock.RealDeltaTime(), 0.001f);
   });
@@ -28,6 +29,8 @@ void ScrollArea::OnCreated() {
 }
 
 void ScrollArea::OnUpdate() {
+  const bool hasMoved = std::exchange(_hasMoved, false);
+  if (_isHeld && !hasMoved) _speed = 0;  // held still before it is let go, a list stays where it is
   if (_isHeld || _speed == 0) return;
   _position += _speed * _clock.RealDeltaTime();
   _speed *= std::exp(-Friction * _clock.RealDeltaTime());

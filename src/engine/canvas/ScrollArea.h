@@ -33,6 +33,7 @@ class ScrollArea : public scene::Script, public ILayout {
   float _position = 0;
   float _speed = 0;  // units a second, after the finger has left
   bool _isHeld = false;
+  bool _hasMoved = false;  // in this frame
   Subscription _dragging;
   Subscription _letGo;
 };

@@ -157,6 +157,24 @@ TEST_F(LayoutTest, AScrollAreaShowsAndTouchesOnlyItsWindow) {
   Input.TurnWheel(-1);
   Frame();
   EXPECT_EQ(area.Position(), 100);  // the end of it
+
+  const auto dragTo = [&](float y) {
+    Touch(input::PointerStep::Down, {50, 0});
+    Touch(input::PointerStep::Move, {50, y});
+    Frame();
+  };
+  const auto letGo = [&](float y) {
+    Touch(input::PointerStep::Up, {50, y});
+    Frame();
+    Frame();
+    return area.Position();
+  };
+  dragTo(-20);
+  EXPECT_LT(letGo(-20), 80) << "thrown, it glides on";
+  area.ScrollTo(100);
+  dragTo(-20);
+  Frame();
+  EXPECT_EQ(letGo(-20), 80) << "held still, it stays";
 }
 
 }  // namespace
