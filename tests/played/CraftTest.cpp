@@ -104,6 +104,7 @@ TEST_F(CraftTest, MissingIngredientsCanBePaid) {
             "<size=25><color=#FF0000>1</color></size>/4");
   EXPECT_EQ(offer.TextCoinsCount->Text(), "3");
   EXPECT_EQ(offer.TextItemCountForCoins->Text(), "1 piece");
+  EXPECT_FALSE(offer.ButtonAddResourcesForCoins->Interactable);
   Click("[FrictionlessCraftView] Button - AddResourcesForCoins");
   EXPECT_EQ(Window(), "FrictionlessCraft") << "he is a coin short";
   Tap(Key::Escape);
@@ -177,6 +178,7 @@ TEST_F(CraftTest, ABonfireBurnsWhileItWorks) {
   EXPECT_EQ(coal.ImageIcon->Color.A, 1);
   Click(Make);
   EXPECT_LT(coal.ImageIcon->Color.A, 1) << "there are no planks for more of it";
+  EXPECT_EQ(Needs(Get<CraftStartView>()), "Plank <size=20>0</size>/3 ");
   EXPECT_EQ(signs(), "fire smoke sound");
   Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);
   Wait(0.1f);

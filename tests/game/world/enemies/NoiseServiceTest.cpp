@@ -33,6 +33,7 @@ TEST_F(NoiseServiceTest, DiesDownOneAfterTheOther) {
 
   ASSERT_TRUE(RunUntil([&] { return Total() < 5; }, 1.1f));
   EXPECT_EQ(Total(), 3);
+  EXPECT_EQ(Signal.GetGroup(ecs::SignalMatcher::SignalChangeNoise()).Count(), 1) << "the meter sinks as well";
   RunFrame();
   EXPECT_EQ(Count(), 2) << "the first is used up, the second in part";
   Run(1);

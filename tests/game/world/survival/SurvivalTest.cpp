@@ -230,6 +230,8 @@ TEST_F(SurvivalTest, DeathEndsTheGameOnceAndARevivalBringsThePlayerToTheBalloon)
   EXPECT_THAT(Told, testing::ElementsAre("dead"));
   EXPECT_TRUE(Player().isPlayerDead());
 
+  Player().ReplaceThirst(0.0f);
+  Player().ReplaceHunger(0.0f);
   Box({0, 1, 1.5f}, {1, 2, 1});  // the first place is taken
   Action.CreateEntity().AddRevive(true);
   Run(0.5f);

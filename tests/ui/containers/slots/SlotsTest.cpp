@@ -80,6 +80,7 @@ TEST_F(SlotsTest, ShowsItsStackAsItChanges) {
   EXPECT_EQ(deselected, 1);
   EXPECT_FALSE(slot.IsBound());
   EXPECT_FALSE(slot.ImageIcon->Owner().IsActiveItself());
+  EXPECT_FALSE(slot.ImageDurability->Owner().IsActiveItself());
   EXPECT_FALSE(slot.FuelFrame->IsActiveItself());
 }
 
