@@ -21,7 +21,7 @@
 #include "game/interaction/FxView.h"
 #include "game/items/IContainerService.h"
 #include "game/items/IObjectFactory.h"
-#include "played/PlayedGame.h"
+#include "played/PlayedWindows.h"
 #include "ui/framework/IWindowsController.h"
 
 namespace app {
@@ -31,7 +31,7 @@ using ecs::GameEntity;
 using ecs::ObjectType;
 using engine::Vector3;
 
-struct FightTest : PlayedGame {
+struct FightTest : PlayedWindows {
   // Into the slot for weapons, as the window of his equipment would do it.
   GameEntity& Arm(ObjectType type) {
     const auto given =
@@ -114,6 +114,14 @@ TEST_F(FightTest, WhatADeadBeetleLeavesWaitsUntilTheOtherOneIsDead) {
   Press(Key::MouseLeft);
   Wait(0.3f);
   EXPECT_TRUE(Entities.isGamePaused());
+  using ecs::GameMatcher;
+  const auto remains =
+      Entities.GetGroup(GameMatcher::AllOf(GameMatcher::DropContainer(), GameMatcher::Invisible()));
+  ASSERT_EQ(remains.Count(), 2);
+  Click("[DropContainer] Button - TakeAll");
+  Tap(Key::Escape);
+  Wait(0.1f);
+  EXPECT_EQ(remains.Count(), 1) << "there is nothing left to open";
 }
 
 // He strikes at nothing, and by the time the spear is there he looks at something that a press would open.

@@ -42,11 +42,12 @@ TEST_F(HuntTest, BeetlesBiteThePlayerOnTheSandButNotOnDeck) {
 }
 
 TEST_F(HuntTest, BeetlesStandAfterARestartUntilThePlayerMoves) {
-  Add(ecs::EEnemyType::Beetle, At("Player") + Vector3{7, 0, -4});
+  Add(ecs::EEnemyType::Beetle, At("Player") + Vector3{7, 0, -4}).AddHealth(5);
   Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);
   Wait(0.3f);
   Start(false);
   const ecs::GameEntity& beetle = *Get<ecs::GameContext>().GetGroup(ecs::GameMatcher::Ai()).First();
+  EXPECT_EQ(beetle.health().Value, 5) << "it is hurt as before";
   const Vector3 at = game::GetPosition(beetle);
   Wait(3);
   EXPECT_LT(Distance(game::GetPosition(beetle), at), 0.1f);

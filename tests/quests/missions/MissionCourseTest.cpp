@@ -128,6 +128,7 @@ TEST_F(MissionCourseTest, PausesWhileItsOasisIsAway) {
   Leave(11);
   EXPECT_EQ(StatusOf(11), "Stopped");
   EXPECT_FALSE(Near.hasMarked());
+  EXPECT_TRUE(AreNotesMarked());
   FindGold();
   EXPECT_EQ(StatusOf(11), "Stopped");
 
@@ -137,6 +138,7 @@ TEST_F(MissionCourseTest, PausesWhileItsOasisIsAway) {
   EXPECT_EQ(StatusOf(11), "Running");
   EXPECT_EQ(Contents(Near.uid().Value), before);  // it lies there already
   EXPECT_TRUE(Near.hasMarked());
+  EXPECT_FALSE(AreNotesMarked());
   EXPECT_EQ(Panel.Shown, "show11 hide11 show11 ");
   FindGold();
   EXPECT_EQ(StatusOf(11), "Completed");
