@@ -66,6 +66,12 @@ TEST_F(RestTest, InFlightTheBurnersWindowShowsHowTheFuelBurns) {
   const float covered = place();
   Wait(1);
   EXPECT_EQ(place(), covered);
+
+  Tap(Key::Escape);
+  Tap(Key::Escape);
+  Land();
+  Open("FuelBurner");
+  EXPECT_TRUE(Game->Project().Get<engine::Clock>().IsWorldResting()) << "on the sand all else rests, too";
 }
 
 TEST_F(RestTest, TheGameRestsUntilTheLowestWindowIsClosed) {

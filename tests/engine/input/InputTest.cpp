@@ -128,12 +128,14 @@ TEST_F(EventPumpTest, TellsOfTheWindowItself) {
   SDL_Event event{};
   event.type = SDL_QUIT;
   Send(event);
+  Input.Press(Key::W);
   event.window = {.type = SDL_WINDOWEVENT, .event = SDL_WINDOWEVENT_FOCUS_LOST};
   Send(event);
   SDL_SetWindowSize(static_cast<SDL_Window*>(Window.Handle()), 800, 600);
   Pump.Pump();
   EXPECT_EQ(closed, 1);
   EXPECT_FALSE(Pump.HasFocus().Value());
+  EXPECT_FALSE(Input.IsHeld(Key::W)) << "its release goes to another window";
   EXPECT_EQ(Window.Width(), 800);
 }
 
