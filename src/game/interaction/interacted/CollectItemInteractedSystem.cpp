@@ -13,7 +13,6 @@ void CollectItemInteractedSystem::React(engine::entities::EntitySpan<ecs::GameEn
   if (!inventory) return;
   for (ecs::GameEntity& thing : things) {
     const ecs::Uid uid = thing.uid().Value;
-    items::CreateRemoveInteracting(_action, uid);
     items::CreateAddItemInContainer(_action, {.ObjectType = thing.objectType().Value,
                                               .Count = 1,
                                               .ContainerUid = inventory->uid().Value,
@@ -28,6 +27,7 @@ void CollectItemInteractedSystem::React(engine::entities::EntitySpan<ecs::GameEn
 }
 
 void CollectItemInteractedSystem::TakeAway(ecs::GameEntity& thing) {
+  items::CreateRemoveInteracting(_action, thing.uid().Value);
   thing.isTemp(true);
   thing.isDestroyed(true);
   _action.CreateEntity().AddPlayerAction(ecs::EPlayerAction::Collect, 1.0f);

@@ -150,6 +150,8 @@ TEST_F(InteractedTest, PicksUpWhatFitsIntoTheBagAndLeavesTheRest) {
   EXPECT_EQ(Contents(Bag), "Apple:1 Stone:1 Stone:1 Stone:1");
   EXPECT_TRUE(wood.IsEnabled());
   EXPECT_EQ(CountActions(), 0) << "he would learn from each press";
+  EXPECT_EQ(Action.GetGroup(ActionMatcher::RemoveInteractingFromItem()).Count(), 1)
+      << "of the apple. The wood's rim and caption would blink";
 }
 
 TEST_F(InteractedTest, ACoinIsPickedUpOnce) {
