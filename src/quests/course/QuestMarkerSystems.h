@@ -19,7 +19,7 @@ class SetMarkerToAllQuestItemsSystem
   void CarryOut(const Request& request) override;
 
  private:
-  void Mark(IQuestBuilder& builder);  // its things of now, and no others
+  void Mark(IQuestBuilder& builder);  // what it asks for at present, and nothing else
   void Unmark(const IQuestBuilder& builder, const std::vector<ecs::GameEntity*>& except);
 
   ecs::QuestContext& _quest;

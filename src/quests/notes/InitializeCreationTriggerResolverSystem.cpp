@@ -14,7 +14,8 @@ InitializeCreationTriggerResolverSystem::InitializeCreationTriggerResolverSystem
     : ReactiveSystem(game, {ecs::GameMatcher::CreationTriggerResolver().Added()}), _action(action) {}
 
 void InitializeCreationTriggerResolverSystem::React(engine::entities::EntitySpan<ecs::GameEntity> waiting) {
-  // The last first: a camp comes after its oasis, and had the letter before a restart.
+  // After a restart an oasis and its camp are ready for the same letter at once. It lay at the camp, which
+  // was made after its oasis, so the last one is asked first.
   for (int i = waiting.Count() - 1; i >= 0; --i) {
     const ecs::GameEntity& entity = waiting[i];
     NoteCreationTriggerResolver& resolver = *entity.creationTriggerResolver().Value;

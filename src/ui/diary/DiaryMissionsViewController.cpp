@@ -33,7 +33,7 @@ void DiaryMissionsViewController::Show(const ::quests::PersistenceMission* missi
   ShowQuests(mission->Id);
 }
 
-// That of the quest on the screen.
+// That of the quest on the screen, or else one that is not done yet.
 const ::quests::PersistenceMission* DiaryMissionsViewController::FindMission() {
   if (const auto* shown = _quests.GetPersistenceQuest(_shownQuest);
       shown && shown->Status == ecs::EQuestStatus::Running)

@@ -19,7 +19,7 @@ struct HudCorner {
   }
 };
 
-// The sizes are those of the panels named beside them, in assets/Panels. Whoever changes a panel changes them
+// The sizes are those of the panels named beside them, in assets/Panels. When a panel changes, change them
 // here too.
 inline constexpr HudCorner HudCorners[] = {
     {{-1, 1}, {452, 120}},   // health and level: VitalParametersView, PlayerExperienceView
