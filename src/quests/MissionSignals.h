@@ -11,8 +11,7 @@ class QuestEntity;
 // How far the player has come in the missions. The names are those of the settings.
 namespace signals {
 
-// What the player reads of the quest that he is at.
-// Of all quests that run, the one on the screen.
+// Several quests may run. The one that this names last is on the screen.
 struct SignalShowQuest {
   ecs::QuestEntity* Quest = nullptr;
 };

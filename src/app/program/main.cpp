@@ -8,8 +8,8 @@
 #include "engine/render/Window.h"
 
 int main(int count, char** words) {
-  // Whoever reads the log, or a server, may end while something is written to them. By default that signal
-  // ends the game. It has a handler because a browser that the game opens would inherit SIG_IGN.
+  // What reads the log, or a server, may end while something is written to it. By default that signal ends
+  // the game. It has a handler because a browser that the game opens would inherit SIG_IGN.
   std::signal(SIGPIPE, [](int) {});
 
   app::Options options;

@@ -33,7 +33,7 @@ void DiaryNavigationBarViewController::OpenDiaryTasks(bool setToggles) {
 void DiaryNavigationBarViewController::OpenDiaryNotes(bool setToggles) {
   if (setToggles) View.ToggleDiaryMissions->IsOn.Set(true);
   _tasks.Hide();
-  if (setToggles)  // nobody clicked: the page opens by itself, for what is new there
+  if (setToggles)  // the page opens by itself, for what is new there
     _missions.ShowWhatIsNew();
   else
     _missions.Show();
