@@ -53,7 +53,7 @@ struct NewsTest : PlayedWindows {
   bool IsHinted() { return Get<ui::messages::HintView>().Canvas->Alpha > 0; }
 };
 
-TEST_F(NewsTest, EachApplePickedUpHasALine) {
+TEST_F(NewsTest, EachApplePickedUpIsTold) {
   EXPECT_EQ(Lines(), "");
   MoveMouse({0, -350});
   for (int i = 0; i < 3; ++i) {
@@ -62,7 +62,7 @@ TEST_F(NewsTest, EachApplePickedUpHasALine) {
   }
   EXPECT_EQ(Lines(), "+1 APPLE\n");
   Wait(1.7f);
-  EXPECT_EQ(Lines(), "+1 APPLE\n+1 APPLE\n");
+  EXPECT_EQ(Lines(), "+1 APPLE\n+1 APPLE ×2\n");
   Wait(6);
   EXPECT_EQ(Lines(), "");
 }

@@ -1,7 +1,9 @@
 #pragma once
 
+#include <list>
 #include <memory>
 
+#include "core/signals/MessageSignals.h"
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
 #include "ui/framework/IQueueHelper.h"
@@ -10,7 +12,9 @@
 
 namespace ui::log {
 
-// Shows the lines one after the other, also when several arrive at once.
+// Shows the lines one after the other, also when several arrive at once. Equal ones that wait become one,
+// such as "+1 Wood ×3": after felling some trees the player would otherwise read a minute late that his bag
+// is full.
 class DisplayLogViewController : public UiController<DisplayLogView>,
                                  public engine::compose::IInitializable,
                                  public engine::compose::IDisposable {
@@ -25,8 +29,16 @@ class DisplayLogViewController : public UiController<DisplayLogView>,
   void Dispose() override { _queue->Reset(); }
 
  private:
+  struct Waiting {
+    signals::SignalDisplayLog Line;
+    int Times = 1;
+  };
+  void Add(const signals::SignalDisplayLog& line);
+  void Show(const Waiting& waiting);
+
   engine::compose::SignalBus& _signals;
   const std::unique_ptr<ui::IQueueHelper> _queue;
+  std::list<Waiting> _waiting;
   engine::Subscription _heard;
 };
 

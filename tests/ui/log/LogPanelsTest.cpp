@@ -81,6 +81,20 @@ TEST_F(LogPanelsTest, LinesComeOneAfterTheOther) {
   EXPECT_EQ(Lines(), "");
 }
 
+TEST_F(LogPanelsTest, EqualLinesThatWaitBecomeOne) {
+  for (int blow = 0; blow < 4; ++blow) {
+    Log("+1 Wood");
+    Log("+1 Fiber");
+  }
+  Log("Your bag is full.");
+  Run(1.8f);
+  EXPECT_EQ(Lines(), "+1 WOOD +1 FIBER ×4 ");
+  Run(1.7f);
+  EXPECT_EQ(Lines(), "+1 WOOD ×3 +1 FIBER ×4 ");
+  Run(1.7f);
+  EXPECT_EQ(Lines(), "+1 WOOD ×3 YOUR BAG IS FULL. ");
+}
+
 TEST_F(LogPanelsTest, ALineCanBeReadBeforeItFades) {
   Log("wood +2");
   Run(1.6f);
