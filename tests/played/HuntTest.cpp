@@ -1,10 +1,15 @@
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
+#include "ecs/model/common/Owner.h"
+#include "ecs/model/common/Position.h"
+#include "ecs/model/common/Uid.h"
 #include "ecs/model/game/AiState.h"
+#include "ecs/model/game/Bounds.h"
 #include "ecs/model/game/EnemyType.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/Transform.h"
+#include "ecs/model/game/WayPoints.h"
 #include "game/GameExtensions.h"
 #include "played/PlayedGame.h"
 
@@ -39,6 +44,19 @@ TEST_F(HuntTest, BeetlesBiteThePlayerOnTheSandButNotOnDeck) {
   const float onDeck = Health();
   Wait(8);
   EXPECT_NEAR(Health(), onDeck, 3);
+}
+
+// It walks to and fro along the border of its lair. It pushed aside whoever stood just outside, and went on.
+TEST_F(HuntTest, ABeetleBitesWhoStandsInItsWayOutsideItsLair) {
+  const Vector3 at = At("Player");
+  ecs::GameEntity& lair = Entities.CreateEntity();
+  lair.AddUid(Get<ecs::UidGenerator>().Next());
+  lair.AddPosition(at + Vector3{0, 0, -8});
+  lair.AddBounds(engine::Bounds{{0, 5, 0}, {12, 10, 12}});
+  lair.AddWayPoints(std::vector<Vector3>{{0, 0, 11}});
+  Add(ecs::EEnemyType::Beetle, at + Vector3{0, 0, -5}).AddOwner(lair.uid().Value);
+  Wait(12);
+  EXPECT_LT(Health(), 90);
 }
 
 TEST_F(HuntTest, BeetlesStandAfterARestartUntilThePlayerMoves) {
