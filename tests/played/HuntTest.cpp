@@ -46,7 +46,7 @@ TEST_F(HuntTest, BeetlesBiteThePlayerOnTheSandButNotOnDeck) {
   EXPECT_NEAR(Health(), onDeck, 3);
 }
 
-// It walks to and fro along the border of its lair. It pushed aside whoever stood just outside, and went on.
+// On its rounds it walks along the border of its lair. Someone just outside must not only be pushed aside.
 TEST_F(HuntTest, ABeetleBitesWhoStandsInItsWayOutsideItsLair) {
   const Vector3 at = At("Player");
   ecs::GameEntity& lair = Entities.CreateEntity();
