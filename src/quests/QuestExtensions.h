@@ -13,7 +13,6 @@ namespace quests {
 ecs::QuestEntity* GetQuestById(ecs::QuestContext& quests, std::int64_t questId);
 // Several missions may be under way, and each has a quest that runs.
 std::vector<ecs::QuestEntity*> GetRunningQuests(ecs::QuestContext& quests);
-
 // Null when none runs.
 ecs::QuestEntity* GetFirstRunningQuest(ecs::QuestContext& quests);
 

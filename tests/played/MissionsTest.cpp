@@ -94,6 +94,14 @@ struct MissionsTest : PlayedWindows {
     thing.isInstantiate(true);
     Wait(0.2f);
   }
+  // What the first letter asks for. The diary opens at what lay under it.
+  void FindFlint() {
+    Lay(ObjectType::Flint, {0, 0, -1.5f});
+    Take(*Find(ObjectType::Flint));
+    EXPECT_THAT(Page(), testing::StartsWith("Under the flint:"));
+    Tap(Key::Escape);
+    Wait(3);
+  }
   void LookAt(Vector3 place) {
     Get<ecs::ActionContext>().CreateEntity().AddPlayerLook(
         engine::Quaternion::LookRotation(place - At("Camera")));
@@ -163,11 +171,7 @@ TEST_F(MissionsTest, TheFirstLetterLeadsFromOasisToOasis) {
   EXPECT_THAT(Quest(), testing::StartsWith("Pick up a flint."));
   EXPECT_EQ(Entities().GetGroup(GameMatcher::Marked()).Count(), 1);
 
-  Lay(ObjectType::Flint, {0, 0, -1.5f});
-  Take(*Find(ObjectType::Flint));
-  EXPECT_THAT(Page(), testing::StartsWith("Under the flint:"));
-  Tap(Key::Escape);
-  Wait(3);
+  FindFlint();
   EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Broken Kiln"));
 
   Start(false);
@@ -291,11 +295,7 @@ TEST_F(MissionsTest, TheDiaryOpensAtThePageThatIsNew) {
   Wait(6);  // the game has been saved since
   Start(false);
   EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk"));
-  Lay(ObjectType::Flint, {0, 0, -1.5f});
-  Take(*Find(ObjectType::Flint));
-  EXPECT_THAT(Page(), testing::StartsWith("Under the flint:"));
-  Tap(Key::Escape);
-  Wait(3);
+  FindFlint();
   EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Broken Kiln"));
   Bring(FifthOasis, {0, 0, 2});
   EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk")) << "here it is";

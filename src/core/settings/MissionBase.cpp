@@ -1,20 +1,14 @@
 #include "core/settings/MissionBase.h"
 
-#include <algorithm>
-
 #include "core/settings/FindFirst.h"
 
 namespace core::settings {
 namespace {
 
-// Each member whose name ends with Qb is a flag, a list or optional.
-auto CountGoals(const MissionQuestVo& quest) {
-  return std::ranges::count_if(
-      engine::describe::About<MissionQuestVo>(), [&quest](const engine::describe::Member& member) {
-        const void* const place = reinterpret_cast<const char*>(&quest) + member.Offset;
-        if (!member.Name.ends_with("Qb")) return false;
-        return member.Is->Count ? member.Is->Count(place) > 0 : *static_cast<const bool*>(place);
-      });
+int CountGoals(const MissionQuestVo& quest) {
+  return quest.CollectLootQb.has_value() + quest.EnterLocationQb + quest.KillAllHostilesInLocationQb +
+         quest.ObtainItemFromDropContainerQb.has_value() +
+         !quest.ObtainMultipleItemsFromDropContainerQb.empty() + quest.OpenDropContainerQb.has_value();
 }
 
 }  // namespace
