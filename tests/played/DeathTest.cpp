@@ -62,9 +62,13 @@ TEST_F(DeathTest, AfterDeathInFlightTheFurnitureLeavesAWayOut) {
 TEST_F(DeathTest, HeWakesOnHisFeet) {
   Die();
   while (IsShown("GameEndedOnlyLabelView")) Game->RunFrame();
-  Game->RunFrame();
   const engine::scene::Object& head = *Game->World().Find("Head");
-  EXPECT_NEAR((head.Rotation() * Vector3::Up()).Y, 1, 0.01f) << "the deck would whirl round him";
+  const engine::Quaternion look = head.Rotation();
+  const Vector3 eyes = head.Position();
+  EXPECT_NEAR((look * Vector3::Up()).Y, 1, 0.01f) << "the deck would whirl round him";
+  Wait(0.5f);
+  EXPECT_LT(Angle(look * Vector3::Forward(), head.Forward()), 1);
+  EXPECT_LT(Distance(eyes, head.Position()), 0.02f);
 }
 
 }  // namespace

@@ -17,7 +17,10 @@ T* FindBelow(const engine::scene::Object& object) {
 
 void SetDeath(const engine::scene::Object& eyes, bool isDead) {
   static const auto death = Animator::Id("Death");
-  if (Animator* animator = FindBelow<Animator>(eyes)) animator->SetFlag(death, isDead);
+  Animator* animator = FindBelow<Animator>(eyes);
+  if (!animator) return;
+  animator->SetFlag(death, isDead);
+  animator->OnUpdate();  // at once, or the first picture when he wakes would still lie on its side
 }
 
 }  // namespace

@@ -3,7 +3,6 @@
 #include <array>
 
 #include "core/signals/WindowSignals.h"
-#include "ecs/model/ActionContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/MatchContext.h"
 #include "ecs/model/game/AiState.h"
@@ -15,13 +14,13 @@
 #include "ecs/model/game/MaxHunger.h"
 #include "ecs/model/game/MaxThirst.h"
 #include "ecs/model/game/Position.h"
+#include "ecs/model/game/Rotation.h"
 #include "ecs/model/game/Target.h"
 #include "ecs/model/game/Thirst.h"
 #include "ecs/model/game/Transform.h"
 #include "ecs/model/game/UseHandle.h"
 #include "ecs/model/match/GroundSpeed.h"
 #include "game/GameExtensions.h"
-#include "game/items/ActionExtensions.h"
 #include "game/items/IUseHandler.h"
 
 namespace game::world {
@@ -41,12 +40,10 @@ const std::array<Vector3, 8> CirclePoints = {
 
 }  // namespace
 
-GameReviveService::GameReviveService(ecs::GameContext& game, ecs::ActionContext& action,
-                                     ecs::MatchContext& match, engine::compose::SignalBus& signals,
-                                     IRayCastProvider& rayCasts, INoiseService& noise,
-                                     engine::physics::IPhysics& physics)
+GameReviveService::GameReviveService(ecs::GameContext& game, ecs::MatchContext& match,
+                                     engine::compose::SignalBus& signals, IRayCastProvider& rayCasts,
+                                     INoiseService& noise, engine::physics::IPhysics& physics)
     : _game(game),
-      _action(action),
       _match(match),
       _signals(signals),
       _rayCasts(rayCasts),
@@ -94,8 +91,11 @@ void GameReviveService::RestorePlayer(ecs::GameEntity& player) {
 
 void GameReviveService::MovePlayerOnFreeSpace(ecs::GameEntity& player) {
   const auto put = [&](Vector3 place, Vector3 direction) {
-    player.ReplacePosition(place);
-    items::CreatePlayerLook(_action, engine::Quaternion::LookRotation(-direction));
+    player.ReplacePosition(place - Vector3{0, Radius, 0});  // or he would be seen falling onto the deck
+    // A request to look there would be carried out one frame later.
+    const auto look = engine::Quaternion::LookRotation(-direction);
+    player.ReplaceRotation(look);
+    if (ecs::GameEntity* camera = _game.cameraEntity()) camera->ReplaceRotation(look);
   };
   for (int ring = 1; ring <= MostRings; ++ring)
     for (const Vector3 direction : CirclePoints) {

@@ -8,17 +8,15 @@
 #include "game/world/IRayCastProvider.h"
 
 namespace ecs {
-class ActionContext;
 class MatchContext;
-}  // namespace ecs
+}
 
 namespace game::world {
 
 class GameReviveService : public IGameReviveService {
  public:
-  GameReviveService(ecs::GameContext& game, ecs::ActionContext& action, ecs::MatchContext& match,
-                    engine::compose::SignalBus& signals, IRayCastProvider& rayCasts, INoiseService& noise,
-                    engine::physics::IPhysics& physics);
+  GameReviveService(ecs::GameContext& game, ecs::MatchContext& match, engine::compose::SignalBus& signals,
+                    IRayCastProvider& rayCasts, INoiseService& noise, engine::physics::IPhysics& physics);
 
   void Revive() override;
 
@@ -30,7 +28,6 @@ class GameReviveService : public IGameReviveService {
   bool IsFree(engine::Vector3 place, const ecs::GameEntity& player) const;
 
   ecs::GameContext& _game;
-  ecs::ActionContext& _action;
   ecs::MatchContext& _match;
   engine::compose::SignalBus& _signals;
   IRayCastProvider& _rayCasts;

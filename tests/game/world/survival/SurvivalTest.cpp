@@ -289,7 +289,7 @@ TEST_F(SurvivalTest, WithoutRoomThePlayerComesBackOnTopOfIt) {
   Action.CreateEntity().AddRevive(true);
   RunFrame();
   EXPECT_NEAR(At().Z, 1.5f, 0.01f);
-  EXPECT_NEAR(At().Y, 2.5f, 0.1f);
+  EXPECT_NEAR(At().Y, 2.1f, 0.1f);
 }
 
 }  // namespace
