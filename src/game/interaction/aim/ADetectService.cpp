@@ -21,18 +21,21 @@ ADetectService::ADetectService(ecs::GameContext& game, ILinkedEntityRepository& 
                                world::IRayCastProvider& rayCastProvider, const engine::scene::World& world)
     : _game(game),
       _masks(world.Layers()),
-      _entityRepository(entityRepository),
       _rayCastProvider(rayCastProvider),
+      _entityRepository(entityRepository),
       _playerLayer(world.Layers().Find(core::layers::Player)) {}
 
 std::optional<int> ADetectService::FindLookedAt(Vector3 position, Vector3 lookDirection, float distance,
-                                                Mask layers, Triggers triggers) const {
+                                                Mask layers, Triggers triggers, bool alsoBeside) const {
   const ecs::GameMode mode = _game.hasGameMode() ? _game.gameMode().Value : ecs::GameMode::Placement;
   if (mode != ecs::GameMode::Game && mode != ecs::GameMode::PreEditPlacement) return {};
   const engine::physics::Ray look{position, lookDirection, distance};
   const engine::physics::Filter filter{.Layers = layers, .Triggers = triggers};
   auto seen = _rayCastProvider.Raycast(look, filter);
-  if (!seen || HasObstacles(position, *seen)) seen = _rayCastProvider.SphereCast(LookRadius, look, filter);
+  if (!seen || HasObstacles(position, *seen)) {
+    if (!alsoBeside) return {};
+    seen = _rayCastProvider.SphereCast(LookRadius, look, filter);
+  }
   if (seen && !HasObstacles(position, *seen)) return seen->Struck->Owner().Id();
   return FindInFrontOfEyes(position, lookDirection, filter);
 }

@@ -23,14 +23,17 @@ class ADetectService {
   ADetectService(ecs::GameContext& game, ILinkedEntityRepository& entityRepository,
                  world::IRayCastProvider& rayCastProvider, const engine::scene::World& world);
 
-  // The id of the object; empty in building mode.
+  // The id of the object; empty in building mode. `alsoBeside` is false when only what is exactly under the
+  // crosshair counts.
   std::optional<int> FindLookedAt(engine::Vector3 position, engine::Vector3 lookDirection, float distance,
                                   Mask layers,
-                                  engine::physics::Triggers triggers = engine::physics::Triggers::Ignore) const;
+                                  engine::physics::Triggers triggers = engine::physics::Triggers::Ignore,
+                                  bool alsoBeside = true) const;
   ecs::GameEntity* FindEntity(int objectId) const;  // null when no entity is linked to the object
 
   ecs::GameContext& _game;
   const core::LayerMasks _masks;
+  world::IRayCastProvider& _rayCastProvider;
 
  private:
   std::optional<int> FindInFrontOfEyes(engine::Vector3 position, engine::Vector3 lookDirection,
@@ -38,7 +41,6 @@ class ADetectService {
   bool HasObstacles(engine::Vector3 position, const engine::physics::Hit& seen) const;
 
   ILinkedEntityRepository& _entityRepository;
-  world::IRayCastProvider& _rayCastProvider;
   const int _playerLayer;
 };
 

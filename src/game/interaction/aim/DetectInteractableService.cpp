@@ -6,8 +6,10 @@
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/InteractInfo.h"
+#include "engine/physics/Collider.h"
 #include "game/GameExtensions.h"
 #include "game/items/ActionExtensions.h"
+#include "game/items/EcsEquipmentUtils.h"
 
 namespace game::interaction {
 
@@ -25,19 +27,34 @@ bool DetectInteractableService::Detect(Vector3 position, Vector3 lookDirection) 
   // Triggers are what dead enemies have left. In a fight he looks through them at the living.
   using engine::physics::Triggers;
   const Triggers remains = game::IsEnemyAttacking(_game) ? Triggers::Ignore : Triggers::Hit;
+  const bool movesThings = _game.hasGameMode() && _game.gameMode().Value == ecs::GameMode::PreEditPlacement;
+  const bool alsoBeside = movesThings || !AimsAtTarget(position, lookDirection);
   if (const auto thing =
-          FindLookedAt(position, lookDirection, _rayCastDistance, _masks.Interactable, remains)) {
+          FindLookedAt(position, lookDirection, _rayCastDistance, _masks.Interactable, remains, alsoBeside)) {
     AddInteracting(*thing);
     return true;
   }
   // Floors can only be moved. The result is false, so that a target for the weapon is still looked for.
-  if (_game.hasGameMode() && _game.gameMode().Value == ecs::GameMode::PreEditPlacement)
+  if (movesThings)
     if (const auto floor = FindLookedAt(position, lookDirection, _rayCastDistance, _masks.Floor)) {
       AddInteracting(*floor);
       return false;
     }
   if (_last) RemoveInteracting();
   return false;
+}
+
+// Whether the weapon in his hands would strike an enemy or a flying box. Once it has, the next presses are
+// meant for that too, until the weapon is ready again: the enemy may have fallen, or run aside.
+bool DetectInteractableService::AimsAtTarget(Vector3 position, Vector3 lookDirection) {
+  const ecs::GameEntity* weapon = items::FindItemInHands(_game);
+  if (!weapon || !weapon->hasWeapon()) return false;
+  const engine::physics::Ray shot{position, lookDirection, weapon->weapon().Value->MaxAttackDistance};
+  const auto struck = _rayCastProvider.Raycast(
+      shot, {.Layers = _masks.All & ~_masks.Player, .Triggers = engine::physics::Triggers::Ignore});
+  const ecs::GameEntity* target = struck ? FindEntity(struck->Struck->Owner().Id()) : nullptr;
+  _hasTarget = (target && target->isAimable()) || (_hasTarget && weapon->hasCountdown());
+  return _hasTarget;
 }
 
 void DetectInteractableService::AddInteracting(int objectId) {

@@ -9,6 +9,8 @@ class ActionContext;
 
 namespace game::interaction {
 
+// While the player aims his weapon at an enemy or a flying box, only what is exactly under the crosshair
+// counts: a shot just past the balloon's handle would pull it.
 class DetectInteractableService : public ADetectService, public IDetectInteractableService {
  public:
   DetectInteractableService(ecs::GameContext& game, ecs::ActionContext& action,
@@ -21,12 +23,14 @@ class DetectInteractableService : public ADetectService, public IDetectInteracta
   bool Detect(engine::Vector3 position, engine::Vector3 lookDirection) override;
 
  private:
+  bool AimsAtTarget(engine::Vector3 position, engine::Vector3 lookDirection);
   void AddInteracting(int objectId);
   void RemoveInteracting();
 
   ecs::ActionContext& _action;
   float _rayCastDistance;
   std::optional<int> _last;
+  bool _hasTarget = false;
 };
 
 }  // namespace game::interaction

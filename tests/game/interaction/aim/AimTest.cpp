@@ -1,6 +1,7 @@
 #include "core/settings/WeaponVo.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/EquipItem.h"
+#include "ecs/model/game/Countdown.h"
 #include "ecs/model/game/Durability.h"
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/Health.h"
@@ -306,6 +307,53 @@ TEST_F(AimTest, AWeaponFindsItsTarget) {
   Lay(ObjectType::Stone, {0, 0, 2}).isItem(true);
   EXPECT_EQ(Aim(), "Loot");
   EXPECT_FALSE(player.hasTarget());
+}
+
+TEST_F(AimTest, WhoShootsAtABeetleUsesNothingBesideTheCrosshair) {
+  core::settings::WeaponVo rifle{.AttackType = core::settings::EAttackType::Range, .MaxAttackDistance = 40};
+  GameEntity& weapon = Make(ObjectType::Rifle);
+  weapon.AddWeapon(&rifle);
+  Game.playerEntity()->AddItemInHands(weapon.uid().Value, ObjectType::Rifle);
+  GameEntity& handle = Lay(ObjectType::None, {0.7f, 0, 2});
+  handle.isUsable(true);
+  EXPECT_EQ(Aim(), "Usable");
+  GameEntity& beetle = Lay(ObjectType::None, {0, 0, 30}, core::layers::Ai);
+  beetle.isAimable(true);
+  beetle.AddHealth(10.0f);
+  EXPECT_EQ(Aim(), "Weapon");
+  EXPECT_FALSE(handle.isInteracting()) << "a blow would use it";
+  EXPECT_TRUE(Game.playerEntity()->hasTarget());
+
+  const auto aimWithBeetleAt = [&](Vector3 place) {
+    beetle.ReplacePosition(place);
+    RunFrame();
+    return Aim();
+  };
+  EXPECT_EQ(aimWithBeetleAt({0, 0, 50}), "Usable") << "out of reach";
+  EXPECT_EQ(aimWithBeetleAt({0.7f, 0, 30}), "Usable") << "beside the crosshair too";
+  EXPECT_EQ(aimWithBeetleAt({0, 0, 30}), "Weapon");
+  engine::scene::Object& wall = Box({0, 0, 20}, {5, 5, 1});
+  EXPECT_EQ(Aim(), "Usable") << "behind a wall";
+  wall.Destroy();
+  EXPECT_EQ(Aim(), "Weapon");
+  handle.ReplacePosition(Vector3{0, 0, 2});
+  RunFrame();
+  EXPECT_EQ(Aim(), "Usable") << "the handle itself is under the crosshair";
+  handle.ReplacePosition(Vector3{0.7f, 0, 2});
+  RunFrame();
+  EXPECT_EQ(Aim(), "Weapon");
+  weapon.AddCountdown(1.0f);
+  EXPECT_EQ(aimWithBeetleAt({9, 0, 30}), "Weapon") << "he presses on when it has fallen or run aside";
+  weapon.RemoveCountdown();
+  EXPECT_EQ(Aim(), "Usable");
+
+  EXPECT_EQ(aimWithBeetleAt({0, 0, 30}), "Weapon");
+  handle.AddPlace(ecs::ConstructionPlace{1, 1, 0});
+  Game.ReplaceGameMode(GameMode::PreEditPlacement);
+  EXPECT_EQ(Aim(), "PlacedObject") << "he builds";
+  Game.ReplaceGameMode(GameMode::Game);
+  Game.playerEntity()->RemoveItemInHands();
+  EXPECT_EQ(Aim(), "Usable") << "with empty hands";
 }
 
 TEST_F(AimTest, ABladeReachesAsFarAsItStrikesAndTheTargetGoesWhenItDies) {
