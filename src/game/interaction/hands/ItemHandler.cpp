@@ -23,6 +23,7 @@ ItemInHand& ItemHandler::HandleAttachItem(EItemPlace place, ecs::ObjectType type
     throw engine::Error(engine::Format("[ItemHandler] The body has no place {0}", place));
   ItemInHand& item = PoolOf(type).Spawn();
   at->second.Holds = {type, &item};
+  item.Owner().SetActive(true);
   item.Owner().SetParent(at->second.Container.Get());
   item.Owner().SetLocalPosition({});
   item.Owner().SetLocalRotation({});
@@ -39,6 +40,7 @@ void ItemHandler::HandleDetachItem(EItemPlace place) {
   const Attached held = GetAttachedItem(place);
   if (!held.Item) return;
   _itemPlaces.at(place).Holds = {};
+  held.Item->Owner().SetActive(false);  // ends its motion, or a blow would still be heard and strike
   PoolOf(held.Type).Despawn(*held.Item);
 }
 

@@ -35,11 +35,7 @@ ItemInHand& ItemInHandHandler::Take(ecs::ObjectType type) {
 
 void ItemInHandHandler::HandleInteract(ecs::GameEntity& itemInHand) {
   const ecs::Uid uid = itemInHand.uid().Value;
-  ItemInHand& item = Take(itemInHand.objectType().Value);
-  item.Interact([this, uid, &item] {
-    // Another thing may have taken its place in the middle of the blow.
-    if (_itemHandler.GetAttachedItem(EItemPlace::RightHand).Item == &item) OnInteracted(uid);
-  });
+  Take(itemInHand.objectType().Value).Interact([this, uid] { OnInteracted(uid); });
   if (Attacks(itemInHand, EAttackType::Range)) _action.CreateEntity().AddAttack(uid);
 }
 

@@ -138,9 +138,20 @@ TEST_F(HandsTest, GunsFireAtOnceAndBladesWhenTheyGetThere) {
 TEST_F(HandsTest, WhatIsPutAwayInTheMiddleOfABlowStrikesNothing) {
   Handler().HandleInteract(Make(ObjectType::StoneSpear));
   Run(0.1f);
+  Handler().HandleEquip(ObjectType::StoneSpear);  // it stays in the hand
+  Run(0.2f);
+  EXPECT_EQ(Requests(), "IA");
+  Run(0.5f);
+  Ears.Heard.clear();
+
+  Handler().HandleInteract(Make(ObjectType::StoneSpear));
+  Run(0.1f);
   Handler().HandleEquip(ObjectType::Axe);
+  Run(0.1f);
+  Handler().HandleEquip(ObjectType::StoneSpear);
   Run(0.4f);
   EXPECT_EQ(Requests(), "");
+  EXPECT_THAT(Ears.Heard, ElementsAre());
 }
 
 TEST_F(HandsTest, StrikeAgainOnlyWhenTheArmIsBack) {
