@@ -13,6 +13,8 @@ void Input::BeginFrame() {
   _typed.clear();
   _changes.clear();
   _isTouched = false;
+  // Told at the start of a frame, because the cursor may be locked after the pointers were looked at.
+  if (_isCursorLocked) MovePointer({PointerChange::Mouse, PointerStep::Lost, _mouse});
 }
 
 void Input::Press(Key key) {
@@ -48,11 +50,6 @@ void Input::MovePointer(const PointerChange& change) {
     _isTouched = true;
   }
   _changes.push_back(change);
-}
-
-void Input::LockCursor(bool lock) {
-  _isCursorLocked = lock;
-  if (lock) MovePointer({PointerChange::Mouse, PointerStep::Lost, _mouse});
 }
 
 void Input::LoseAll() {

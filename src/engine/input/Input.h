@@ -41,7 +41,7 @@ class Input {
 
   // A locked cursor stays where it is: the mouse then turns the view, and is no pointer.
   bool IsCursorLocked() const { return _isCursorLocked; }
-  void LockCursor(bool lock);
+  void LockCursor(bool lock) { _isCursorLocked = lock; }
   bool IsCursorVisible() const { return _isCursorVisible; }
   void ShowCursor(bool show) { _isCursorVisible = show; }
 

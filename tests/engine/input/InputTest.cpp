@@ -43,6 +43,7 @@ TEST(Input, TheMouseIsAPointerOnlyWhileItsCursorIsFree) {
   input.BeginFrame();
   EXPECT_TRUE(input.IsTouched());
   input.LockCursor(true);
+  input.BeginFrame();
   input.MoveMouse({0, 0}, {5, -2});
   input.Release(Key::MouseLeft);
   input.Press(Key::MouseLeft);
