@@ -16,11 +16,15 @@ void StickView::OnCreated() {
 
   const auto& target = engine::canvas::PointerTarget::Of(Owner());
   _pointer.Add(target.On(Gesture::Down, [this](const PointerEvent& event) {
+    Visible->Alpha = 1;
     _stickHandler->OnPointerDown(ToLocalPoint(event));
   }));
   _pointer.Add(target.On(Gesture::Drag,
                          [this](const PointerEvent& event) { _stickHandler->OnDrag(ToLocalPoint(event)); }));
-  _pointer.Add(target.On(Gesture::Up, [this](const PointerEvent&) { _stickHandler->OnPointerUp(); }));
+  _pointer.Add(target.On(Gesture::Up, [this](const PointerEvent&) {
+    Visible->Alpha = 0;
+    _stickHandler->OnPointerUp();
+  }));
 }
 
 Vector2 StickView::ToLocalPoint(const PointerEvent& event) const {

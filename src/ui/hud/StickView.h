@@ -2,6 +2,7 @@
 
 #include <optional>
 
+#include "engine/canvas/Group.h"
 #include "engine/canvas/Rectangle.h"
 #include "engine/scene/Link.h"
 #include "engine/streams/Subscriptions.h"
@@ -22,6 +23,7 @@ class StickView : public engine::scene::Script {
 
   engine::scene::Link<engine::canvas::Rectangle> Stick;  // the knob
   engine::scene::Link<engine::canvas::Rectangle> Touch;  // its base
+  engine::scene::Link<engine::canvas::Group> Visible;    // hides both while no finger is there
   float TouchRadius = 120;
 
   const std::shared_ptr<IStickHandler>& StickHandler() const { return _stickHandler; }
@@ -30,11 +32,12 @@ class StickView : public engine::scene::Script {
 
   void Subscribe(IStickHandler::Output onTouch);
   void Reset() {
+    Visible->Alpha = 0;
     _pushedFrom.reset();
     _stickHandler->Reset();
   }
 
-  // For keys: acts like a thumb at this distance from the middle. (0, 0) releases the stick.
+  // For keys: acts like a thumb at this distance from the middle, unseen. (0, 0) releases the stick.
   void Push(engine::Vector2 deflection);
 
   void OnCreated() override;
@@ -49,6 +52,6 @@ class StickView : public engine::scene::Script {
   std::optional<engine::Vector2> _pushedFrom;
   engine::streams::Subscriptions _pointer;
 };
-DESCRIBE_FIELDS(StickView, Stick, Touch, TouchRadius)
+DESCRIBE_FIELDS(StickView, Stick, Touch, Visible, TouchRadius)
 
 }  // namespace ui::hud

@@ -89,6 +89,29 @@ TEST_F(MoveAndLookTest, TheStickFollowsTheThumb) {
   EXPECT_LT(Distance(stick.Stick->Owner().Position(), home), 0.01f);
 }
 
+TEST_F(MoveAndLookTest, TheStickIsSeenOnlyUnderAThumb) {
+  StickView& stick = *Scene.Get<MoveView>().Stick;
+  const float& alpha = stick.Visible->Alpha;
+  Input.Press(Key::W);
+  ExpectWalk({0, 1});
+  EXPECT_EQ(alpha, 0);
+  Input.Release(Key::W);
+  for (const PointerStep end : {PointerStep::Up, PointerStep::Lost}) {
+    Touch(PointerStep::Down, {-700, 0});
+    Frame();
+    EXPECT_EQ(alpha, 1);
+    Touch(end, {-700, 0});
+    Frame();
+    EXPECT_EQ(alpha, 0);
+    stick.SetStickHandler(std::make_shared<EmptyStickHandler>(stick.StickHandler()));  // as in a lesson
+  }
+  Touch(PointerStep::Down, {-700, 0});
+  Frame();
+  Open(signals::SignalOpenWindow::Build<Bag>());
+  Back();
+  EXPECT_EQ(alpha, 0);
+}
+
 TEST_F(MoveAndLookTest, TheTutorialHoldsTheStick) {
   StickView& stick = *Scene.Get<MoveView>().Stick;
   Touch(PointerStep::Down, {-700, 0});
