@@ -26,9 +26,10 @@ void DisplayLogViewController::Add(const SignalDisplayLog& line) {
 }
 
 void DisplayLogViewController::Show(const Waiting& waiting) {
-  const std::string& message = waiting.Line.Message;
-  View.ShowMessage(waiting.Times > 1 ? engine::Format("{0} ×{1}", message, waiting.Times) : message,
-                   waiting.Line.Icon);
+  std::string message = waiting.Line.Message;
+  const bool isAmount = message.find_first_of("0123456789") != std::string::npos;
+  if (isAmount && waiting.Times > 1) message = engine::Format("{0} ×{1}", message, waiting.Times);
+  View.ShowMessage(message, waiting.Line.Icon);
 }
 
 }  // namespace ui::log

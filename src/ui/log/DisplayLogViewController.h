@@ -12,9 +12,9 @@
 
 namespace ui::log {
 
-// Shows the lines one after the other, also when several arrive at once. Equal ones that wait become one,
-// such as "+1 Wood ×3": after felling some trees the player would otherwise read a minute late that his bag
-// is full.
+// Shows the lines one after the other, also when several arrive at once. Equal ones that wait become one:
+// after felling some trees the player would otherwise read a minute late that his bag is full. Only amounts
+// say how many they were, as "+1 Wood ×3" does.
 class DisplayLogViewController : public UiController<DisplayLogView>,
                                  public engine::compose::IInitializable,
                                  public engine::compose::IDisposable {

@@ -86,13 +86,15 @@ TEST_F(LogPanelsTest, EqualLinesThatWaitBecomeOne) {
     Log("+1 Wood");
     Log("+1 Fiber");
   }
-  Log("Your bag is full.");
+  for (int press = 0; press < 3; ++press) Log("Your bag is full.");
   Run(1.8f);
   EXPECT_EQ(Lines(), "+1 WOOD +1 FIBER ×4 ");
   Run(1.7f);
   EXPECT_EQ(Lines(), "+1 WOOD ×3 +1 FIBER ×4 ");
   Run(1.7f);
   EXPECT_EQ(Lines(), "+1 WOOD ×3 YOUR BAG IS FULL. ");
+  Run(1.7f);
+  EXPECT_EQ(Lines(), "YOUR BAG IS FULL. ");
 }
 
 TEST_F(LogPanelsTest, ALineCanBeReadBeforeItFades) {
