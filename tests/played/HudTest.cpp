@@ -2,14 +2,17 @@
 #include "ecs/model/common/Position.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Health.h"
+#include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/Marked.h"
 #include "engine/base/Log.h"
 #include "game/GameExtensions.h"
+#include "game/items/IContainerService.h"
 #include "played/PlayedGame.h"
 #include "ui/hud/indicators/DamageView.h"
 #include "ui/hud/indicators/LeaveAreaView.h"
 #include "ui/hud/indicators/NoiseIndicatorView.h"
 #include "ui/hud/indicators/VitalParametersView.h"
+#include "ui/hud/interact/InteractView.h"
 #include "ui/markers/MarkerView.h"
 
 namespace app {
@@ -69,6 +72,36 @@ TEST_F(HudTest, TheNoiseMeterIsSeenByWhoWalksToAMarker) {
   const Vector3 meter = Get<ui::hud::NoiseIndicatorView>().Owner().Position();
   EXPECT_NEAR(marker.X, meter.X, 1);
   EXPECT_GT(std::abs(marker.Y - meter.Y), (76 + 56) / 2) << "half the height of both";
+}
+
+TEST_F(HudTest, TheButtonDoesNotBlinkWhenTheWeaponTakesTheToolsPlace) {
+  using ecs::ObjectType;
+  Press(Key::F);
+  Wait(7);
+  Hold(Key::S, 2);
+  ecs::GameContext& game = Get<ecs::GameContext>();
+  auto& containers = Get<game::items::IContainerService>();
+  containers.AddItem(ObjectType::Axe, 1, 1, game.inventoryEntity()->uid().Value);
+  const Vector3 foot = At("Player") + Vector3{0, 0, -2};
+  Lay(ObjectType::Tree, foot);
+
+  const engine::scene::Object& idleSign = *Get<ui::hud::InteractView>().InteractLinkableButton->IdleSign;
+  int idleFrames = 0;
+  const auto watching = Game->Project().Get<engine::streams::Scheduler>().EveryFrame(
+      [&] { idleFrames += idleSign.IsActive(); });
+  const auto lookAway = [&] {
+    LookAt(foot + Vector3{0, 1.2f, 0});
+    Wait(0.2f);
+    EXPECT_EQ(game.playerEntity()->itemInHands().ObjectType, ObjectType::Axe);
+    idleFrames = 0;
+    MoveMouse({700, 0});
+    Wait(0.1f);
+    return idleFrames;
+  };
+  EXPECT_GT(lookAway(), 0) << "he has no weapon yet";
+  containers.AddItem(ObjectType::StoneSpear, 1, 1, game.equipmentEntity()->uid().Value);
+  EXPECT_EQ(lookAway(), 0);
+  EXPECT_EQ(game.playerEntity()->itemInHands().ObjectType, ObjectType::StoneSpear);
 }
 
 }  // namespace

@@ -28,10 +28,18 @@ class InteractLinkableButton : public InteractLinkableObject<InteractLinkableBut
   void ShowIcon(const std::string& name);
   void ShowWord(std::string word);
   void SetAvailable(bool isAvailable);
+
+  // After a tool, the weapon takes up to three frames to come back into the player's hands. Until then the
+  // button stays as it is: it would blink.
+  void OnInteractInfo(ecs::GameEntity& aim, std::optional<ecs::InteractInfo> value) override {
+    if (value) _emptyFrames = 0;
+    if (value || ++_emptyFrames > 3) InteractLinkableObject::OnInteractInfo(aim, std::move(value));
+  }
   void Reset() override;
 
  private:
   const engine::canvas::Sprites& _sprites;
+  int _emptyFrames = 0;
 };
 DESCRIBE_FIELDS(InteractLinkableButton, ImageIcon, ShadowTextInteract, TextInteract, ImageIconUnavailable,
                 IdleSign, DurabilityElements, ImageFillDurability, ImageFillReload, ButtonInteract,
