@@ -41,7 +41,7 @@ std::string SaveWarnings::Describe(const std::vector<DataFolder::Damage>& damage
                             : "Your saved game was damaged.\nA new one has begun.\n";
   else if (isWorldIncomplete)
     text = "Some things in your last save\ncould not be read and are missing.\n";
-  if (isRecordLost) text += "One of the game's files was damaged.\nIt begins anew.\n";
+  if (isRecordLost) text += "One of the game's files was damaged\nand starts out empty.\n";
   return text + "What was damaged is kept.";
 }
 

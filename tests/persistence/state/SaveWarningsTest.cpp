@@ -75,7 +75,7 @@ TEST_F(SaveWarningsTest, DamageIsToldAsItWas) {
       {{{"gameState", Goes}}, true, "from an older one"},
       {{{"gameState", Goes}, {"gameState.old", Goes}}, false, "A new one has begun"},
       {{{"gameState", Stays}}, true, "are missing"},
-      {{{"diarydata", Goes}}, true, "It begins anew"},
+      {{{"diarydata", Goes}}, true, "starts out empty"},
       {{{"gameState", Goes}, {"diarydata", Goes}}, true, "from an older one.\nOne of the game's files"},
   };
   for (const Case& one : cases) {
