@@ -75,14 +75,14 @@ std::string Options::Help() {
          "  --headless         run without window and sound, as fast as possible\n"
          "  --frames N         end after N frames\n"
          "  --screenshot FILE  write the last frame into a PNG file\n"
-         "  --data-dir DIR     keep the player's files there\n"
+         "  --data-dir DIR     keep the player's files in DIR\n"
          "  --scene NAME       begin with that scene: " +
          scenes +
          "\n"
-         "  --seed N           let chance fall the same way each time\n"
+         "  --seed N           play with the same random numbers each time\n"
          "  --debug            show developers' helpers, and the log in the terminal\n"
          "  --fly              with --debug: take off at once; F lands and takes off again\n"
-         "  --tutorial         guide a new player also with --headless and --debug\n"
+         "  --tutorial         give a new player the lessons even with --headless or --debug\n"
          "  --missing          list promised files that are still to be made\n"
          "  --version, --help\n";
 }
