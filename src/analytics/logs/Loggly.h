@@ -13,8 +13,8 @@
 
 namespace analytics::logs {
 
-// "LogCollector" in services.json. Without both nothing is sent. The token becomes a part of the address, so
-// that must begin with https.
+// "LogCollector" in services.json. Nothing is sent unless both are there. The token becomes a part of the
+// address, so that must begin with https.
 struct LogglyAddress {
   std::string Url;    // "https://logs.example.org/"
   std::string Token;  // of the collector's customer

@@ -5,7 +5,7 @@
 
 namespace engine::canvas {
 
-// A number between two others, set by drawing a knob. Of its children, the image "Fill" shows how far it is,
+// A number between two others, set by dragging a knob. Of its children, the image "Fill" shows how far it is,
 // and "Knob" stands there.
 class Slider : public Control {
  public:

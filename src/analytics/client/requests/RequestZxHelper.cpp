@@ -20,7 +20,7 @@ using engine::web::Method;
 
 namespace {
 
-constexpr int MostRefusals = 10;  // of the begin or the end of a session
+constexpr int MostRefusals = 10;  // of the start or the end of a session
 
 }  // namespace
 
@@ -208,7 +208,7 @@ void RequestZxHelper::TakeUserParams(const std::string& answer) {
   try {
     _utils.SetUserParams(engine::describe::FromJson<UserParams>(answer));
   } catch (const engine::describe::JsonError&) {
-    engine::LogDetail("The answer to the begin of a session makes no sense");
+    engine::LogDetail("The answer to the start of a session makes no sense");
   }
 }
 

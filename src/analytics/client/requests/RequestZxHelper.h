@@ -31,7 +31,7 @@ DESCRIBE(RequestEntity, Id, RequestType, RequestUrl, RequestData, DeviceId, Refu
 
 // Brings requests to the server in the order in which they were made. Each is stored first, and forgotten
 // once the server has answered, whatever it said. Without an answer it stays, with all that follow, until the
-// next attempt, which may be in a later run. Only the begin and the end of a session are repeated when the
+// next attempt, which may be in a later run. Only the start and the end of a session are repeated when the
 // server refuses them; the others don't wait for that. Any thread may add requests, and none waits for the
 // disk: a game that is killed can lose those of its last milliseconds.
 class RequestZxHelper {
@@ -54,7 +54,7 @@ class RequestZxHelper {
   void SendOnce(const std::string& address, std::string json,
                 std::function<void(const engine::web::Answer&)> answered = {});
 
-  // Tries again, unless an attempt is under way. The session calls it at its begin, its end and meanwhile.
+  // Tries again, unless an attempt is under way. The session calls it at its start, its end and meanwhile.
   void ProcessQueue();
   // Tries for so many seconds to send what is still waiting. The rest is sent by the next run.
   void Close(double seconds);

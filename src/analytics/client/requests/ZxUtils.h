@@ -10,7 +10,7 @@
 
 namespace analytics::client {
 
-// The player's identity on the server, from its answer to the begin of a session.
+// The player's identity on the server, from its answer to the start of a session.
 struct UserParams {
   std::optional<std::int64_t> UserUid;
   std::optional<std::int64_t> LocationUid;

@@ -20,7 +20,7 @@ MARKS(ZxMetricModel, {.Of = "OS", .Key = "_os"}, {.Of = "OSVersion", .Key = "_os
       {.Of = "Locale", .Key = "_locale"})
 DESCRIBE(ZxMetricModel, OS, OSVersion, Device, Resolution, AppVersion, Density, Locale)
 
-// The begin of a session has all of these, its end no AndroidId, and a sign of life only the time.
+// The start of a session has all of these, its end no AndroidId, and a sign of life only the time.
 struct ZxSessionModel {
   std::optional<std::string> AndroidId;
   std::int64_t Timestamp = 0;  // Unix milliseconds

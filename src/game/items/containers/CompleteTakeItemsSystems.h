@@ -15,7 +15,7 @@ class GameContext;
 
 namespace game::items {
 
-// Ends "take all" and "take twice". When stacks did not fit into the player's bag, they stay in the
+// Ends "take all" and "take double". When stacks did not fit into the player's bag, they stay in the
 // container, and the player is offered the slots that they need.
 class Leftovers {
  public:

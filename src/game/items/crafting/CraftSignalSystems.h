@@ -45,7 +45,7 @@ class SignalCraftingSlotProcessingOverSystem
   ecs::GameContext& _game;
 };
 
-// Offers the player to pay for the ingredients that he lacks.
+// Offers to sell the player the ingredients that he lacks.
 class SignalFrictionlessCraftSystem : public ecs::RequestSystem<&ecs::SignalEntity::signalFrictionlessCraft> {
  public:
   SignalFrictionlessCraftSystem(ecs::SignalContext& signal, ecs::GameContext& game,

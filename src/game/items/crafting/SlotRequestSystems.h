@@ -18,7 +18,7 @@ class GameContext;
 // Carries out what the player asks of a station's slots.
 namespace game::items {
 
-// Offers the player to finish the craft in this slot at once.
+// Offers to finish the craft in this slot at once.
 class SpeedUpCraftingItemSystem : public ecs::RequestSystem<&ecs::ActionEntity::speedUpCraftingItem> {
  public:
   SpeedUpCraftingItemSystem(ecs::ActionContext& action, ecs::GameContext& game, IExecuteActionService& offers)

@@ -13,7 +13,7 @@ namespace ecs {
 class GameContext;
 }
 
-// Offers the player to unlock one more slot of a station.
+// Offers to unlock one more slot of a station.
 namespace game::items {
 
 class UnlockCraftingSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::unlockCraftingSlot> {

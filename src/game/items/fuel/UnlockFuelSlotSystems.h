@@ -14,7 +14,7 @@ class SignalContext;
 
 namespace game::items {
 
-// Offers the player to unlock a slot for fuel. A slot without a price is unlocked by an advert.
+// Offers to unlock a slot for fuel. A slot without a price is unlocked by an advert.
 class UnlockFuelSlotSystem : public ecs::RequestSystem<&ecs::ActionEntity::unlockFuelSlot> {
  public:
   UnlockFuelSlotSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal)
