@@ -3,13 +3,16 @@
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/action/ChangeHealth.h"
 #include "ecs/model/action/SetEnemyAsDropContainer.h"
+#include "ecs/model/common/Owner.h"
 #include "ecs/model/game/AiAttack.h"
 #include "ecs/model/game/AiState.h"
+#include "ecs/model/game/Bounds.h"
 #include "ecs/model/game/EndPoint.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/LookDirection.h"
 #include "ecs/model/game/Target.h"
 #include "ecs/model/game/Transform.h"
+#include "ecs/model/game/WayPoints.h"
 #include "engine/animation/Animator.h"
 #include "engine/base/Log.h"
 #include "game/world/EnemyWorld.h"
@@ -137,6 +140,22 @@ TEST_F(BeetleTest, StopsHuntingAPlayerOnAFloor) {
   beetle.isInteracted(true);
   Run(0.1f);
   EXPECT_EQ(beetle.aiState().Value, EAiState::Move) << "it does not stay where it is shot at";
+  EXPECT_FALSE(beetle.hasTarget()) << "it flees";
+}
+
+// Whoever is after the player keeps him from opening what dead ones have left.
+TEST_F(BeetleTest, IsNotAfterAPlayerWhomItOnlySeesFromItsLair) {
+  Begin({0, 0.1f, 0});
+  ecs::GameEntity& lair = Game.CreateEntity();
+  lair.AddUid(Uids.Next());
+  lair.AddPosition(Vector3{0, 0, 9});
+  lair.AddBounds(engine::Bounds{{0, 5, 0}, {12, 10, 12}});
+  lair.AddWayPoints(std::vector<Vector3>{{-4, 0, -5}, {4, 0, -5}});
+  ecs::GameEntity& beetle = Beetle({0, 0, 5});
+  beetle.AddOwner(lair.uid().Value);
+  EXPECT_FALSE(RunUntil([&] { return beetle.hasTarget(); }, 10));
+  Put({0, 0.1f, 4});
+  EXPECT_TRUE(RunUntil([&] { return Blows() > 0; }, 5));
 }
 
 TEST_F(BeetleTest, GivesUpAPlaceThatItCannotReach) {
