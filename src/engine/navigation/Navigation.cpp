@@ -1,13 +1,16 @@
 #include "engine/navigation/Navigation.h"
 
+#include <cmath>
 #include <utility>
 
+#include "engine/navigation/NavigationObstacle.h"
 #include "engine/navigation/NavigationSurface.h"
 
 namespace engine::navigation {
 namespace {
 
 constexpr float StepOff = 1;  // metres beside the edge that still count as on the surface
+constexpr float FarOff = 20;  // metres from which an agent still finds back to a surface
 constexpr float AnyDistance = 1000;
 
 }  // namespace
@@ -49,15 +52,24 @@ bool Navigation::IsOnSurface(Vector3 point, AreaMask areas) const {
 
 Path Navigation::FindPath(Vector3 from, Vector3 to, AreaMask areas) const {
   const auto start = Find(from, StepOff, areas);
-  if (!start) return {};
+  if (!start) return WayBack(from, areas);
   Path path = start->Surface->Mesh()->FindPath(start->Local, start->Surface->ToLocal(to));
   for (Vector3& corner : path) corner = start->Surface->ToWorld(corner);
   return path;
 }
 
+// Straight to the nearest surface. In a wide obstacle none may be near: then out of it at one side.
+Path Navigation::WayBack(Vector3 from, AreaMask areas) const {
+  if (const auto surface = Nearest(from, FarOff, areas)) return {from, *surface};
+  for (const NavigationObstacle* one : Obstacles)
+    if (const Vector3 in = one->Owner().ToLocal(from); one->Box().Contains(in))
+      return {from, from + Vector3::Right() * std::copysign(one->Box().Size.X, in.X)};
+  return {};
+}
+
 Vector3 Navigation::Walk(Vector3 from, Vector3 to, AreaMask areas) const {
   const auto start = Find(from, StepOff, areas);
-  if (!start) return from;
+  if (!start) return to;
   return start->Surface->ToWorld(start->Surface->Mesh()->Walk(start->Local, start->Surface->ToLocal(to)));
 }
 

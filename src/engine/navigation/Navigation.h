@@ -33,10 +33,10 @@ class Navigation {
   std::optional<float> DistanceToEdge(Vector3 point, AreaMask areas = Everywhere) const;
   // Also true up to a metre beside the edge, from where an agent can walk back.
   bool IsOnSurface(Vector3 point, AreaMask areas = Everywhere) const;
-  // Ends as near as one can get when no way leads there. Empty when `from` is off the surfaces. No way leads
-  // from one surface to another.
+  // Ends as near as one can get when no way leads there. No way leads from one surface to another. From off
+  // the surfaces it only leads back to them, and is empty where none is near.
   Path FindPath(Vector3 from, Vector3 to, AreaMask areas = Everywhere) const;
-  // A short step, which ends at the edge or goes on along it.
+  // A short step, which ends at the edge or goes on along it. Off the surfaces nothing stops it.
   Vector3 Walk(Vector3 from, Vector3 to, AreaMask areas = Everywhere) const;
 
   // Scripts join while they are switched on.
@@ -50,6 +50,7 @@ class Navigation {
  private:
   struct Spot;
 
+  Path WayBack(Vector3 from, AreaMask areas) const;
   std::optional<Spot> Find(Vector3 point, float within, AreaMask areas) const;
 
   const Clock& _clock;

@@ -32,9 +32,8 @@ bool NavigationAgent::IsOnSurface() const {
 }
 
 bool NavigationAgent::SetDestination(Vector3 point) {
-  if (!IsOnSurface()) return false;
   _destination = point;
-  return true;
+  return IsOnSurface();
 }
 
 float NavigationAgent::RemainingDistance() const {
@@ -56,8 +55,8 @@ void NavigationAgent::OnUpdate() {
   if (seconds <= 0) return;
   const Vector3 at = Owner().Position();
   const Path path =
-      _destination && _settings.Speed > 0 ? _navigation.FindPath(at, *_destination, _areas) : Path();
-  const float left = LengthOf(path);
+      _settings.Speed > 0 ? _navigation.FindPath(at, _destination.value_or(at), _areas) : Path();
+  const float left = path.empty() ? 0 : (path.front() - at).Flat().Length() + LengthOf(path);
   const Vector3 wish = Ahead(path, left) + Aside(left);
   const Vector3 velocity = MoveTowards(_velocity, wish, _settings.Acceleration * seconds);
   _velocity = {};

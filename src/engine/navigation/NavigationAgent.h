@@ -19,7 +19,8 @@ MARKS(NavigationAgentSettings, {.MayMiss = true})
 DESCRIBE(NavigationAgentSettings, Speed, Acceleration, TurnSpeed, Radius)
 
 // Walks its object over the surfaces of its areas, around obstacles and past other agents. It turns before it
-// runs, and looks where it goes.
+// runs, and looks where it goes. Off the surfaces, as when an obstacle has come down on it, it first runs
+// back to them, also without a destination.
 class NavigationAgent : public scene::Script {
  public:
   NavigationAgent(const Clock& clock, Navigation& navigation, const NavigationAgentSettings& settings);
@@ -28,7 +29,7 @@ class NavigationAgent : public scene::Script {
   void SetAreas(AreaMask areas) { _areas = areas; }
   bool IsOnSurface() const;
 
-  // False off the surfaces: the agent then stays where it is.
+  // False off the surfaces.
   bool SetDestination(Vector3 point);
   void Stop() { _destination.reset(); }  // as soon as it can
   float RemainingDistance() const;       // along the way; 0 without a destination

@@ -63,6 +63,15 @@ TEST_F(AgentTest, GoesAsNearAsItCanAndFindsBackFromOffTheEdge) {
   EXPECT_LT(Distance(beetle.Owner().Position(), {4.2f, 0, 0}), 0.1f);
 }
 
+TEST_F(AgentTest, LeavesAnObstacleThatHasComeDownOnItAlsoWhenItWantsToStand) {
+  Put("deck", {}).Add<NavigationObstacle>(Navigation, NavigationObstacleSettings{{{}, {10, 5, 10}}});
+  Surface();
+  NavigationAgent& beetle = Agent({2, 0, 0});
+  RunFor(2);
+  EXPECT_GT(beetle.Owner().Position().X, 5.6f);
+  EXPECT_EQ(beetle.Velocity(), Vector3{});
+}
+
 TEST_F(AgentTest, StopsOnThatSideOfARockWhichIsNearestToAPlaceInIt) {
   Rock({0, 0.5f, 5}, {4, 1, 4});
   Surface();

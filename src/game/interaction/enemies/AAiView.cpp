@@ -74,7 +74,7 @@ void AAiView::OnPosition(GameEntity& enemy, Vector3 value) {
 void AAiView::OnVelocity(GameEntity& enemy, Vector3 value) {
   if (enemy.isDead())
     Owner().SetPosition(Owner().Position() + value);
-  else if (_agent->IsOnSurface() && _agent->RemainingDistance() > 0.001f)
+  else if (_agent->RemainingDistance() > 0.001f)
     _agent->Move(value);
   else
     _agent->Warp(Owner().Position() + value);
@@ -91,10 +91,10 @@ void AAiView::OnAiDesiredPosition(GameEntity& enemy, Vector3 value) {
     if (HasComeAsNearAsItCan() && enemy.hasEndPoint()) enemy.ReplaceEndPoint(Owner().Position());
     return;
   }
-  // There is no walkable ground here yet, or the enemy is above or below it. Puts it on the ground and tries
-  // again in the next frame.
+  // There is no walkable ground here yet, or the enemy is above or below it, or runs out from under the
+  // landed deck. Brings it to the height of the ground, without a jump, and tries again in the next frame.
   const Vector3 at = Owner().Position();
-  Owner().SetPosition(_rayCastProvider.GetMapPositionByRayCast(at.X, at.Z));
+  Owner().SetPosition(MoveTowards(at, _rayCastProvider.GetMapPositionByRayCast(at.X, at.Z), 0.3f));
   enemy.ReplaceAiDesiredPosition(value);
 }
 

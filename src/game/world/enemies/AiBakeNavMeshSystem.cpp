@@ -20,8 +20,6 @@ using engine::Vector3;
 
 namespace {
 
-constexpr float ReachOfDeck = 15;  // a piece of ground reaches 12 m from its middle
-
 bool IsNear(const GameEntity& one, Vector3 place) {
   constexpr float RadiusSqr = AiBakeNavMeshSystem::Radius * AiBakeNavMeshSystem::Radius;
   return (one.position().Value - place).Flat().LengthSquared() < RadiusSqr;
@@ -52,7 +50,7 @@ AiBakeNavMeshSystem::AiBakeNavMeshSystem(ecs::GameContext& game, INavMeshService
 void AiBakeNavMeshSystem::Execute() {
   _free = _bakers.ToVector();
   FindGroups();
-  BakeAgainAroundLandedDeck();
+  BakeAgainWhenTheDeckLands();
   std::erase_if(_groups, [this](const UnitsGroup& group) { return ReuseBaker(group); });
 
   _unserved.clear();
@@ -71,14 +69,12 @@ void AiBakeNavMeshSystem::Execute() {
 
 // Ground that was made walkable while the deck hung above it still leads through the place where it stands
 // now.
-void AiBakeNavMeshSystem::BakeAgainAroundLandedDeck() {
+void AiBakeNavMeshSystem::BakeAgainWhenTheDeckLands() {
   const GameEntity* deck = _game.furnitureContainerEntity();
   const bool isOnGround = deck && deck->isOnGround();
   if (std::exchange(_isDeckOnGround, isOnGround) || !isOnGround) return;
   for (GameEntity* baker : _free)
-    if (baker->isOnGround() &&
-        engine::Distance(baker->position().Value, deck->position().Value) < ReachOfDeck)
-      baker->isBakeNavMesh(true);
+    if (baker->isOnGround()) baker->isBakeNavMesh(true);
 }
 
 void AiBakeNavMeshSystem::FindGroups() {
@@ -102,10 +98,10 @@ void AiBakeNavMeshSystem::FindGroups() {
   }
 }
 
-// Looks for a baker that all units of the group are still near to. Its ground stays as it is.
+// Looks for a baker in use that all units of the group are still near to. Its ground stays as it is.
 bool AiBakeNavMeshSystem::ReuseBaker(const UnitsGroup& group) {
   const auto baker = std::ranges::find_if(_free, [&](const GameEntity* one) {
-    return one->hasPosition() && std::ranges::all_of(group.Units, [&](const GameEntity* unit) {
+    return one->isOnGround() && std::ranges::all_of(group.Units, [&](const GameEntity* unit) {
              return IsNear(*unit, one->position().Value);
            });
   });

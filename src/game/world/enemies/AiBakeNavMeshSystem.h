@@ -24,7 +24,7 @@ class AiBakeNavMeshSystem : public ecs::IExecuteSystem {
     engine::Vector3 Center;
   };
 
-  void BakeAgainAroundLandedDeck();
+  void BakeAgainWhenTheDeckLands();
   void FindGroups();
   bool ReuseBaker(const UnitsGroup& group);
   ecs::GameEntity* NextBaker();

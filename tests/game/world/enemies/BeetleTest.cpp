@@ -15,6 +15,7 @@
 #include "ecs/model/game/WayPoints.h"
 #include "engine/animation/Animator.h"
 #include "engine/base/Log.h"
+#include "engine/navigation/NavigationObstacle.h"
 #include "game/world/EnemyWorld.h"
 
 namespace game::world {
@@ -156,6 +157,31 @@ TEST_F(BeetleTest, IsNotAfterAPlayerWhomItOnlySeesFromItsLair) {
   EXPECT_FALSE(RunUntil([&] { return beetle.hasTarget(); }, 10));
   Put({0, 0.1f, 4});
   EXPECT_TRUE(RunUntil([&] { return Blows() > 0; }, 5));
+}
+
+// A very wide deck has no walkable ground near its middle.
+TEST_F(BeetleTest, RunsOutFromUnderADeckThatHasLandedOnIt) {
+  Begin({0, 0.1f, -60});
+  const engine::Bounds narrow{{0, 1, 0}, {10, 5, 10}}, wide{{0, 1, 0}, {40, 5, 40}};
+  auto& deck = World.Create("Deck").Add<engine::navigation::NavigationObstacle>(
+      Navigation, engine::navigation::NavigationObstacleSettings{});
+  for (const engine::Bounds& area : {narrow, wide}) {
+    deck.SetBox(area);
+    ecs::GameEntity& beetle = Beetle({1, 0, 0});
+    Vector3 last = beetle.position().Value;
+    float longestStep = 0;
+    EXPECT_TRUE(RunUntil(
+        [&] {
+          const Vector3 at = beetle.position().Value;
+          longestStep = std::max(longestStep, Distance(std::exchange(last, at), at));
+          return !area.Contains(at);
+        },
+        area.Size.X / 2 / 3 + 1))
+        << area.Size.X;
+    EXPECT_LT(longestStep, 0.11f) << "it runs";
+    beetle.isDestroyed(true);
+    RunFrame();
+  }
 }
 
 TEST_F(BeetleTest, GivesUpAPlaceThatItCannotReach) {

@@ -68,6 +68,11 @@ TEST_F(WalkableGroundTest, StaysWhileTheyAreNearAndFollowsThemLater) {
   RunFrame();
   EXPECT_FALSE(baker.isOnGround()) << "no enemy uses it";
   EXPECT_EQ(baker.position().Value, (Vector3{4.1f, 0, 0}));
+
+  Box({6, 0.5f, 0}, {2, 1, 2});
+  Stand({3, 0, 0});
+  Run(0.2f);
+  EXPECT_FALSE(Navigation.Nearest({6, 0, 0}, 0.5f)) << "what has changed meanwhile counts";
 }
 
 TEST_F(WalkableGroundTest, IsLimitedAndTheLogSaysSoOnce) {
