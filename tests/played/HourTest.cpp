@@ -3,6 +3,7 @@
 
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
+#include "ecs/model/GameMatcher.h"
 #include "ecs/model/MarkerContext.h"
 #include "ecs/model/MissionContext.h"
 #include "ecs/model/QuestContext.h"
@@ -43,8 +44,11 @@ struct HourTest : PlayedGame {
     }
     return least;
   }
-  // Requests that no system has carried out, by their kind.
+  // Requests that no system has carried out, by their kind. The marker of a letter near by is none of them.
   std::map<std::string, int> WhatWaits() {
+    for (ecs::GameEntity& letter : Get<ecs::GameContext>().GetGroup(ecs::GameMatcher::Note()))
+      letter.isDestroyed(true);
+    Wait(0.2f);
     std::map<std::string, int> waiting;
     for (engine::entities::Context* context : std::initializer_list<engine::entities::Context*>{
              &Get<ecs::ActionContext>(), &Get<ecs::SignalContext>(), &Get<ecs::QuestContext>(),

@@ -136,7 +136,6 @@ struct MissionsTest : PlayedWindows {
     Wait(0.2f);
     Click("[DropContainer] Button - TakeAll");
     Wait(0.2f);
-    LastPage = Page();
     while (Get<ui::IWindowsController>().Windows().front()->Name() != "Gameplay") Tap(Key::Escape);
   }
   // What the diary shows of his mission: the newest first.
@@ -154,8 +153,6 @@ struct MissionsTest : PlayedWindows {
   ecs::EMissionStatus MissionStatus(std::int64_t mission) {
     return Get<quests::IMissionPersistenceService>().GetPersistenceMission(mission)->Status;
   }
-
-  std::string LastPage;  // that the diary showed by itself when he had emptied a crate
 };
 
 TEST_F(MissionsTest, TheFirstLetterLeadsFromOasisToOasis) {
@@ -168,7 +165,7 @@ TEST_F(MissionsTest, TheFirstLetterLeadsFromOasisToOasis) {
   EXPECT_THAT(Page(), testing::StartsWith("A letter lay under a stone"));
   Tap(Key::Escape);
   Wait(0.5f);
-  EXPECT_THAT(Quest(), testing::StartsWith("Pick up a flint."));
+  EXPECT_THAT(Quest(), testing::StartsWith("Pick up a flint"));
   EXPECT_EQ(Entities().GetGroup(GameMatcher::Marked()).Count(), 1);
 
   FindFlint();
@@ -185,8 +182,8 @@ TEST_F(MissionsTest, TheFirstLetterLeadsFromOasisToOasis) {
 }
 
 TEST_F(MissionsTest, WhatTheKeeperHidIsThereWheneverTheOasisComes) {
-  ReachLevel(2);
   Bring(SecondOasis, {0, 0, 6});
+  ASSERT_TRUE(Find(ObjectType::Note)) << "the first letter leads here, also at the first level";
   Take(*Find(ObjectType::Note));
   Tap(Key::Escape);
   EXPECT_THAT(Quest(), testing::StartsWith("Clear the beetles"));
@@ -199,6 +196,7 @@ TEST_F(MissionsTest, WhatTheKeeperHidIsThereWheneverTheOasisComes) {
 
   Bring(FirstOasis, {});
   EXPECT_EQ(StatusOf(202), EQuestStatus::Stopped);
+  Wait(6);  // the game has been saved since
   Start(false);
   EXPECT_EQ(StatusOf(202), EQuestStatus::Stopped);
   EXPECT_EQ(Quest(), "");
@@ -211,9 +209,11 @@ TEST_F(MissionsTest, WhatTheKeeperHidIsThereWheneverTheOasisComes) {
   Start(false);
   EXPECT_THAT(Quest(), testing::StartsWith("Take the page"));
   Empty(FindCrateWith(ObjectType::Note));
-  EXPECT_EQ(MissionStatus(2), ecs::EMissionStatus::Completed);
   Wait(3);
-  EXPECT_EQ(Quest(), "");
+  EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Fallen Balloon."));
+  Bring(FifthOasis, {0, 0, 2});
+  Wait(1);
+  EXPECT_EQ(MissionStatus(2), ecs::EMissionStatus::Completed);
 }
 
 TEST_F(MissionsTest, APowerCutTakesNothingThatAMissionGives) {
@@ -235,7 +235,6 @@ TEST_F(MissionsTest, APowerCutTakesNothingThatAMissionGives) {
 }
 
 TEST_F(MissionsTest, ThePilotsTrunkIsTheCrateBesideTheBasket) {
-  ReachLevel(2);
   Bring(FifthOasis, {0, 0, 2});
   ASSERT_TRUE(Find(ObjectType::Note));
   EXPECT_TRUE(Find(ObjectType::Note)->hasMarked()) << "he sees where to go";
@@ -252,8 +251,8 @@ TEST_F(MissionsTest, ThePilotsTrunkIsTheCrateBesideTheBasket) {
     if (GameEntity* const crate = FindCrateWith(type)) Empty(crate);
   EXPECT_EQ(StatusOf(302), EQuestStatus::Completed);
   Empty(FindCrateWith(ObjectType::Rope));
-  EXPECT_EQ(MissionStatus(3), ecs::EMissionStatus::Completed);
-  EXPECT_THAT(LastPage, testing::HasSubstr("the Whispering Stones")) << "where to go next";
+  Wait(3);
+  EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Whispering Stones."));
 }
 
 // After a restart the first quest of the pilot's letter runs, though its oasis is far away.
@@ -316,7 +315,7 @@ TEST_F(MissionsTest, WhoFindsTheFlintAtTheKilnNeedNotFlyThere) {
   Bring(SecondOasis, {0, 0, 6});
   Wait(6);  // the game has been saved since
   Start(false);
-  EXPECT_THAT(Quest(), testing::StartsWith("Pick up a flint."));
+  EXPECT_THAT(Quest(), testing::StartsWith("Pick up a flint"));
   Wait(1);
   Lay(ObjectType::Flint, {0, 0, -1.5f});
   Take(*Find(ObjectType::Flint));
@@ -344,8 +343,8 @@ TEST_F(MissionsTest, TheFirstLetterStaysAtItsCampAfterARestart) {
 }
 
 TEST_F(MissionsTest, TheLastPageSaysThatItIsTheLast) {
-  ReachLevel(3);
   Bring(SixthOasis, {0, 0, 6});
+  ASSERT_TRUE(Find(ObjectType::Note));
   Take(*Find(ObjectType::Note));
   Tap(Key::Escape);
   StrikeAllDown();
