@@ -11,8 +11,11 @@ namespace ui::diary {
 
 void DiaryMissionsViewController::Initialize() {
   _closing = View.AreaClose->Clicked().On([this] { _signals.Fire(signals::SignalBackWindow{}); });
-  _showing = _signals.On<signals::SignalShowQuest>(
-      [this](const signals::SignalShowQuest& shown) { _shownQuest = shown.Quest->idLong().Value; });
+  _showing = _signals.On<signals::SignalShowQuest>([this](const signals::SignalShowQuest& shown) {
+    _shownQuest = shown.Quest->idLong().Value;
+    // The page opens by itself when a quest is done, and the next one begins after that.
+    if (View.Root->IsActive()) ShowQuests();
+  });
 }
 
 void DiaryMissionsViewController::Show() {
@@ -30,7 +33,8 @@ void DiaryMissionsViewController::Show(const ::quests::PersistenceMission* missi
   View.Root->SetActive(true);
   View.Title->SetText(texts.Title);
   ShowRecords(*mission, texts);
-  ShowQuests(mission->Id);
+  _shownMission = mission->Id;
+  ShowQuests();
 }
 
 // That of the quest on the screen, or else one that is not done yet.
@@ -52,9 +56,12 @@ void DiaryMissionsViewController::ShowRecords(const ::quests::PersistenceMission
            [](MissionRecordElement& row, const std::string* record) { row.Description->SetText(*record); });
 }
 
-void DiaryMissionsViewController::ShowQuests(std::int64_t missionId) {
-  std::vector<::quests::PersistenceQuest> begun = _quests.GetPersistenceQuestsByMissionId(missionId);
-  std::erase_if(begun, [](const auto& quest) { return quest.Status == ecs::EQuestStatus::Created; });
+void DiaryMissionsViewController::ShowQuests() {
+  std::vector<::quests::PersistenceQuest> begun = _quests.GetPersistenceQuestsByMissionId(_shownMission);
+  // The one on the screen may have begun in this frame, and is stored at its end.
+  std::erase_if(begun, [this](const auto& quest) {
+    return quest.Status == ecs::EQuestStatus::Created && quest.Id != _shownQuest;
+  });
   FillRows(View.Quests, begun, [](InGameQuestElement& row, const ::quests::PersistenceQuest& quest) {
     const bool isCompleted = quest.Status == ecs::EQuestStatus::Completed;
     row.ShowQuest(quest.Description, quest.Progress(), isCompleted);

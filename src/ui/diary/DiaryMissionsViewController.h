@@ -33,7 +33,7 @@ class DiaryMissionsViewController : public UiController<DiaryMissionsView>,
   const ::quests::PersistenceMission* FindMission();  // null before the first
   void Show(const ::quests::PersistenceMission* mission);
   void ShowRecords(const ::quests::PersistenceMission& mission, const core::settings::MissionTexts& texts);
-  void ShowQuests(std::int64_t missionId);
+  void ShowQuests();  // those of the shown mission that have begun
 
   ::quests::IMissionPersistenceService& _missions;
   const core::settings::IMissionBase& _missionBase;
@@ -41,7 +41,8 @@ class DiaryMissionsViewController : public UiController<DiaryMissionsView>,
   engine::compose::SignalBus& _signals;
   engine::Subscription _closing;
   engine::Subscription _showing;
-  std::int64_t _shownQuest = 0;
+  std::int64_t _shownQuest = 0;    // on the screen
+  std::int64_t _shownMission = 0;  // on the page
 };
 
 }  // namespace ui::diary

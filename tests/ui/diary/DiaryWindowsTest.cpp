@@ -253,7 +253,7 @@ TEST_F(DiaryWindowsTest, NotesOpenAtWhatIsNewOrElseAtTheQuestOnTheScreen) {
   using enum ecs::EQuestStatus;
   Missions.Quests = {
       {.MissionId = 1, .Description = "Land", .Status = Completed, .TotalProgress = 1},
-      {.MissionId = 1, .Description = "Later", .Status = Created},
+      {.Id = 12, .MissionId = 1, .Description = "Later", .Status = Created},
       {.MissionId = 1, .Description = "Dig", .Status = Running, .CurrentProgress = 1, .TotalProgress = 3}};
   Scene.Get<DiaryOpenViewController>().OpenNotes();
   EXPECT_TRUE(view.Root->IsActive());
@@ -285,6 +285,11 @@ TEST_F(DiaryWindowsTest, NotesOpenAtWhatIsNewOrElseAtTheQuestOnTheScreen) {
   EXPECT_EQ(titleAfterClick(), "Another letter") << "its quest is on the screen";
   Missions.Quests[3].Status = Completed;
   EXPECT_EQ(titleAfterClick(), "A letter");
+
+  EXPECT_EQ(view.Quests.Count(), 2);
+  shown.ReplaceIdLong(12);
+  Signals.Fire(signals::SignalShowQuest{&shown});
+  EXPECT_EQ(view.Quests.Count(), 3) << "it begins while the page is open";
 }
 
 }  // namespace
