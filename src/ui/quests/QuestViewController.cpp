@@ -35,10 +35,11 @@ void QuestViewController::Hide(const ecs::QuestEntity& quest) {
 
 void QuestViewController::Complete(const ecs::QuestEntity& quest) {
   if (quest.idLong().Value != _shownId) return;
-  _checkboxProcessing = true;
-  _fadeInMessage.clear();
-  View.EnableCheckBox([this] { OnTicked(); });
   View.Unlink();
+  // Its turn had not come yet, so there is nothing of it to tick off.
+  if (!std::exchange(_fadeInMessage, {}).empty()) return;
+  _checkboxProcessing = true;
+  View.EnableCheckBox([this] { OnTicked(); });
 }
 
 void QuestViewController::OnTicked() {

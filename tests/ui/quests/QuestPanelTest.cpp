@@ -48,7 +48,7 @@ struct QuestPanelTest : UiFixture {
   }
 
   ecs::QuestContext Quests;
-  Quest Flint{"Find a flint"}, Kiln{"Fly to the kiln"};
+  Quest Trunk{"Open the trunk"}, Flint{"Find a flint"}, Kiln{"Fly to the kiln"};
   QuestViewController& Panel = MakePanel();
   QuestView& View = Scene.Get<QuestView>();
 
@@ -108,6 +108,24 @@ TEST_F(QuestPanelTest, TicksOneQuestOffBeforeItShowsTheNext) {
   Panel.Hide(kiln);  // and it stays hidden
   Run(2);
   EXPECT_EQ(Shown(), "");
+}
+
+// The player opens a trunk and takes all that is in it. Each time the panel is at another point of its tick.
+TEST_F(QuestPanelTest, TheNextQuestIsShownHoweverSoonTheOneBeforeWasDone) {
+  for (const float pause : {0.5f, 1.6f, 2.0f}) {
+    SCOPED_TRACE(pause);
+    ecs::QuestEntity& trunk = Add(Trunk);
+    Panel.Show(trunk);
+    Run(0.4f);
+    End(trunk);
+    ecs::QuestEntity& flint = Add(Flint);
+    Panel.Show(flint);
+    Run(pause);
+    End(flint);
+    Panel.Show(Add(Kiln));
+    Run(2.5f);
+    EXPECT_EQ(Shown(), "Fly to the kiln");
+  }
 }
 
 TEST_F(QuestPanelTest, TheLastTickCanBeSeenThoughTheQuestIsGone) {
