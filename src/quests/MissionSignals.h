@@ -11,14 +11,14 @@ class QuestEntity;
 // How far the player has come in the missions. The names are those of the settings.
 namespace signals {
 
-// Several quests may run. The one that this names last is on the screen.
+// Several quests may be under way. The one that this names last is on the screen.
 struct SignalShowQuest {
   ecs::QuestEntity* Quest = nullptr;
 };
 struct SignalTickOffQuest {
   ecs::QuestEntity* Quest = nullptr;
 };
-// It runs no longer, or its mission is over.
+// Its mission is over.
 struct SignalHideQuest {
   ecs::QuestEntity* Quest = nullptr;
 };

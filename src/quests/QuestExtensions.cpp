@@ -23,9 +23,14 @@ std::vector<ecs::QuestEntity*> GetRunningQuests(ecs::QuestContext& quests) {
   return running;
 }
 
-ecs::QuestEntity* GetFirstRunningQuest(ecs::QuestContext& quests) {
-  const std::vector<ecs::QuestEntity*> running = GetRunningQuests(quests);
-  return running.empty() ? nullptr : running.front();
+ecs::QuestEntity* GetQuestToDo(ecs::QuestContext& quests) {
+  ecs::QuestEntity* waiting = nullptr;
+  for (ecs::QuestEntity& quest : quests.GetGroup(QuestMatcher::Quest())) {
+    if (quest.isDestroyed()) continue;
+    if (quest.questStatus().Value == ecs::EQuestStatus::Running) return &quest;
+    if (quest.questStatus().Value == ecs::EQuestStatus::Stopped) waiting = &quest;
+  }
+  return waiting;
 }
 
 }  // namespace quests

@@ -11,9 +11,9 @@ namespace quests {
 
 // Null when there is none. A quest that is destroyed at the end of this frame is still found.
 ecs::QuestEntity* GetQuestById(ecs::QuestContext& quests, std::int64_t questId);
-// Several missions may be under way, and each has a quest that runs.
+// Several missions may be under way, and each may have a quest that runs.
 std::vector<ecs::QuestEntity*> GetRunningQuests(ecs::QuestContext& quests);
-// Null when none runs.
-ecs::QuestEntity* GetFirstRunningQuest(ecs::QuestContext& quests);
+// One that runs, or else one that waits for its oasis to come round again. Null when there is neither.
+ecs::QuestEntity* GetQuestToDo(ecs::QuestContext& quests);
 
 }  // namespace quests

@@ -199,9 +199,8 @@ TEST_F(MissionsTest, WhatTheKeeperHidIsThereWheneverTheOasisComes) {
   Wait(6);  // the game has been saved since
   Start(false);
   EXPECT_EQ(StatusOf(202), EQuestStatus::Stopped);
-  EXPECT_EQ(Quest(), "");
+  EXPECT_THAT(Quest(), testing::StartsWith("Take the keeper's last iron")) << "the kiln comes round again";
   Bring(SecondOasis, {0, 0, 6});
-  EXPECT_THAT(Quest(), testing::StartsWith("Take the keeper's last iron"));
   Empty(FindCrateWith(ObjectType::IronBar));
   EXPECT_EQ(StatusOf(202), EQuestStatus::Completed);
 
@@ -304,7 +303,7 @@ TEST_F(MissionsTest, TheDiaryOpensAtThePageThatIsNew) {
   Tap(Key::Escape);
   Bring(SecondOasis, {0, 0, 6});
   Wait(3);
-  EXPECT_EQ(Quest(), "");
+  EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk")) << "it comes round again";
 }
 
 TEST_F(MissionsTest, WhoFindsTheFlintAtTheKilnNeedNotFlyThere) {

@@ -5,6 +5,7 @@
 #include "ecs/model/UidGenerator.h"
 #include "ecs/model/quest/CreateQuests.h"
 #include "ecs/runtime/RequestSystem.h"
+#include "engine/compose/SignalBus.h"
 #include "quests/IQuestPersistenceService.h"
 
 namespace quests {
@@ -15,7 +16,7 @@ class IQuestBuilder;
 class CreateQuestsSystem : public ecs::RequestSystem<&ecs::QuestEntity::createQuests> {
  public:
   CreateQuestsSystem(ecs::QuestContext& quest, ecs::MissionContext& mission, ecs::UidGenerator& uids,
-                     IQuestPersistenceService& records);
+                     IQuestPersistenceService& records, engine::compose::SignalBus& signals);
 
  protected:
   void CarryOut(const Request& request) override;
@@ -28,6 +29,7 @@ class CreateQuestsSystem : public ecs::RequestSystem<&ecs::QuestEntity::createQu
   ecs::MissionContext& _mission;
   ecs::UidGenerator& _uids;
   IQuestPersistenceService& _records;
+  engine::compose::SignalBus& _signals;
 };
 
 }  // namespace quests

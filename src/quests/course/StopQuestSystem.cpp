@@ -7,17 +7,12 @@
 #include "ecs/model/quest/QuestStatus.h"
 #include "ecs/model/quest/SetMarkerToAllQuestItems.h"
 #include "quests/IGameQuestCondition.h"
-#include "quests/MissionSignals.h"
 #include "quests/QuestExtensions.h"
 
 namespace quests {
 
-StopQuestSystem::StopQuestSystem(ecs::QuestContext& quest, ecs::ActionContext& action,
-                                 engine::compose::SignalBus& signals)
-    : RequestSystem(quest, ecs::QuestMatcher::StopQuest()),
-      _quest(quest),
-      _action(action),
-      _signals(signals) {}
+StopQuestSystem::StopQuestSystem(ecs::QuestContext& quest, ecs::ActionContext& action)
+    : RequestSystem(quest, ecs::QuestMatcher::StopQuest()), _quest(quest), _action(action) {}
 
 void StopQuestSystem::CarryOut(const Request& request) {
   ecs::QuestEntity* const quest = GetQuestById(_quest, request.QuestId);
@@ -26,7 +21,6 @@ void StopQuestSystem::CarryOut(const Request& request) {
   quest->ReplaceQuestStatus(ecs::EQuestStatus::Stopped);
   quest->isStatusUpdated(true);
   _quest.CreateEntity().AddSetMarkerToAllQuestItems(quest->uid().Value, false);
-  _signals.Fire(signals::SignalHideQuest{quest});
   _action.CreateEntity().AddSetNotesMarkers(true);
 }
 

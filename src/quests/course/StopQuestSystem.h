@@ -4,14 +4,14 @@
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/quest/StopQuest.h"
 #include "ecs/runtime/RequestSystem.h"
-#include "engine/compose/SignalBus.h"
 
 namespace quests {
 
-// Stops a quest whose oasis has left. It goes on when the oasis comes back.
+// Stops a quest whose oasis has left. It goes on when the oasis comes back, and stays on the screen until
+// then.
 class StopQuestSystem : public ecs::RequestSystem<&ecs::QuestEntity::stopQuest> {
  public:
-  StopQuestSystem(ecs::QuestContext& quest, ecs::ActionContext& action, engine::compose::SignalBus& signals);
+  StopQuestSystem(ecs::QuestContext& quest, ecs::ActionContext& action);
 
  protected:
   void CarryOut(const Request& request) override;
@@ -19,7 +19,6 @@ class StopQuestSystem : public ecs::RequestSystem<&ecs::QuestEntity::stopQuest> 
  private:
   ecs::QuestContext& _quest;
   ecs::ActionContext& _action;
-  engine::compose::SignalBus& _signals;
 };
 
 }  // namespace quests

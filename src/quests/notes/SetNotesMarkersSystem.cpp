@@ -21,7 +21,7 @@ void SetNotesMarkersSystem::React(engine::entities::EntitySpan<ecs::ActionEntity
   for (const ecs::ActionEntity& request : requests) {
     if (!request.setNotesMarkers().Marked)
       Unmark();
-    else if (!GetFirstRunningQuest(_quest))
+    else if (GetRunningQuests(_quest).empty())
       Mark();
   }
 }

@@ -25,7 +25,7 @@ void QuestViewController::Show(ecs::QuestEntity& quest) {
 
 void QuestViewController::Hide(const ecs::QuestEntity& quest) {
   if (quest.idLong().Value != _shownId) return;
-  if (ecs::QuestEntity* const other = ::quests::GetFirstRunningQuest(_quests))
+  if (ecs::QuestEntity* const other = ::quests::GetQuestToDo(_quests))
     return _signals.Fire(signals::SignalShowQuest{other});  // the diary follows it too
   _shownId = 0;
   _fadeInMessage.clear();

@@ -12,9 +12,9 @@
 
 namespace ui::quests {
 
-// Where the player reads what he has to do. Of several quests that run it shows the one that SignalShowQuest
-// named last, and says nothing of the others. While a quest is being ticked off, the next one waits for its
-// turn.
+// Where the player reads what he has to do. Of several quests it shows the one that SignalShowQuest named
+// last, also while its oasis is away, and says nothing of the others. While a quest is being ticked off, the
+// next one waits for its turn.
 class QuestViewController : public UiController<QuestView>, public engine::compose::IInitializable {
  public:
   QuestViewController(QuestView& view, engine::compose::SignalBus& signals, ecs::QuestContext& quests)
@@ -23,7 +23,7 @@ class QuestViewController : public UiController<QuestView>, public engine::compo
   void Initialize() override;
 
   void Show(ecs::QuestEntity& quest);
-  void Hide(const ecs::QuestEntity& quest);      // makes room for another that runs
+  void Hide(const ecs::QuestEntity& quest);      // makes room for another
   void Complete(const ecs::QuestEntity& quest);  // ticks it off, and goes then
 
  private:

@@ -68,12 +68,13 @@ TEST_F(StartQuestsInOasisTest, WhatStoppedWithAnOasisGoesOnWithIt) {
 }
 
 TEST_F(StartQuestsInOasisTest, AQuestThatIsGoingIsFoundByItsNumberOnly) {
-  EXPECT_EQ(GetFirstRunningQuest(Quests), nullptr);
-  Add(1, Here, EQuestStatus::Stopped);
+  Add(5, Here, EQuestStatus::Completed);
+  EXPECT_EQ(GetQuestToDo(Quests), nullptr);
+  ecs::QuestEntity& waiting = Add(1, Here, EQuestStatus::Stopped);
   ecs::QuestEntity& running = Add(2, Here, EQuestStatus::Running);
-  ecs::QuestEntity& next = Add(3, Here, EQuestStatus::Running);
+  EXPECT_EQ(GetQuestToDo(Quests), &running);
   running.isDestroyed(true);
-  EXPECT_EQ(GetFirstRunningQuest(Quests), &next);
+  EXPECT_EQ(GetQuestToDo(Quests), &waiting);
   EXPECT_EQ(GetQuestById(Quests, 2), &running);
   EXPECT_EQ(GetQuestById(Quests, 4), nullptr);
 }

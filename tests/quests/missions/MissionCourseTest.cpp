@@ -139,7 +139,7 @@ TEST_F(MissionCourseTest, PausesWhileItsOasisIsAway) {
   EXPECT_EQ(Contents(Near.uid().Value), before);  // it lies there already
   EXPECT_TRUE(Near.hasMarked());
   EXPECT_FALSE(AreNotesMarked());
-  EXPECT_EQ(Panel.Shown, "show11 hide11 show11 ");
+  EXPECT_EQ(Panel.Shown, "show11 show11 ") << "it stays on the screen meanwhile";
   FindGold();
   EXPECT_EQ(StatusOf(11), "Completed");
 }

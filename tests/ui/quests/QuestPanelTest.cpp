@@ -81,7 +81,7 @@ TEST_F(QuestPanelTest, ShowsWhatIsToBeDoneAndHowFarItIs) {
   ecs::TellProgress(kiln, {10, 10});
   EXPECT_EQ(View.TextProgress->Text(), "10/10");
 
-  kiln.ReplaceQuestStatus(ecs::EQuestStatus::Stopped);
+  kiln.isDestroyed(true);
   Panel.Hide(kiln);
   Run(0.4f);
   EXPECT_EQ(Shown(), "");
@@ -104,7 +104,7 @@ TEST_F(QuestPanelTest, TicksOneQuestOffBeforeItShowsTheNext) {
   EXPECT_FALSE(View.CheckBox->Owner().IsActive());
   EXPECT_TRUE(View.Slider->IsActive());
 
-  kiln.ReplaceQuestStatus(ecs::EQuestStatus::Stopped);
+  kiln.isDestroyed(true);
   Panel.Hide(kiln);  // and it stays hidden
   Run(2);
   EXPECT_EQ(Shown(), "");
@@ -165,6 +165,7 @@ TEST_F(QuestPanelTest, TheOtherQuestIsShownWhenThisOneIsOver) {
   const ecs::QuestEntity* told = nullptr;
   const auto listening = Signals.On<signals::SignalShowQuest>(
       [&](const signals::SignalShowQuest& shown) { told = shown.Quest; });
+  flint.ReplaceQuestStatus(ecs::EQuestStatus::Stopped);  // its oasis comes round again
   End(kiln);
   Panel.Hide(kiln);
   EXPECT_EQ(told, &flint) << "the diary opens at its mission";
