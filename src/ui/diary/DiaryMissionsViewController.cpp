@@ -40,7 +40,7 @@ void DiaryMissionsViewController::Show(const ::quests::PersistenceMission* missi
 // That of the quest on the screen, or else one that is not done yet.
 const ::quests::PersistenceMission* DiaryMissionsViewController::FindMission() {
   if (const auto* shown = _quests.GetPersistenceQuest(_shownQuest);
-      shown && shown->Status == ecs::EQuestStatus::Running)
+      shown && shown->Status != ecs::EQuestStatus::Completed)
     return _missions.GetPersistenceMission(shown->MissionId);
   return _missions.GetRunningOrLastMission();
 }

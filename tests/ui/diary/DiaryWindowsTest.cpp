@@ -283,6 +283,8 @@ TEST_F(DiaryWindowsTest, NotesOpenAtWhatIsNewOrElseAtTheQuestOnTheScreen) {
   shown.AddIdLong(21);
   Signals.Fire(signals::SignalShowQuest{&shown});
   EXPECT_EQ(titleAfterClick(), "Another letter") << "its quest is on the screen";
+  Missions.Quests[3].Status = Stopped;
+  EXPECT_EQ(titleAfterClick(), "Another letter") << "also while its oasis is away";
   Missions.Quests[3].Status = Completed;
   EXPECT_EQ(titleAfterClick(), "A letter");
 
