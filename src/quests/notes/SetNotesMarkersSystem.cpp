@@ -4,6 +4,9 @@
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/action/SetNotesMarkers.h"
 #include "ecs/model/game/Marked.h"
+#include "ecs/model/game/Note.h"
+#include "ecs/model/quest/QuestBuilder.h"
+#include "quests/IQuestBuilder.h"
 #include "quests/QuestExtensions.h"
 
 namespace quests {
@@ -18,17 +21,18 @@ SetNotesMarkersSystem::SetNotesMarkersSystem(ecs::ActionContext& action, ecs::Ga
 
 void SetNotesMarkersSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
   for (ecs::ActionEntity& request : requests) request.isDestroyed(true);
-  for (const ecs::ActionEntity& request : requests) {
-    if (!request.setNotesMarkers().Marked)
-      Unmark();
-    else if (GetRunningQuests(_quest).empty())
-      Mark();
-  }
+  for (const ecs::ActionEntity& request : requests) request.setNotesMarkers().Marked ? Mark() : Unmark();
 }
 
 void SetNotesMarkersSystem::Mark() {
-  for (ecs::GameEntity& note : _notes)
-    if (!note.hasMarked()) note.AddMarked(ecs::MarkerInfo{.Type = ecs::EMarkerType::Distance});
+  const std::vector<ecs::QuestEntity*> running = GetRunningQuests(_quest);
+  for (ecs::GameEntity& note : _notes) {
+    const bool isQuestThere = std::ranges::any_of(running, [&note](const ecs::QuestEntity* quest) {
+      return quest->questBuilder().Value->LocationName() == note.note().OasisName;
+    });
+    if (!isQuestThere && !note.hasMarked())
+      note.AddMarked(ecs::MarkerInfo{.Type = ecs::EMarkerType::Distance});
+  }
 }
 
 void SetNotesMarkersSystem::Unmark() {

@@ -281,7 +281,7 @@ struct MarkersOfNotesTest : NotesTest {
   GameEntity& Unmarked = Game.CreateEntity();
 };
 
-TEST_F(MarkersOfNotesTest, AreShownAndHiddenWhileNoQuestRuns) {
+TEST_F(MarkersOfNotesTest, AreShownAndHidden) {
   Ask({true});
   EXPECT_EQ(Marked.marked().Info.Type, ecs::EMarkerType::Exclamation);  // left as it is
   ASSERT_TRUE(Unmarked.hasMarked());
@@ -291,11 +291,17 @@ TEST_F(MarkersOfNotesTest, AreShownAndHiddenWhileNoQuestRuns) {
   EXPECT_FALSE(Unmarked.hasMarked());
 }
 
-TEST_F(MarkersOfNotesTest, AreNotAddedWhileAQuestRuns) {
+// A quest that was left behind in another oasis must not hide a letter.
+TEST_F(MarkersOfNotesTest, AreNotAddedWhereAQuestRuns) {
+  QuestSketch there("Oasis_near");
   ecs::QuestEntity& quest = Contexts.quest().CreateEntity();
   quest.isQuest(true);
+  quest.AddQuestBuilder(&there);
   quest.AddQuestStatus(ecs::EQuestStatus::Running);
+  GameEntity& far = Game.CreateEntity();
+  far.AddNote("Oasis_far");
   Ask({true});
+  EXPECT_TRUE(far.hasMarked());
   EXPECT_TRUE(Marked.hasMarked());
   EXPECT_FALSE(Unmarked.hasMarked());
   Ask({true, false, true});
