@@ -17,12 +17,14 @@ void StickView::OnCreated() {
   const auto& target = engine::canvas::PointerTarget::Of(Owner());
   _pointer.Add(target.On(Gesture::Down, [this](const PointerEvent& event) {
     Visible->Alpha = 1;
+    _pushedFrom.reset();  // a key that is held begins anew, from where the stick is then
     _stickHandler->OnPointerDown(ToLocalPoint(event));
   }));
   _pointer.Add(target.On(Gesture::Drag,
                          [this](const PointerEvent& event) { _stickHandler->OnDrag(ToLocalPoint(event)); }));
   _pointer.Add(target.On(Gesture::Up, [this](const PointerEvent&) {
     Visible->Alpha = 0;
+    _pushedFrom.reset();
     _stickHandler->OnPointerUp();
   }));
 }

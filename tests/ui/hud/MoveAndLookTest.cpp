@@ -112,6 +112,20 @@ TEST_F(MoveAndLookTest, TheStickIsSeenOnlyUnderAThumb) {
   EXPECT_EQ(alpha, 0);
 }
 
+// With Control held, the mouse points. A click beside all buttons lands on the stick's area.
+TEST_F(MoveAndLookTest, WhoWalksByKeyWalksOnWhenTheStickIsTouched) {
+  Input.Press(Key::W);
+  ExpectWalk({0, 1});
+  Touch(PointerStep::Down, {-400, 300});
+  Frame();
+  ExpectWalk({0, 1});
+  Touch(PointerStep::Up, {-400, 300});
+  Frame();
+  ExpectWalk({0, 1});
+  Input.Release(Key::W);
+  ExpectWalk({0, 0});
+}
+
 TEST_F(MoveAndLookTest, TheTutorialHoldsTheStick) {
   StickView& stick = *Scene.Get<MoveView>().Stick;
   Touch(PointerStep::Down, {-700, 0});
