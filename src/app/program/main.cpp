@@ -1,3 +1,6 @@
+#include <fcntl.h>
+#include <unistd.h>
+
 #include <csignal>
 #include <cstdio>
 #include <exception>
@@ -7,7 +10,16 @@
 #include "engine/base/TerminalLog.h"
 #include "engine/render/Window.h"
 
+// A script may have closed them. Then the files that are opened next would get their numbers, and the log
+// would be written into a saved game.
+static void OpenClosedStreams() {
+  for (const int stream : {STDIN_FILENO, STDOUT_FILENO, STDERR_FILENO})
+    if (::fcntl(stream, F_GETFD) < 0) ::open("/dev/null", O_RDWR);  // gets the lowest free number: this one
+}
+
 int main(int count, char** words) {
+  OpenClosedStreams();
+
   // What reads the log, or a server, may end while something is written to it. By default that signal ends
   // the game. It has a handler because a browser that the game opens would inherit SIG_IGN.
   std::signal(SIGPIPE, [](int) {});
