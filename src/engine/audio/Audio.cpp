@@ -26,9 +26,14 @@ constexpr int SilentRate = 44100;
 
 constexpr float SecondsBetweenAttempts = 3;
 
-// OpenAL reads that file when its first device is opened. A player may name one of his own.
+// When its first device is opened, OpenAL reads an alsoft.conf from each of these folders, the last one
+// first. Then it reads the player's own, so that each of his settings replaces the game's.
 void SetUpOpenAl() {
-  ::setenv("ALSOFT_CONF", AssetPath("Sound/OpenAL.conf").c_str(), 0);
+  static const std::string folders = [] {
+    const char* known = ::getenv("XDG_CONFIG_DIRS");
+    return std::string(known && *known ? known : "/etc/xdg") + ":" + AssetPath("Sound");
+  }();
+  ::setenv("XDG_CONFIG_DIRS", folders.c_str(), 1);
 }
 
 std::map<std::string, fs::path, std::less<>> FindFiles(const fs::path& assets) {
