@@ -6,7 +6,6 @@
 #include "ecs/model/quest/QuestBuilder.h"
 #include "ecs/model/quest/QuestStatus.h"
 #include "ecs/model/quest/StartQuest.h"
-#include "ecs/model/quest/StartQuestsInOasis.h"
 #include "quests/IQuestBuilder.h"
 #include "quests/MissionSignals.h"
 
@@ -16,18 +15,15 @@ using ecs::QuestMatcher;
 
 StartQuestsInOasisSystem::StartQuestsInOasisSystem(ecs::QuestContext& quest, ecs::GameContext& game,
                                                    engine::compose::SignalBus& signals)
-    : ReactiveSystem(quest, {QuestMatcher::StartQuestsInOasis().Added()}),
+    : RequestSystem(quest, QuestMatcher::StartQuestsInOasis()),
       _quest(quest),
       _game(game),
       _signals(signals),
       _quests(quest.GetGroup(QuestMatcher::AllOf(QuestMatcher::Quest()).NoneOf(QuestMatcher::Destroyed()))) {}
 
-void StartQuestsInOasisSystem::React(engine::entities::EntitySpan<ecs::QuestEntity> requests) {
-  for (ecs::QuestEntity& request : requests) {
-    request.isDestroyed(true);
-    if (const ecs::GameEntity* oasis = _game.GetEntityWithUid(request.startQuestsInOasis().OasisUid))
-      StartQuests(oasis->name().Value);
-  }
+void StartQuestsInOasisSystem::CarryOut(const Request& request) {
+  if (const ecs::GameEntity* oasis = _game.GetEntityWithUid(request.OasisUid))
+    StartQuests(oasis->name().Value);
 }
 
 void StartQuestsInOasisSystem::StartQuests(const std::string& locationName) {

@@ -2,24 +2,20 @@
 
 #include "ecs/model/GameContext.h"
 #include "ecs/model/QuestContext.h"
+#include "ecs/model/quest/StartQuestsInOasis.h"
+#include "ecs/runtime/RequestSystem.h"
 #include "engine/compose/SignalBus.h"
-#include "engine/entities/ReactiveSystem.h"
 
 namespace quests {
 
 // Starts the quests of an oasis that has come back, and shows the player the one that runs already.
-class StartQuestsInOasisSystem : public engine::entities::ReactiveSystem<ecs::QuestEntity> {
+class StartQuestsInOasisSystem : public ecs::RequestSystem<&ecs::QuestEntity::startQuestsInOasis> {
  public:
   StartQuestsInOasisSystem(ecs::QuestContext& quest, ecs::GameContext& game,
                            engine::compose::SignalBus& signals);
 
- protected:
-  bool Filter(ecs::QuestEntity& request) override {
-    return request.hasStartQuestsInOasis() && !request.isDestroyed();
-  }
-  void React(engine::entities::EntitySpan<ecs::QuestEntity> requests) override;
-
  private:
+  void CarryOut(const Request& request) override;
   void StartQuests(const std::string& locationName);
   static bool WaitsForOasis(const ecs::QuestEntity& quest);
 

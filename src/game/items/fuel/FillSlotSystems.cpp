@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "ecs/model/GameContext.h"
-#include "ecs/model/action/AddItemFromContainerToFuelSlot.h"
 #include "ecs/model/action/TakesFrom.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Count.h"
@@ -35,19 +34,8 @@ ecs::GameEntity* BurnerOf(ecs::GameContext& game, const ecs::GameEntity* slot) {
 
 }  // namespace
 
-bool AddItemFromContainerToFuelSlotSystem::Filter(ecs::ActionEntity& entity) {
-  return entity.hasAddItemFromContainerToFuelSlot() && !entity.isDestroyed();
-}
-
-void AddItemFromContainerToFuelSlotSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
-  for (ecs::ActionEntity& entity : requests) {
-    entity.isDestroyed(true);
-    const auto& request = entity.addItemFromContainerToFuelSlot();
-    Offer(request.ContainerSlotUid, request.FuelSlotUid);
-  }
-}
-
-void AddItemFromContainerToFuelSlotSystem::Offer(ecs::Uid stack, ecs::Uid slot) {
+void AddItemFromContainerToFuelSlotSystem::CarryOut(const Request& request) {
+  const ecs::Uid stack = request.ContainerSlotUid, slot = request.FuelSlotUid;
   const ecs::GameEntity* entity = _game.GetEntityWithUid(stack);
   const int count = entity && entity->hasObjectType() ? CountFree(_action, *entity) : 0;
   if (count == 0) return;

@@ -3,6 +3,7 @@
 #include "core/settings/IObjectsSettingBase.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/ActionMatcher.h"
+#include "ecs/model/action/AddItemFromContainerToFuelSlot.h"
 #include "ecs/model/action/AddItemToFuelSlot.h"
 #include "ecs/model/action/GenerateItemsInFuelSlot.h"
 #include "ecs/runtime/RequestSystem.h"
@@ -17,17 +18,16 @@ namespace game::items {
 
 // Puts as much of a stack into a slot as fits. When two slots are to have the same stack in one frame, the
 // first gets it.
-class AddItemFromContainerToFuelSlotSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+class AddItemFromContainerToFuelSlotSystem
+    : public ecs::RequestSystem<&ecs::ActionEntity::addItemFromContainerToFuelSlot> {
  public:
   AddItemFromContainerToFuelSlotSystem(ecs::ActionContext& action, ecs::GameContext& game)
-      : ReactiveSystem(action, {ecs::ActionMatcher::AddItemFromContainerToFuelSlot().Added()}),
+      : RequestSystem(action, ecs::ActionMatcher::AddItemFromContainerToFuelSlot()),
         _action(action),
         _game(game) {}
 
  private:
-  bool Filter(ecs::ActionEntity& entity) override;
-  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
-  void Offer(ecs::Uid stack, ecs::Uid slot);
+  void CarryOut(const Request& request) override;
 
   ecs::ActionContext& _action;
   ecs::GameContext& _game;

@@ -3,7 +3,6 @@
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/action/MoveTo.h"
 #include "ecs/model/game/Speed.h"
 #include "ecs/model/game/Velocity.h"
 
@@ -11,18 +10,12 @@ namespace game::world {
 
 MoveToSystem::MoveToSystem(ecs::ActionContext& action, ecs::GameContext& game,
                            core::ITimeProvider& timeProvider)
-    : ReactiveSystem(action, {ecs::ActionMatcher::MoveTo().Added()}),
-      _game(game),
-      _timeProvider(timeProvider) {}
+    : RequestSystem(action, ecs::ActionMatcher::MoveTo()), _game(game), _timeProvider(timeProvider) {}
 
-void MoveToSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
-  for (ecs::ActionEntity& request : requests) {
-    request.isDestroyed(true);
-    const auto& moveTo = request.moveTo();
-    ecs::GameEntity* moved = _game.GetEntityWithUid(moveTo.Uid);
-    if (!moved || !moved->hasPosition() || !moved->hasLink() || moved->isDestroyed()) continue;
-    moved->ReplaceVelocity(moveTo.Direction * (moved->speed().Value * _timeProvider.DeltaTime()));
-  }
+void MoveToSystem::CarryOut(const Request& request) {
+  ecs::GameEntity* moved = _game.GetEntityWithUid(request.Uid);
+  if (!moved || !moved->hasPosition() || !moved->hasLink() || moved->isDestroyed()) return;
+  moved->ReplaceVelocity(request.Direction * (moved->speed().Value * _timeProvider.DeltaTime()));
 }
 
 }  // namespace game::world

@@ -2,7 +2,8 @@
 
 #include "core/services/ITimeProvider.h"
 #include "ecs/model/ActionEntity.h"
-#include "engine/entities/ReactiveSystem.h"
+#include "ecs/model/action/MoveTo.h"
+#include "ecs/runtime/RequestSystem.h"
 
 namespace ecs {
 class ActionContext;
@@ -12,15 +13,13 @@ class GameContext;
 namespace game::world {
 
 // Pushes an entity along, for one frame.
-class MoveToSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+class MoveToSystem : public ecs::RequestSystem<&ecs::ActionEntity::moveTo> {
  public:
   MoveToSystem(ecs::ActionContext& action, ecs::GameContext& game, core::ITimeProvider& timeProvider);
 
- protected:
-  bool Filter(ecs::ActionEntity& request) override { return request.hasMoveTo(); }
-  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
-
  private:
+  void CarryOut(const Request& request) override;
+
   ecs::GameContext& _game;
   core::ITimeProvider& _timeProvider;
 };

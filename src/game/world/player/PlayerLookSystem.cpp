@@ -5,7 +5,6 @@
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
-#include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/game/Rotation.h"
 
 namespace game::world {
@@ -25,9 +24,7 @@ float Between(float from, float to) {
 
 PlayerLookSystem::PlayerLookSystem(ecs::ActionContext& action, ecs::GameContext& game,
                                    const core::settings::ICameraBase& cameraBase)
-    : ReactiveSystem(action, {ecs::ActionMatcher::PlayerLook().Added()}),
-      _game(game),
-      _cameraBase(cameraBase) {}
+    : RequestSystem(action, ecs::ActionMatcher::PlayerLook()), _game(game), _cameraBase(cameraBase) {}
 
 float PlayerLookSystem::ClampAngle(float angle, float min, float max) {
   const float toMin = Between(angle, min);
@@ -36,21 +33,18 @@ float PlayerLookSystem::ClampAngle(float angle, float min, float max) {
   return std::abs(toMin) < std::abs(toMax) ? min : max;
 }
 
-void PlayerLookSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
-  for (ecs::ActionEntity& request : requests) {
-    request.isDestroyed(true);
-    ecs::GameEntity* player = _game.playerEntity();
-    ecs::GameEntity* camera = _game.cameraEntity();
-    if (!player || !camera || _game.isPlayerDead()) continue;
+void PlayerLookSystem::CarryOut(const Request& request) {
+  ecs::GameEntity* player = _game.playerEntity();
+  ecs::GameEntity* camera = _game.cameraEntity();
+  if (!player || !camera || _game.isPlayerDead()) return;
 
-    const Vector3 wanted = request.playerLook().Rotation.EulerAngles();
-    const Vector3 body = player->rotation().Value.EulerAngles();
-    const Vector3 eyes = camera->rotation().Value.EulerAngles();
-    const auto& limits = _cameraBase.Settings();
-    const float pitch = ClampAngle(wanted.X, limits.MinAngle, limits.MaxAngle);
-    player->ReplaceRotation(Quaternion::Euler(body.X, wanted.Y, body.Z));
-    camera->ReplaceRotation(Quaternion::Euler(pitch, wanted.Y, eyes.Z));
-  }
+  const Vector3 wanted = request.Rotation.EulerAngles();
+  const Vector3 body = player->rotation().Value.EulerAngles();
+  const Vector3 eyes = camera->rotation().Value.EulerAngles();
+  const auto& limits = _cameraBase.Settings();
+  const float pitch = ClampAngle(wanted.X, limits.MinAngle, limits.MaxAngle);
+  player->ReplaceRotation(Quaternion::Euler(body.X, wanted.Y, body.Z));
+  camera->ReplaceRotation(Quaternion::Euler(pitch, wanted.Y, eyes.Z));
 }
 
 }  // namespace game::world

@@ -2,7 +2,8 @@
 
 #include "core/settings/ICameraBase.h"
 #include "ecs/model/ActionEntity.h"
-#include "engine/entities/ReactiveSystem.h"
+#include "ecs/model/action/PlayerLook.h"
+#include "ecs/runtime/RequestSystem.h"
 
 namespace ecs {
 class ActionContext;
@@ -12,7 +13,7 @@ class GameContext;
 namespace game::world {
 
 // Turns the player to where he wants to look: his body about its feet, his eyes up and down as well.
-class PlayerLookSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
+class PlayerLookSystem : public ecs::RequestSystem<&ecs::ActionEntity::playerLook> {
  public:
   PlayerLookSystem(ecs::ActionContext& action, ecs::GameContext& game,
                    const core::settings::ICameraBase& cameraBase);
@@ -20,11 +21,9 @@ class PlayerLookSystem : public engine::entities::ReactiveSystem<ecs::ActionEnti
   // The angle itself, or the limit that is nearer around the circle. Degrees.
   static float ClampAngle(float angle, float min, float max);
 
- protected:
-  bool Filter(ecs::ActionEntity& request) override { return request.hasPlayerLook(); }
-  void React(engine::entities::EntitySpan<ecs::ActionEntity> requests) override;
-
  private:
+  void CarryOut(const Request& request) override;
+
   ecs::GameContext& _game;
   const core::settings::ICameraBase& _cameraBase;
 };
