@@ -45,11 +45,10 @@ void AbstractUiEventHandler::Publish(const engine::canvas::Control& control, boo
     engine::RunGuarded("A report", send);
     return;
   }
-  std::erase_if(_delayed, [](const auto& each) { return !each.IsLive(); });
-  _delayed.push_back(_scheduler.AfterFrames(PublishEventDelayFrames,
-                                            [alive = engine::scene::Ref(&control), send = std::move(send)] {
-                                              if (alive) send();
-                                            }));
+  _uses.Add(_scheduler.AfterFrames(PublishEventDelayFrames,
+                                   [alive = engine::scene::Ref(&control), send = std::move(send)] {
+                                     if (alive) send();
+                                   }));
 }
 
 std::string AbstractUiEventHandler::GetWindowNamesInQueue() const {

@@ -34,7 +34,6 @@ class AbstractUiEventHandler : public IAnalyticHandler {
   const core::IOpenWindows& _windowController;
   engine::streams::Scheduler& _scheduler;
   engine::streams::Subscriptions _uses;
-  std::vector<engine::Subscription> _delayed;
 };
 
 }  // namespace analytics::events

@@ -9,7 +9,9 @@ Subscriptions::~Subscriptions() {
 }
 
 void Subscriptions::Add(Subscription subscription) {
-  if (!_disposed) _held.push_back(std::move(subscription));
+  if (_disposed) return;
+  if (_held.size() == _held.capacity()) std::erase_if(_held, [](const auto& each) { return !each.IsLive(); });
+  _held.push_back(std::move(subscription));
 }
 
 void Subscriptions::Clear() {

@@ -6,7 +6,8 @@
 
 namespace engine::streams {
 
-// Subscriptions that end together, in the order in which they were added. Declare it last in a class.
+// Subscriptions that end together, in the order in which they were added. Declare it last in a class. What
+// has ended before, such as a timer, makes room for what is added.
 class Subscriptions {
  public:
   Subscriptions() = default;

@@ -131,5 +131,17 @@ TEST(SubscriptionsTest, ClearedOnesAreUsedAgainAndDisposedOnesAreNot) {
   EXPECT_EQ(ended, "abcde");
 }
 
+TEST(SubscriptionsTest, LetGoOfWhatHasEndedBefore) {
+  Subscriptions held;
+  std::string ended;
+  held.Add(Subscription::Calling([&] { ended = "the live one"; }));
+  const auto timer = std::make_shared<Subscribed>();
+  timer->Live = false;
+  for (int i = 0; i < 100; ++i) held.Add(Subscription(timer));
+  EXPECT_LT(timer.use_count(), 5);
+  held.Clear();
+  EXPECT_EQ(ended, "the live one");
+}
+
 }  // namespace
 }  // namespace engine::streams
