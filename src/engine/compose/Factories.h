@@ -50,6 +50,9 @@ inline constexpr Factory ClassFactory{
 // A maker returns a std::unique_ptr, or a reference to an object with another owner.
 template <class Made>
 struct FromMaker {
+  static_assert(
+      std::is_lvalue_reference_v<Made>,
+      "This maker returns a copy. Write \"-> T&\" after its parameters, or return a std::unique_ptr.");
   using Class = std::remove_reference_t<Made>;
   static constexpr bool IsOwned = false;
   static void* Release(Made made) { return &made; }
