@@ -49,7 +49,6 @@ class Script : public Mortal {
   Hooks _hooks;
   bool _enabled = true;
   bool _running = false;
-  bool _started = false;
 };
 
 }  // namespace engine::scene

@@ -118,7 +118,6 @@ void World::StartNewOnes() {
       _unstarted[inactive++] = &script;
       continue;
     }
-    script._started = true;
     if (script._hooks.Update) _updated.push_back(&script);
     if (script._hooks.LateUpdate) _lateUpdated.push_back(&script);
     RunGuarded(script.Owner().Name(), [&] { script.OnStart(); });

@@ -11,11 +11,8 @@ std::optional<DailyQuestsProgress> GetDailyQuestsProgress(IPlayerPrefsManager& p
   return core::LoadJson<DailyQuestsProgress>(prefs, DailyQuestsProgressKey);
 }
 
-void SaveDailyQuestsProgress(const std::optional<DailyQuestsProgress>& progress, IPlayerPrefsManager& prefs) {
-  if (progress)
-    prefs.SetValue(DailyQuestsProgressKey, engine::describe::ToJson(*progress));
-  else
-    prefs.DeleteKey(DailyQuestsProgressKey);
+void SaveDailyQuestsProgress(const DailyQuestsProgress& progress, IPlayerPrefsManager& prefs) {
+  prefs.SetValue(DailyQuestsProgressKey, engine::describe::ToJson(progress));
   prefs.Save();
 }
 

@@ -26,8 +26,7 @@ struct DailyQuestsProgress {
 DESCRIBE(DailyQuestsProgress, FirstQuestIndex, ClaimInfo, UpdateQuestsUtcTime)
 
 std::optional<DailyQuestsProgress> GetDailyQuestsProgress(core::IPlayerPrefsManager& prefs);
-void SaveDailyQuestsProgress(const std::optional<DailyQuestsProgress>& progress,
-                             core::IPlayerPrefsManager& prefs);
+void SaveDailyQuestsProgress(const DailyQuestsProgress& progress, core::IPlayerPrefsManager& prefs);
 void DeleteQuestConditionParams(core::IPlayerPrefsManager& prefs);
 
 // True also at the first start.
