@@ -27,7 +27,7 @@
 
 namespace app {
 
-// The engine's parts, put together and called in their order. It knows nothing of the game.
+// The engine's parts, put together and called in their order. Of the game it knows its name and its layers.
 class Machine {
  public:
   explicit Machine(const Options& options);

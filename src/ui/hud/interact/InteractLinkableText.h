@@ -14,7 +14,7 @@ class InteractLinkableText : public InteractLinkableObject<InteractLinkableText>
   Link<engine::canvas::ImageView> ShadowText;  // its background; may be missing
   Link<engine::canvas::TextView> Text;
 
-  void Show(std::string text, bool onGround) {
+  void ShowText(std::string text, bool onGround) {
     Text->SetText(std::move(text));
     ShadowText->SetEnabled(onGround);
     Text->Owner().SetActive(true);

@@ -20,11 +20,11 @@ void BalloonHandleTextProcessor::ProcessInteractSuccess(InteractLinkableText& te
   const bool hasFuel = balloon && balloon->hasFuel() && balloon->fuel().Value > 0;
   const std::string& lesson = _tutorial.BalloonHandleError;
   if (_tutorial.IsTutorial && (hasFuel || !lesson.empty()))
-    text.Show(lesson, !lesson.empty());
+    text.ShowText(lesson, !lesson.empty());
   else if (hasFuel)
-    text.Show("Balloon handle", false);
+    text.ShowText("Balloon handle", false);
   else
-    text.Show("<color=#FF0000>Balloon out of fuel</color>", true);
+    text.ShowText("<color=#FF0000>Balloon out of fuel</color>", true);
 }
 
 bool TitleTextProcessor::CanProcess(const ecs::InteractInfo& info) const {
@@ -34,7 +34,7 @@ bool TitleTextProcessor::CanProcess(const ecs::InteractInfo& info) const {
 
 void TitleTextProcessor::ProcessInteractSuccess(InteractLinkableText& text,
                                                 const ecs::InteractParameters& parameters) {
-  text.Show(_objects.GetObject(*ecs::GetObjectType(parameters)).Title, true);
+  text.ShowText(_objects.GetObject(*ecs::GetObjectType(parameters)).Title, true);
 }
 
 }  // namespace ui::hud

@@ -36,7 +36,7 @@ struct NoteTextProcessor : IInteractTextProcessor {
     return info.Type == ecs::InteractType::Note;
   }
   void ProcessInteractSuccess(InteractLinkableText& text, const ecs::InteractParameters&) override {
-    text.Show("Note with quests", true);
+    text.ShowText("Note with quests", true);
   }
 };
 
