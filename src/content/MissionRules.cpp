@@ -73,6 +73,8 @@ void QuestsFollowEachOther(Content& all) {
     if (!IsInQueue(all, quest.LocationName))
       all.Blame<MissionBase>(PathOf(mission, quest), "LocationName must be an oasis of the queue, found {0}",
                              quest.LocationName);
+    if (quest.LetterOfMission && !FindFirst(missions, &MissionVo::Id, quest.LetterOfMission))
+      all.Blame<MissionBase>(PathOf(mission, quest), "there is no mission {0}", quest.LetterOfMission);
     for (const CompleteActionVo& action : quest.CompleteActions)
       if (action.StartOtherQuestCa) started.push_back(*action.StartOtherQuestCa);
   });

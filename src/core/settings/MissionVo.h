@@ -66,6 +66,7 @@ struct MissionQuestVo {
   // What is to be done: one of these.
   std::optional<ecs::ItemVo> CollectLootQb;
   bool EnterLocationQb = false;
+  std::int64_t LetterOfMission = 0;  // that lies in the location. Who has taken it need not go there
   bool KillAllHostilesInLocationQb = false;
   std::optional<ecs::ObjectType> ObtainItemFromDropContainerQb;
   std::vector<ecs::ObjectType> ObtainMultipleItemsFromDropContainerQb;
@@ -74,11 +75,11 @@ struct MissionQuestVo {
   std::vector<PreStartActionVo> PreStartActions;
   std::vector<CompleteActionVo> CompleteActions;
 };
-MAY_MISS(MissionQuestVo, EnterLocationQb, KillAllHostilesInLocationQb, ObtainMultipleItemsFromDropContainerQb,
-         PreStartActions, CompleteActions)
+MAY_MISS(MissionQuestVo, EnterLocationQb, LetterOfMission, KillAllHostilesInLocationQb,
+         ObtainMultipleItemsFromDropContainerQb, PreStartActions, CompleteActions)
 DESCRIBE(MissionQuestVo, Name, Id, LocationName, Description, MarkerInfo, CollectLootQb, EnterLocationQb,
-         KillAllHostilesInLocationQb, ObtainItemFromDropContainerQb, ObtainMultipleItemsFromDropContainerQb,
-         OpenDropContainerQb, PreStartActions, CompleteActions)
+         LetterOfMission, KillAllHostilesInLocationQb, ObtainItemFromDropContainerQb,
+         ObtainMultipleItemsFromDropContainerQb, OpenDropContainerQb, PreStartActions, CompleteActions)
 
 struct MissionVo {
   std::string Name;

@@ -8,6 +8,7 @@
 #include "ecs/model/game/Location.h"
 #include "ecs/model/game/Name.h"
 #include "game/world/GameSignals.h"
+#include "quests/MissionExtensions.h"
 #include "quests/builders/AGameQuestCondition.h"
 #include "quests/builders/QuestUtils.h"
 
@@ -25,11 +26,14 @@ bool HasName(const GameEntity& entity, const std::string& name) {
 
 class EnterLocationCondition : public AGameQuestCondition {
  public:
-  EnterLocationCondition(const QuestWorld& world, std::string locationName)
-      : AGameQuestCondition(world), _locationName(std::move(locationName)) {}
+  EnterLocationCondition(const QuestWorld& world, std::string locationName, std::int64_t letterOfMission)
+      : AGameQuestCondition(world),
+        _locationName(std::move(locationName)),
+        _letterOfMission(letterOfMission) {}
 
  private:
   bool AlreadyCompleted() const override {
+    if (GetMissionById(World.Mission, _letterOfMission)) return true;
     const GameEntity* const player = World.Game.playerEntity();
     if (!player || !player->hasLocation()) return false;
     const GameEntity* const oasis = World.Game.GetEntityWithUid(player->location().Uid);
@@ -44,6 +48,7 @@ class EnterLocationCondition : public AGameQuestCondition {
   }
 
   const std::string _locationName;
+  const std::int64_t _letterOfMission;
 };
 
 class KillAllHostilesCondition : public AGameQuestCondition {
@@ -88,7 +93,7 @@ class KillAllHostilesCondition : public AGameQuestCondition {
 }  // namespace
 
 std::shared_ptr<IGameQuestCondition> EnterLocationQb::BuildCompleteCondition() {
-  return std::make_shared<EnterLocationCondition>(World, LocationName());
+  return std::make_shared<EnterLocationCondition>(World, LocationName(), Quest.LetterOfMission);
 }
 
 ecs::EntitySet<GameEntity> EnterLocationQb::GetGroupForQuestItems() {

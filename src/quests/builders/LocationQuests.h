@@ -4,7 +4,7 @@
 
 namespace quests {
 
-// Completed by entering an oasis, or at once when the player is there.
+// Completed by entering an oasis, or at once when the player is there or has taken the letter that it leads to.
 class EnterLocationQb : public AQuestBuilder {
  public:
   using AQuestBuilder::AQuestBuilder;

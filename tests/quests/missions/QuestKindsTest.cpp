@@ -169,6 +169,18 @@ TEST_F(QuestKindsTest, IsCompletedAtOnceWhereThePlayerIs) {
   EXPECT_EQ(StatusOf(11), "Completed");
 }
 
+TEST_F(QuestKindsTest, LeadsToNoLetterThatThePlayerHasTaken) {
+  Write({{.EnterLocationQb = true, .LetterOfMission = 2}});
+  Missions.Data.push_back({.Name = "Other", .Id = 2, .Quests = {Missions.Data[0].Quests}});
+  Missions.Data[1].Quests[0].Id = 21;
+  Contexts.mission().CreateEntity().AddCreateMission(1);
+  RunFrame();
+  EXPECT_EQ(StatusOf(11), "Running");
+  Contexts.mission().CreateEntity().AddCreateMission(2);
+  Contexts.quest().CreateEntity().AddStartQuest(11);
+  EXPECT_EQ(StatusOf(11), "Completed");
+}
+
 TEST_F(QuestKindsTest, IsCompletedAtOnceWithoutLivingEnemies) {
   for (GameEntity* enemy : {&Beetle, &Other, &Foreigner}) enemy->isDead(true);
   Read({{.KillAllHostilesInLocationQb = true}});
