@@ -289,7 +289,7 @@ TEST_F(MissionsTest, TheDiaryOpensAtThePageThatIsNew) {
     Take(*Find(ObjectType::Note));
     Tap(Key::Escape);
   }
-  Bring(FirstOasis, {});
+  Bring(ThirdOasis, {});
   Wait(6);  // the game has been saved since
   Start(false);
   EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk"));

@@ -287,6 +287,13 @@ TEST_F(MissionCourseTest, LeavesPanelAndMarksToAnotherMissionThatStillRuns) {
   EXPECT_EQ(Panel.Shown, "tick11 hide11 ");
 }
 
+TEST_F(MissionCourseTest, ShowsWhatCanBeDoneHereWhenAnotherStartsFarAway) {
+  ReadBoth({.LocationName = "Oasis_first", .EnterLocationQb = true},
+           {.LocationName = "Oasis_away", .EnterLocationQb = true});
+  EXPECT_EQ(StatusOf(21), "Running");
+  EXPECT_EQ(Panel.Shown, "show11 show11 ");
+}
+
 struct Restart {
   const char* Name;
   std::vector<EQuestStatus> Stored;
