@@ -356,7 +356,7 @@ TEST_F(MissionsTest, TheLastPageSaysThatItIsTheLast) {
   Bring(ThirdOasis, {0, 0, 6});
   Wait(3);
   EXPECT_EQ(MissionStatus(4), ecs::EMissionStatus::Completed);
-  EXPECT_THAT(Page(), testing::HasSubstr("There are no more letters."));
+  EXPECT_THAT(Page(), testing::HasSubstr("No letter leads on from here."));
 }
 
 }  // namespace
