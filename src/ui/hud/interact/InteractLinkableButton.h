@@ -29,8 +29,8 @@ class InteractLinkableButton : public InteractLinkableObject<InteractLinkableBut
   void ShowWord(std::string word);
   void SetAvailable(bool isAvailable);
 
-  // After a tool, the weapon takes up to three frames to come back into the player's hands. Until then the
-  // button stays as it is: it would blink.
+  // After a tool, the weapon takes up to three frames to come back into the player's hands. The button waits
+  // for it, or it would blink.
   void OnInteractInfo(ecs::GameEntity& aim, std::optional<ecs::InteractInfo> value) override {
     if (value) _emptyFrames = 0;
     if (value || ++_emptyFrames > 3) InteractLinkableObject::OnInteractInfo(aim, std::move(value));
