@@ -1,5 +1,7 @@
 #include "quests/notes/SetNotesMarkersSystem.h"
 
+#include <algorithm>
+
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/action/SetNotesMarkers.h"
