@@ -1,5 +1,7 @@
 #include "ui/containers/ALinkableContainerViewController.h"
 
+#include <algorithm>
+
 #include "ecs/model/common/Index.h"
 #include "ecs/model/common/Uid.h"
 #include "engine/base/Format.h"
