@@ -29,7 +29,7 @@ class NavigationAgent : public scene::Script {
   void SetAreas(AreaMask areas) { _areas = areas; }
   bool IsOnSurface() const;
 
-  // False off the surfaces.
+  // False off the surfaces. The agent then first runs back to them.
   bool SetDestination(Vector3 point);
   void Stop() { _destination.reset(); }  // as soon as it can
   float RemainingDistance() const;       // along the way; 0 without a destination

@@ -10,7 +10,7 @@ class QuestContext;
 
 namespace quests {
 
-// Shows or hides the markers of notes. In an oasis where a quest runs, that one's markers are enough.
+// Shows or hides the markers of notes. In an oasis where a quest runs, the quest's own markers are enough.
 class SetNotesMarkersSystem : public engine::entities::ReactiveSystem<ecs::ActionEntity> {
  public:
   SetNotesMarkersSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::QuestContext& quest);
