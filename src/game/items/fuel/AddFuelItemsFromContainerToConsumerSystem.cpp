@@ -25,7 +25,7 @@ constexpr float Gift = 0.5f;  // of what the burner holds
 void AddFuelItemsFromContainerToConsumerSystem::CarryOut(const Request& request) {
   const Stacks fuel = FindFuel(request.ContainerUid);
   const ecs::GameEntity* locked = GetFirstLockedFuelSlot(_game, request.ConsumerUid);
-  const bool isFull = IsEachOpenSlotInUse(request.ConsumerUid);
+  const bool isFull = !HasSlotFor(fuel, request.ConsumerUid);
   if (isFull && locked)
     OfferToUnlock(request, *locked);
   else if (isFull && fuel.empty())
@@ -48,10 +48,15 @@ AddFuelItemsFromContainerToConsumerSystem::Stacks AddFuelItemsFromContainerToCon
   return fuel;
 }
 
-bool AddFuelItemsFromContainerToConsumerSystem::IsEachOpenSlotInUse(ecs::Uid burner) const {
-  for (const ecs::GameEntity& slot : _game.GetEntitiesWithInContainer(burner))
-    if (slot.isFuelSlot() && slot.isAvailable() && !slot.hasObjectType()) return false;
-  return true;
+bool AddFuelItemsFromContainerToConsumerSystem::HasSlotFor(const Stacks& fuel, ecs::Uid burner) const {
+  for (const ecs::GameEntity& slot : _game.GetEntitiesWithInContainer(burner)) {
+    if (!slot.isFuelSlot() || !slot.isAvailable()) continue;
+    if (!slot.hasObjectType()) return true;
+    const ecs::ObjectType burning = slot.objectType().Value;
+    if (std::ranges::any_of(fuel, [burning](const auto* stack) { return IsStackOf(*stack, burning); }))
+      return true;
+  }
+  return false;
 }
 
 // Gives each slot at most one stack: one of the type that it holds, or the largest that is left if it is

@@ -185,6 +185,21 @@ TEST_F(FuelTest, WithoutAFreeSlotTheNextOneIsOffered) {
   EXPECT_EQ(Contents(Bag), "- - - -");
 }
 
+// Who lands with a log left, and has felled a tree, need not pay to fly on.
+TEST_F(FuelTest, WhatASlotHoldsIsAddedBeforeTheNextOneIsOffered) {
+  AddSlot(ObjectType::Wood, 2);
+  AddLockedSlot(0);
+  Put(Bag, 0, ObjectType::Wood, 7);
+  Put(Bag, 1, ObjectType::Gasoline, 2);
+  PressAdd();
+  EXPECT_EQ(Offer(), "nothing");
+  EXPECT_EQ(Slots(), "Wood:8 locked");
+
+  PressAdd();
+  Offer();
+  EXPECT_EQ(Slots(), "Wood:8 Gasoline:2");
+}
+
 TEST_F(FuelTest, ASlotIsUnlockedForItsPrice) {
   const Uid slot = AddLockedSlot(50).uid().Value;
   signals::SignalUnlockFuelSlot told;
