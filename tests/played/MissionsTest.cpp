@@ -352,7 +352,7 @@ TEST_F(MissionsTest, TheLastPageSaysThatItIsTheLast) {
   EXPECT_THAT(Quest(), testing::StartsWith("Take what the stones were guarding."));
   Empty(FindCrateWith(ObjectType::GoldBar));
   Wait(3);
-  EXPECT_THAT(Quest(), testing::StartsWith("Carry the gold to the Reed Pools."));
+  EXPECT_THAT(Quest(), testing::StartsWith("Carry the gold to the Reed Pools"));
   Bring(ThirdOasis, {0, 0, 6});
   Wait(3);
   EXPECT_EQ(MissionStatus(4), ecs::EMissionStatus::Completed);
