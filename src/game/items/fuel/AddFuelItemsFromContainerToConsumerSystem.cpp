@@ -9,6 +9,7 @@
 #include "ecs/model/action/GenerateItemsInFuelSlot.h"
 #include "ecs/model/action/UnlockFuelSlot.h"
 #include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/MaxFuel.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/signal/SignalExecuteActionForAd.h"
@@ -23,7 +24,11 @@ constexpr float Gift = 0.5f;  // of what the burner holds
 }  // namespace
 
 void AddFuelItemsFromContainerToConsumerSystem::CarryOut(const Request& request) {
-  const Stacks fuel = FindFuel(request.ContainerUid);
+  Stacks fuel = FindFuel(request.ContainerUid);
+  if (!fuel.empty()) {
+    RemoveTooLarge(fuel, request.ConsumerUid);
+    if (fuel.empty()) return core::ShowAlert(_signals, "No more fuel fits into the burner");
+  }
   const ecs::GameEntity* locked = GetFirstLockedFuelSlot(_game, request.ConsumerUid);
   const bool isFull = !HasSlotFor(fuel, request.ConsumerUid);
   if (isFull && locked)
@@ -46,6 +51,15 @@ AddFuelItemsFromContainerToConsumerSystem::Stacks AddFuelItemsFromContainerToCon
     if (stack.hasObjectType() && fuelOf(&stack) > 0) fuel.push_back(&stack);
   std::ranges::stable_sort(fuel, std::greater(), fuelOf);
   return fuel;
+}
+
+void AddFuelItemsFromContainerToConsumerSystem::RemoveTooLarge(Stacks& fuel, ecs::Uid burner) const {
+  const ecs::GameEntity* entity = _game.GetEntityWithUid(burner);
+  if (!entity || !entity->hasMaxFuel()) return;
+  const float room = entity->maxFuel().Value - (entity->hasFuel() ? entity->fuel().Value : 0);
+  std::erase_if(fuel, [&](const ecs::GameEntity* stack) {
+    return _objects.GetObject(stack->objectType().Value).FuelPerOne > room;
+  });
 }
 
 bool AddFuelItemsFromContainerToConsumerSystem::HasSlotFor(const Stacks& fuel, ecs::Uid burner) const {

@@ -16,7 +16,7 @@ class SignalContext;
 namespace game::items {
 
 // Fills a burner from the bag at one press. When no open slot takes any of it, the player is offered another
-// one. When all slots are unlocked and he has no fuel, he is offered fuel.
+// one. When all slots are unlocked and he has no fuel, he is offered fuel. A full burner says that it is full.
 class AddFuelItemsFromContainerToConsumerSystem
     : public ecs::RequestSystem<&ecs::ActionEntity::addFuelItemsFromContainerToConsumer> {
  public:
@@ -36,6 +36,8 @@ class AddFuelItemsFromContainerToConsumerSystem
 
   void CarryOut(const Request& request) override;
   Stacks FindFuel(ecs::Uid container) const;  // the stack with most fuel first
+  // Leaves what the burner has room for, at least for one piece.
+  void RemoveTooLarge(Stacks& fuel, ecs::Uid burner) const;
   // Whether an open slot is empty, or holds what is in one of the stacks.
   bool HasSlotFor(const Stacks& fuel, ecs::Uid burner) const;
   void Distribute(Stacks fuel, ecs::Uid burner);

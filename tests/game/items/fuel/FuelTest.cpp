@@ -200,6 +200,23 @@ TEST_F(FuelTest, WhatASlotHoldsIsAddedBeforeTheNextOneIsOffered) {
   EXPECT_EQ(Slots(), "Wood:8 Gasoline:2");
 }
 
+// Another slot is of use only for what the burner has room for.
+TEST_F(FuelTest, AFullBurnerSaysSoAndOffersNoSlot) {
+  AddSlot(ObjectType::Gasoline, 45);
+  AddLockedSlot(0);
+  Put(Bag, 0, ObjectType::Gasoline, 2);
+  PressAdd();
+  EXPECT_EQ(Alert, "No more fuel fits into the burner");
+  EXPECT_EQ(Offer(), "nothing");
+  EXPECT_EQ(Contents(Bag), "Gasoline:2 - - -");
+
+  Put(Bag, 1, ObjectType::Wood, 2);
+  PressAdd();
+  Offer();
+  EXPECT_EQ(Slots(), "Gasoline:5 Wood:2");
+  EXPECT_EQ(Contents(Bag), "Gasoline:2 - - -");
+}
+
 TEST_F(FuelTest, ASlotIsUnlockedForItsPrice) {
   const Uid slot = AddLockedSlot(50).uid().Value;
   signals::SignalUnlockFuelSlot told;
