@@ -15,7 +15,7 @@ constexpr float Step = 1 / 30.0f;
 constexpr float Push = -1.003f;  // what the game adds to each step while the player stands
 
 struct CharacterControllerTest : testing::Test {
-  scene::World World{scene::Layers({"Default", "Interactable"})};
+  scene::World World{scene::Layers({"Default", "Interactable", "Weapon"})};
   physics::Physics Physics{World};
   scene::Object& Player = World.Create("player");
   CharacterController* Body = nullptr;
@@ -25,7 +25,7 @@ struct CharacterControllerTest : testing::Test {
   void Enter(Vector3 at, float slopeLimit = 65) {
     Player.SetPosition(at);
     const CharacterControllerSettings settings = {.SlopeLimit = slopeLimit,
-                                                  .PassesThrough = {"Interactable"}};
+                                                  .PassesThrough = {"Interactable", "Weapon"}};
     Body = &Player.Add<CharacterController>(Physics, settings);
     Body->Move({0, Push, 0});
   }
@@ -216,6 +216,7 @@ TEST_F(CharacterControllerTest, IsNowhereStuckAtTheGapOfARailing) {
 TEST_F(CharacterControllerTest, IsStoppedOnlyBySolidLayers) {
   PutBox({0, 1, 1}, {2, 2, 0.5f}, true);
   PutBox({0, 1, 2}, {2, 2, 0.5f}).SetLayer(World.Layers().Find("Interactable"));
+  PutBox({0, 1, 3}, {2, 2, 0.5f}).SetLayer(World.Layers().Find("Weapon"));
   scene::Object& axe = PutBox({0, 1, 0}, {0.2f, 0.2f, 2});
   axe.SetParent(&Player);
   PutBox({0, 1, 5}, {2, 2, 1});
