@@ -147,6 +147,7 @@ TEST_F(LogPanelsTest, NotificationsWaitUntilTheyCanBeSeen) {
 
 TEST_F(LogPanelsTest, AnInfoMessageStaysTwoSecondsWhateverCameBefore) {
   const auto& view = Scene.Get<InfoMessageView>();
+  EXPECT_EQ(view.CanvasGroup->Alpha, 0);
   Signals.Fire(signals::SignalInfoMessage{"first"});
   Run(1.5f);
   Signals.Fire(signals::SignalInfoMessage{"second"});
