@@ -73,7 +73,7 @@ TEST_F(GesturesTest, ButtonsSwingAtEachClick) {
   EnableButtonEffects(Canvas, Tweens);
   for (int click = 0; click < 3; ++click) {
     Press("Slot");
-    Run(0.05f);
+    Run(0.02f);  // in the middle of a swing, which must end before the next one
     EXPECT_NE(Slot.LocalScale(), Vector3::One());
   }
   Run(0.5f);
