@@ -7,7 +7,9 @@
 #include <cerrno>
 #include <cstdio>
 #include <cstdlib>
+#include <filesystem>
 #include <semaphore>
+#include <set>
 #include <thread>
 
 #include "engine/base/Errors.h"
@@ -21,6 +23,7 @@ namespace {
 enum class Disk { Works, IsFull, LosesPower };
 Disk disk = Disk::Works;
 int stepsBefore = 0;  // until then it works
+std::set<std::filesystem::path> flushed;
 
 bool Takes(Disk trouble) {
   return disk != trouble || --stepsBefore >= 0;
@@ -32,6 +35,7 @@ extern "C" {
 int fsync(int file) {
   if (!Takes(Disk::LosesPower)) ::_exit(1);
   if (!Takes(Disk::IsFull)) return errno = ENOSPC, -1;
+  flushed.insert(std::filesystem::read_symlink("/proc/self/fd/" + std::to_string(file)));
   return disk == Disk::Works ? static_cast<int>(::syscall(SYS_fsync, file)) : 0;  // no power is really cut
 }
 int rename(const char* from, const char* to) noexcept {
@@ -57,6 +61,7 @@ TEST_F(DataFolderTest, WritesWholeFilesAndLeavesNothingElseBehind) {
   EXPECT_EQ(Folder.Read("plrdata"), "short");
   EXPECT_EQ(Content("plrdata"), "short");
   EXPECT_EQ(CountFiles(), 1);
+  EXPECT_TRUE(flushed.contains(Place / "plrdata.new")) << "or a power cut leaves an empty file";
 }
 
 TEST_F(DataFolderTest, MakesItsFolderAgainWhenItIsGone) {
