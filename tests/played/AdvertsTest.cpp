@@ -90,6 +90,9 @@ TEST_F(AdvertsTest, OpenAFuelSlot) {
   Wait(0.1f);
   const auto& slot = *Get<ui::fuel::FuelBurnerView>().FuelSlotItems.GetItems()[1];
   Click(slot.Owner());
+  Tap(Key::Escape);
+  EXPECT_EQ(Window(), "FuelBurner");
+  Click(slot.Owner());
   LeaveBreak(Watch);
   EXPECT_TRUE(slot.Plus->IsActive());
 
