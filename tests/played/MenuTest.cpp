@@ -144,6 +144,10 @@ TEST_F(MenuTest, TheWheelGivesWhatItStopsAt) {
   std::ifstream file(Folder + "/spndata");
   const std::string stored((std::istreambuf_iterator<char>(file)), {});
   EXPECT_TRUE(engine::Base64Decode(stored).value().starts_with(R"({"_lastSpinUtcTime":)")) << stored;
+
+  Get<ISpinnerService>().GetSpinner()->SetFreeSpinThreshold({});  // as if half an hour had passed
+  Get<engine::compose::SignalBus>().Fire(signals::SignalSpinnerFreeSpinTimeReady{});
+  EXPECT_TRUE(IsSeen("[SpinnerView] Button - Spin")) << "a free one";
   Start(false);
   EXPECT_EQ(Profile().Coins() - coins + Profile().Experience() - experience, won);
   EXPECT_FALSE(Get<ISpinnerService>().CanFreeSpin());
