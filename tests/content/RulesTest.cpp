@@ -17,14 +17,28 @@ using ecs::StationType;
 
 struct Case {
   void (*Spoil)(Game& game);
-  std::string Told;
+  std::string Told;  // with # for a number that may be tuned
 };
+
+MATCHER_P(Says, told, "is \"" + told + "\"") {
+  std::size_t at = 0;
+  for (const char letter : told) {
+    if (letter != '#') {
+      if (at == arg.size() || arg[at++] != letter) return false;
+    } else {
+      const std::size_t number = at;
+      at = std::min(arg.find_first_not_of("-.0123456789", at), arg.size());
+      if (at == number) return false;
+    }
+  }
+  return at == arg.size();
+}
 
 void Expect(std::initializer_list<Case> cases) {
   for (const auto& [spoil, told] : cases) {
     Game game;
     spoil(game);
-    EXPECT_THAT(game.Told(), testing::Contains(told));
+    EXPECT_THAT(game.Told(), testing::Contains(Says(told)));
   }
 }
 
@@ -102,8 +116,8 @@ TEST(Rules, OfRecipes) {
          game.Recipe("Harvest_StoneBoulder").Outcome = {{ObjectType::Stone, 1}};
        },
        "ReceiptsBase.json: Harvest_StoneBoulder: the first thing from a boulder must be one Flint"},
-      {[](Game& game) { game.Recipe("Smithy_Coin").Outcome[0].Count = 20; },
-       "ReceiptsBase.json: Smithy_Coin: makes 20 coins of what 19 coins can buy"},
+      {[](Game& game) { game.Recipe("Smithy_Coin").Outcome[0].Count = 1000; },
+       "ReceiptsBase.json: Smithy_Coin: makes 1000 coins of what # coins can buy"},
       {[](Game& game) { game.Object(ObjectType::Gear).CoinsEquivalentPerOne = 0; },
        "ObjectsSettingBase.json: ObjectSettings.Gear: things are made of it, so a missing piece needs a "
        "price (CoinsEquivalentPerOne)"},
@@ -180,14 +194,14 @@ TEST(Rules, OfTheBalloonAndTheSand) {
          game.Of<BalloonSettingBase>().UpForceCurve.Points = {{-5, -4}, {0, 0}, {30, 29}};
        },
        "BalloonSettingBase.json: UpForceCurve: the balloon stops rising at a height of 0 m"},
-      {[](Game& game) { game.Of<BalloonSettingBase>().UpForceCurve.Points.back().Y = 31; },
-       "BalloonSettingBase.json: UpForceCurve: the balloon stops at 14 m, but rises again from 14.25 m"},
+      {[](Game& game) { game.Of<BalloonSettingBase>().UpForceCurve.Points.back().Y += 5; },
+       "BalloonSettingBase.json: UpForceCurve: the balloon stops at # m, but rises again from # m"},
       {[](Game& game) {
          game.Of<BalloonSettingBase>().DownForceCurve.Points = {{-5, -6}, {30, 30}};
        },
        "BalloonSettingBase.json: DownForceCurve: the balloon does not sink from a height of 30 m"},
-      {[](Game& game) { game.Of<GameSettingsBase>().MapSettings.MaxSpeed = 6; },
-       "GameSettingsBase.json: MapSettings.SecondTutorialOasisDistance: the first flight ends after 288 m: "
+      {[](Game& game) { game.Of<GameSettingsBase>().MapSettings.MaxSpeed += 1; },
+       "GameSettingsBase.json: MapSettings.SecondTutorialOasisDistance: the first flight ends after # m: "
        "4% of MaxFuelCapacity x SecondsFromOneFuel x MaxSpeed"},
       {[](Game& game) { game.Of<GameSettingsBase>().MapSettings.MoveEnd.Z = 12; },
        "GameSettingsBase.json: MapSettings.MoveEnd: from MoveStart to MoveEnd the ground must move by one "
@@ -198,10 +212,13 @@ TEST(Rules, OfTheBalloonAndTheSand) {
       {[](Game& game) { game.Of<TileLootSpawnScriptable>()[1].TileLevel = 3; },
        "TileLootSpawnScriptable.json: 3: there are only columns 0 to 2 on both sides"},
       {[](Game& game) { game.Of<MapsBase>()[0].SafeAreaRadius = 50; },
-       "MapsBase.json: Default.SafeAreaRadius: interest points come as far out as 60 m"},
-      {[](Game& game) { game.Of<ObjectSpawnSettingsBase>().SpawnSettings.SpawnZone.Height = 360; },
-       "Materials/SandSky.json: Sky.FogCloses: an oasis that leaves is seen 77.58039 m away, so the fog must "
-       "close before"},
+       "MapsBase.json: Default.SafeAreaRadius: interest points come as far out as # m"},
+      {[](Game& game) {
+         auto& zone = game.Of<ObjectSpawnSettingsBase>().SpawnSettings.SpawnZone;
+         zone.Height = 60 - zone.Y;
+       },
+       "Materials/SandSky.json: Sky.FogCloses: an oasis that leaves is seen # m away, so the fog must close "
+       "before"},
       {[](Game& game) { game.Write("Materials", "SandSky.json", R"({"Color": "#FFFFFF"})"); },
        "Materials/SandSky.json: Default has it as its sky, so it needs one"},
       {[](Game& game) { game.Of<ObjectSpawnSettingsBase>().SpawnSettings.OasisObjects = 2; },
@@ -269,8 +286,8 @@ TEST(Rules, OfOasesAndLoot) {
        "OasisBaseScriptable.json: TutorialOasis: what lies at [1, 1] is 1.414214 m from the balloon; it "
        "needs 7"},
       {[](Game& game) { game.Oasis("Oasis_first").SpawnPoints[0].LootChances[0].Weight = 0; },
-       "OasisBaseScriptable.json: Oasises.Oasis_first: nothing can come to [-8.5, 5.5]: its weights add up "
-       "to 0"},
+       "OasisBaseScriptable.json: Oasises.Oasis_first: nothing can come to [#, #]: its weights add up to "
+       "0"},
       {[](Game& game) {
          for (auto& point : game.Of<OasisBaseScriptable>().TutorialOasis.SpawnPoints)
            if (point.LootChances[0].Type == ObjectType::Rifle)
@@ -303,7 +320,7 @@ TEST(Rules, OfOasesAndLoot) {
 
 TEST(Rules, OfThePlayerAndTheEnemies) {
   Expect({
-      {[](Game& game) { game.Of<PlayerBase>().LevelByExperienceVos[2].RequiredExperience = 40; },
+      {[](Game& game) { game.Of<PlayerBase>().LevelByExperienceVos[2].RequiredExperience = 1; },
        "PlayerBase.json: LevelByExperienceVos: level 3 must come after level 2 and need more experience"},
       {[](Game& game) { game.Of<NoiseSettingsBase>().Noises.pop_back(); },
        "NoiseSettingsBase.json: Noises: Harvest must stand here, if only with 0"},
@@ -312,7 +329,7 @@ TEST(Rules, OfThePlayerAndTheEnemies) {
       {[](Game& game) {
          game.Of<AiSettingsBase>()[0].AppearNoise = game.Of<AiSettingsBase>()[1].AppearNoise = 1000;
        },
-       "NoiseSettingsBase.json: Noises: Harvest is too quiet: 200 times 3 does not wake the Seeker, who "
+       "NoiseSettingsBase.json: Noises: Harvest is too quiet: 200 times # does not wake the Seeker, who "
        "hears 1000"},
       {[](Game& game) {
          game.Of<AiBTreeSettingsBase>()[0].Task = {
@@ -399,14 +416,14 @@ TEST(Rules, OfTheDiary) {
              ObjectType::Apple;
        },
        "DiaryDatabase.json: DiaryQuests.13: no recipe makes Apple"},
-      {[](Game& game) { game.Of<DiaryDatabase>().DiaryLevelByPoints.back().RequiredPoints = 2000; },
-       "DiaryDatabase.json: DiaryLevelByPoints: all tasks together give 910 points, too few for the last "
+      {[](Game& game) { game.Of<DiaryDatabase>().DiaryLevelByPoints.back().RequiredPoints = 100'000; },
+       "DiaryDatabase.json: DiaryLevelByPoints: all tasks together give # points, too few for the last "
        "level"},
       {[](Game& game) { game.Of<DiaryDatabase>().DiaryLevelRewards.pop_back(); },
        "DiaryDatabase.json: DiaryLevelRewards: level 10 must stand here, once"},
       {[](Game& game) { game.Of<DiaryDatabase>().DiaryLevelRewards[0].FullRewards.clear(); },
        "DiaryDatabase.json: DiaryLevelRewards.1: the tutorial promises two rewards"},
-      {[](Game& game) { game.Of<DiaryDatabase>().DiaryLevelRewards[1].RegularRewards[0].Amount = 100; },
+      {[](Game& game) { game.Of<DiaryDatabase>().DiaryLevelRewards[1].RegularRewards[0].Amount = 1000; },
        "DiaryDatabase.json: DiaryLevelRewards.2: the rewards of a level must fit into 4 slots"},
   });
 }

@@ -24,6 +24,8 @@ constexpr bool IsSanitized = false;
 constexpr int Minutes = IsSanitized ? 15 : 60;
 
 struct HourTest : PlayedGame {
+  HourTest() : PlayedGame(Starts::Later) { Start(true); }  // by the game's own numbers
+
   // Four minutes over the sand and one beside the balloon, with whatever comes there.
   void FlyAndLand() {
     Wait(240);

@@ -12,6 +12,7 @@
 #include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/common/Position.h"
 #include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Count.h"
 #include "ecs/model/game/Experience.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/InContainer.h"
@@ -23,6 +24,7 @@
 #include "ecs/model/match/OasisSpawnIndex.h"
 #include "ecs/model/quest/CompleteQuest.h"
 #include "ecs/model/signal/SignalOpenDropContainer.h"
+#include "game/GameExtensions.h"
 #include "game/items/IContainerService.h"
 #include "game/items/IObjectFactory.h"
 #include "game/world/IOasisSpawnService.h"
@@ -46,9 +48,7 @@ using engine::Vector3;
 struct MissionsTest : PlayedWindows {
   static constexpr int FirstOasis = 0, SecondOasis = 1, ThirdOasis = 2, FifthOasis = 4, SixthOasis = 5;
 
-  MissionsTest() {
-    Game.reset();
-    std::filesystem::remove_all(Folder);
+  MissionsTest() : PlayedWindows(Starts::Later) {  // by the game's own numbers
     Start(false);
     Hold(Key::S, 2);
   }
@@ -110,6 +110,7 @@ struct MissionsTest : PlayedWindows {
   ecs::EntitySet<GameEntity> Beetles() {
     return Entities().GetGroup(GameMatcher::AllOf(GameMatcher::Ai()).NoneOf(GameMatcher::Dead()));
   }
+  // One after the other, each within his reach.
   void StrikeAllDown() {
     Get<game::items::IContainerService>().AddItem(ObjectType::StoneSpear, 1, 1,
                                                   Entities().equipmentEntity()->uid().Value);
@@ -117,16 +118,24 @@ struct MissionsTest : PlayedWindows {
     for (int blows = 0; blows < 100 && !beetles.IsEmpty(); ++blows) {
       Player().ReplaceHealth(100);
       beetles.First()->ReplaceHealth(1);
-      LookAt(beetles.First()->position().Value + Vector3{0, 0.5f, 0});
+      const Vector3 near = At("Player") + Vector3{0, 0, 1.5f};
+      game::MoveAtOnce(*beetles.First(), near);
+      LookAt(near + Vector3{0, 0.5f, 0});
       Press(Key::MouseLeft);
       Wait(0.3f);
     }
   }
+  // That with most of it: others may hold some by chance.
   GameEntity* FindCrateWith(ObjectType type) {
+    GameEntity* fullest = nullptr;
+    int most = 0;
     for (GameEntity& crate : Entities().GetGroup(GameMatcher::DropContainer()))
       for (const GameEntity& stack : Entities().GetEntitiesWithInContainer(crate.uid().Value))
-        if (stack.objectType().Value == type) return &crate;
-    return nullptr;
+        if (stack.objectType().Value == type && stack.count().Value > most) {
+          fullest = &crate;
+          most = stack.count().Value;
+        }
+    return fullest;
   }
   std::vector<GameEntity*> Marked() { return Entities().GetGroup(GameMatcher::Marked()).ToVector(); }
   void Empty(GameEntity* crate) {
@@ -284,8 +293,8 @@ TEST_F(MissionsTest, TwoMissionsAtOnceLeaveEachOtherAlone) {
 
 TEST_F(MissionsTest, TheDiaryOpensAtThePageThatIsNew) {
   ReachLevel(2);
-  for (const int oasis : {FirstOasis, FifthOasis}) {
-    Bring(oasis, {0, 0, 2});
+  for (const auto& [oasis, beforeTheLetter] : {std::pair(FirstOasis, Vector3{}), {FifthOasis, {0, 0, 2}}}) {
+    Bring(oasis, beforeTheLetter);
     Take(*Find(ObjectType::Note));
     Tap(Key::Escape);
   }
@@ -315,6 +324,7 @@ TEST_F(MissionsTest, WhoFindsTheFlintAtTheKilnNeedNotFlyThere) {
   Wait(6);  // the game has been saved since
   Start(false);
   EXPECT_THAT(Quest(), testing::StartsWith("Pick up a flint"));
+  for (GameEntity& beetle : Beetles()) beetle.isDestroyed(true);  // one may stand before it
   Wait(1);
   Lay(ObjectType::Flint, {0, 0, -1.5f});
   Take(*Find(ObjectType::Flint));

@@ -65,15 +65,17 @@ TEST_F(OasisFlightTest, AllOasesComeAndGoInTurn) {
   std::vector<std::string> passed;
   std::size_t mostEnemies = 0;
   int most = 0;
-  for (int second = 0; second < 420; ++second) {
+  for (int second = 0; second < 900 && passed.size() < 7; ++second) {
     Run(1);
     for (const ecs::GameEntity& oasis : Game().GetGroup(ecs::GameMatcher::Oasis()))
       if (const std::string& name = oasis.prefab().Value; oasis.position().Value.Z > 0 &&
-                                                          (passed.empty() || passed.back() != name) &&
+                                                          !std::ranges::count(passed, name) &&
                                                           name.find("module") == name.npos)
         passed.push_back(name);
     for (const ecs::GameEntity& enemy : Game().GetGroup(ecs::GameMatcher::Ai()))
-      EXPECT_TRUE(StandsWell(enemy)) << "at " << passed.back();
+      if (enemy.position().Value.Length() < 100) {  // the fog hides the others
+        EXPECT_TRUE(StandsWell(enemy)) << "at " << passed.back();
+      }
     mostEnemies = std::max<std::size_t>(mostEnemies, Game().GetGroup(ecs::GameMatcher::Ai()).Count());
     most = std::max(most, Game().Count());
   }

@@ -83,7 +83,8 @@ TEST_F(OasisPlacesTest, NothingLiesInsideSomethingElse) {
         if (thing.isOasis() || !thing.hasTransform()) continue;
         ++things;
         const Object& object = *thing.transform().Value;
-        EXPECT_EQ(FindSolid(object.Position(), 0.3f, &object), "") << object.Name();
+        EXPECT_EQ(FindSolid(object.Position(), 0.3f, &object), "")
+            << object.Name() << " lies in it; see OasisBaseScriptable.json";
       }
     EXPECT_GT(things, 15);
 
@@ -116,7 +117,9 @@ TEST_F(OasisPlacesTest, OpeningsInRuinsAndWaterCanBeWalkedThrough) {
               {5, "between the stones", {0, 0, -9}, {0, 0, 1.8f}}};
   auto& templates = Get<engine::scene::Templates>();
   for (const auto& [oasis, name, from, to] : ways) {
-    Bring(oasis);
+    for (GameEntity& thing : Get<ecs::GameContext>().GetEntitiesWithParent(Bring(oasis).uid().Value))
+      thing.isDestroyed(!thing.isOasis());  // what lies about may be in the way
+    Run(1);
     Object& person = templates.CreateAt("Player", Middle + from + Vector3{0, 0.1f, 0});
     auto* body = person.Get<engine::physics::CharacterController>();
     const Vector3 step = (to - from).Normalized() * (4 * engine::Clock::FixedStep);

@@ -5,6 +5,8 @@
 #include <utility>
 
 #include "app/SceneContext.h"
+#include "core/settings/AllDatabases.h"
+#include "core/settings/SteadySettings.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/common/Uid.h"
@@ -20,6 +22,7 @@
 namespace app {
 
 PlayedGame::PlayedGame() : PlayedGame(Starts::Later) {
+  UseSteadySettings();
   Start(true);
 }
 
@@ -30,6 +33,17 @@ PlayedGame::PlayedGame(Starts)
 PlayedGame::~PlayedGame() {
   Game.reset();
   std::filesystem::remove_all(Folder);
+}
+
+void PlayedGame::UseSteadySettings() {
+  using namespace core::settings;
+  SteadySettings().All().VisitInterfaces([this]<class Interface>(Interface& database) {
+    if constexpr (!std::is_same_v<Interface, ITimeIntervalSettings>) try {  // which no game replaces
+        Substitutes.AddSubstitute<Interface>(database);
+      } catch (const engine::ArgumentError&) {
+        // It has one already.
+      }
+  });
 }
 
 void PlayedGame::Start(bool takesOff, bool hasTutorial) {
@@ -138,12 +152,15 @@ void PlayedGame::LookAt(engine::Vector3 at) {
 }
 
 void PlayedGame::GoTo(engine::Vector3 at, float near) {
+  const float speed = Get<core::settings::IPlayerParameters>().Speed();
   for (int i = 0; i < 100; ++i) {
     const engine::Vector3 way = at - At("Player");
     const float distance = std::hypot(way.X, way.Z);
     if (distance < near) return;
     LookAt({at.X, Get<ecs::GameContext>().cameraEntity()->position().Value.Y, at.Z});
-    Hold(Key::W, std::min(0.4f, distance / 4));
+    const engine::Vector3 before = At("Player");
+    Hold(Key::W, std::min(1.6f, distance) / speed);
+    if (Distance(At("Player"), before) < 0.05f) Hold(i < 50 ? Key::A : Key::D, 0.5f);  // round what is there
   }
   ADD_FAILURE() << "he can't get there";
 }

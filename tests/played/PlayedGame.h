@@ -21,7 +21,7 @@ class GameEntity;
 namespace app {
 
 // The whole game without a window, played with keys and mouse as a person at a desktop does. The balloon
-// takes off by itself; F lands it and takes off again.
+// takes off by itself; F lands it and takes off again. It is played by steady numbers, see UseSteadySettings.
 struct PlayedGame : testing::Test {
   using Key = engine::input::Key;
 
@@ -61,9 +61,13 @@ struct PlayedGame : testing::Test {
   float Highest = 0;  // the player's
 
  protected:
-  // For a test that prepares something first, and calls Begin itself.
+  // For a test that prepares something first, and calls Start or Begin itself.
   enum class Starts { Later };
   explicit PlayedGame(Starts);
+
+  // Those of core/settings/SteadySettings.h, but for what the test has put in their place before. Without them the
+  // game's own numbers count, which suits a test of the content.
+  void UseSteadySettings();
 
   void Begin(const Options& options);
 

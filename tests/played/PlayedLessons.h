@@ -12,6 +12,8 @@ namespace app {
 struct PlayedLessons : PlayedWindows {
   using Vector3 = engine::Vector3;
 
+  using PlayedWindows::PlayedWindows;
+
   ecs::GameContext& World() { return Get<ecs::GameContext>(); }
   float Height() { return At("FurnitureContainer").Y; }
   std::string Tip();  // empty when none is shown

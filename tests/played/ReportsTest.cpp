@@ -16,6 +16,7 @@ using testing::StartsWith;
 // Two of the services hear of all that happens.
 struct ReportsTest : PlayedWindows {
   ReportsTest() : PlayedWindows(Starts::Later) {
+    UseSteadySettings();
     Begin({.IsHeadless = true, .DataDir = Folder, .IsDebug = true, .StartsFlight = true});
     const auto listen = [this](std::optional<AbstractAnalytic>& dispatcher, Services service, Lines& told) {
       dispatcher.emplace(std::vector<IAnalyticable*>(), Game->Project().Get<engine::compose::SignalBus>(),

@@ -3,7 +3,11 @@
 #include <filesystem>
 #include <set>
 
+#include "core/settings/DefaultItemsBase.h"
 #include "core/settings/INoiseSettingsBase.h"
+#include "core/settings/IObjectsSettingBase.h"
+#include "core/settings/ObjectSettingVo.h"
+#include "core/settings/SteadySettings.h"
 #include "core/signals/ShowAlert.h"
 #include "ecs/model/ContainerSignals.h"
 #include "ecs/model/GameMatcher.h"
@@ -32,9 +36,10 @@ using tutorial::ETutorialType;
 
 // A new player. He looks where the marker is, goes there and presses E.
 struct TutorialTest : PlayedLessons {
-  TutorialTest() {
-    Game.reset();
-    std::filesystem::remove_all(Folder);
+  // By the game's own numbers, but for what he has in his bag.
+  TutorialTest() : PlayedLessons(Starts::Later) {
+    Substitutes.AddSubstitute<core::settings::IDefaultItemsBase>(
+        core::settings::SteadySettings().Get<core::settings::DefaultItemsBase>());
     StartAgain();
   }
   void StartAgain() { Start(false, true); }
@@ -134,7 +139,8 @@ TEST_F(TutorialTest, TheLessonsLeadToTheNextOasisAndRunOnlyOnce) {
   EXPECT_FALSE(IsSeen("TutorialArrow_1"));
   EXPECT_EQ(Marked(), Vector3{}) << "he has pulled it";
   EXPECT_LT(Distance(At("Player"), At("FurnitureContainer")), 2) << "the balloon takes him along";
-  LookAt(At("FurnitureContainer") + Vector3{0, 1, -4});
+  const Vector3 deck = At("FurnitureContainer");
+  LookAt({deck.X, At("Camera").Y, deck.Z - 4});
   Hold(Key::W, 3);
   EXPECT_NEAR(At("Player").Y, Height(), 0.5f) << "he can't fall down, not even at the gap of the railing";
 
@@ -222,7 +228,8 @@ TEST_F(TutorialTest, AFullBagInTheDiarysLessonIsNoTrap) {
   StartWithOnly({ETutorialType::StartFly, ETutorialType::Diary, ETutorialType::Fly});
   PullHandle();
   for (int i = 0; i < 8; ++i) Give(ObjectType::Pickaxe, 1);
-  Give(ObjectType::BottleOfWater, 2);
+  const auto& water = Get<core::settings::IObjectsSettingBase>().GetObject(ObjectType::BottleOfWater);
+  Give(ObjectType::BottleOfWater, water.MaxItemCountInSlot - InBag(ObjectType::BottleOfWater));
   Wait(3);
   Tap(Key::J);
   for (const char* button : {"[DiaryLevelAndRewardsView] ButtonCollect",

@@ -1,5 +1,6 @@
 #include "core/settings/DefaultItemsBase.h"
 #include "core/settings/ObjectsSettingBase.h"
+#include "core/settings/SteadySettings.h"
 #include "framework/GameplayUtils.h"
 #include "ui/ads/LoadAdView.h"
 #include "ui/containers/EquipmentView.h"
@@ -33,8 +34,7 @@ struct EquipmentPlayableTest : GameplayUtils {
 
   Mock::DefaultItemBase _defaultItemBase;
   core::settings::ObjectsSettingBase _objects =
-      core::settings::ReadDatabase<core::settings::ObjectsSettingBase>(
-          core::settings::FileOf<core::settings::ObjectsSettingBase>());
+      core::settings::SteadySettings().Get<core::settings::ObjectsSettingBase>();
   Mock::AdEmulatorSettings _adverts;
 };
 

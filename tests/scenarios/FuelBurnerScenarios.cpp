@@ -1,6 +1,7 @@
 #include "core/settings/BalloonSettingBase.h"
 #include "core/settings/DefaultItemsBase.h"
 #include "core/settings/ObjectsSettingBase.h"
+#include "core/settings/SteadySettings.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/MatchContext.h"
 #include "ecs/model/action/CompleteUnlockFuelSlot.h"
@@ -105,8 +106,7 @@ struct BalloonFuelBurnerPlayableTest : GameplayUtils {
   Mock::BalloonSettingsBase _balloonSettingBase =
       Read<Mock::BalloonSettingsBase>("BalloonFuelBurner/BalloonSettingBase");
   core::settings::ObjectsSettingBase _objects =
-      core::settings::ReadDatabase<core::settings::ObjectsSettingBase>(
-          core::settings::FileOf<core::settings::ObjectsSettingBase>());
+      core::settings::SteadySettings().Get<core::settings::ObjectsSettingBase>();
 };
 
 TEST_F(BalloonFuelBurnerPlayableTest, BalloonFuelBurner_AddItemsAsFuel) {

@@ -1,6 +1,7 @@
 #include "core/settings/DefaultItemsBase.h"
 #include "core/settings/ObjectsSettingBase.h"
 #include "core/settings/ReceiptsBase.h"
+#include "core/settings/SteadySettings.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Place.h"
@@ -62,8 +63,7 @@ struct GameplayBuildFurnitureTest : GameplayUtils {
   Mock::DefaultItemBase _defaultItemBase;
   Mock::ReceiptsBase _receiptsBase = Read<Mock::ReceiptsBase>("BuildFurniture/ReceiptsBase");
   core::settings::ObjectsSettingBase _objects =
-      core::settings::ReadDatabase<core::settings::ObjectsSettingBase>(
-          core::settings::FileOf<core::settings::ObjectsSettingBase>());
+      core::settings::SteadySettings().Get<core::settings::ObjectsSettingBase>();
   Mock::AdEmulatorSettings _adverts;
 };
 

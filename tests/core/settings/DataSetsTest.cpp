@@ -3,7 +3,6 @@
 #include "core/settings/BalloonSettingBase.h"
 #include "core/settings/DailyQuestsBase.h"
 #include "core/settings/DatabaseFile.h"
-#include "core/settings/Databases.h"
 #include "core/settings/DefaultItemsBase.h"
 #include "core/settings/DiaryDatabase.h"
 #include "core/settings/DiaryLevelRewardVo.h"
@@ -12,6 +11,7 @@
 #include "core/settings/ObjectSpawnSettingsBase.h"
 #include "core/settings/ObjectsSettingBase.h"
 #include "core/settings/ReceiptsBase.h"
+#include "core/settings/SteadySettings.h"
 #include "core/settings/ToolForHarvestBase.h"
 
 // What scenarios put in the place of the game's own settings.
@@ -24,7 +24,7 @@ Database Read(const std::string& name) {
 }
 
 TEST(DataSets, FillABagOfTenSlots) {
-  const auto objects = ReadDatabase<ObjectsSettingBase>(FileOf<ObjectsSettingBase>());
+  const auto& objects = SteadySettings().Get<ObjectsSettingBase>();
   const std::pair<const char*, int> sets[] = {
       {"Collect/DefaultItemsBase", 0},
       {"BuildFurniture/DefaultItemsBase", 1},

@@ -7,7 +7,7 @@
 #include <memory>
 
 #include "core/services/LayerMasks.h"
-#include "core/settings/ShippedSettings.h"
+#include "core/settings/SteadySettings.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/Contexts.h"
 #include "ecs/model/GameContext.h"
@@ -57,7 +57,7 @@ struct SmallWorld : testing::Test {
   ecs::MatchContext& Match = Contexts.match();
   ecs::SignalContext& Signal = Contexts.signal();
 
-  static core::settings::Databases& Settings() { return core::settings::ShippedSettings(); }
+  static core::settings::Databases& Settings() { return core::settings::SteadySettings(); }
 
   SmallWorld();
   ~SmallWorld() override;

@@ -1,13 +1,13 @@
 #include "persistence/state/StateFixture.h"
 
-#include "core/settings/ShippedSettings.h"
+#include "core/settings/SteadySettings.h"
 #include "ecs/model/ActionContext.h"
 #include "engine/describe/Json.h"
 
 namespace persistence {
 
 StateFixture::StateFixture() {
-  core::settings::ShippedSettings().BindTo(Services);
+  core::settings::SteadySettings().BindTo(Services);
   Services.Instance(Game);
   Services.Instance(Match);
   Services.Instance(Uids);

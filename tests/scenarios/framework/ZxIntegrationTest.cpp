@@ -41,6 +41,7 @@ void ZxIntegrationTest::SetUp() {
     if (_log.size() > KeptLines) _log.pop_front();
   });
   SubstituteResources();
+  UseSteadySettings();
 }
 
 void ZxIntegrationTest::TearDown() {

@@ -3,7 +3,7 @@
 #include <filesystem>
 #include <fstream>
 
-#include "core/settings/ShippedSettings.h"
+#include "core/settings/SteadySettings.h"
 #include "core/signals/MessageSignals.h"
 #include "engine/base/Assets.h"
 #include "ui/UiFixture.h"
@@ -37,7 +37,7 @@ struct ChoiceTest : UiFixture {
   ChoiceTest() {
     Signals.Declare<signals::SignalShowItemInfo>(engine::compose::Listeners::Optional);
     Scripts.Add<ItemNameInfoView>("ItemNameInfoView");
-    core::settings::ShippedSettings().BindTo(Scene);
+    core::settings::SteadySettings().BindTo(Scene);
     Scene.Single<ItemIcons>();
     Scene.Fresh<ItemNameInfoViewHandler>();
 

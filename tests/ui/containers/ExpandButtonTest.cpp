@@ -1,4 +1,4 @@
-#include "core/settings/ShippedSettings.h"
+#include "core/settings/SteadySettings.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/ContainerSignals.h"
 #include "ecs/model/common/Uid.h"
@@ -12,7 +12,7 @@ namespace {
 
 struct ExpandButtonTest : UiFixture {
   ObsoleteInventoryView& MakePanel() {
-    core::settings::ShippedSettings().BindTo(Scene);
+    core::settings::SteadySettings().BindTo(Scene);
     Scene.Single<ItemIcons>();
     Scripts.Add<ItemNameInfoView>("ItemNameInfoView");
     Scripts.Add<InventoryView>("InventoryView");

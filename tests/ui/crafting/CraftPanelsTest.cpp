@@ -1,4 +1,4 @@
-#include "core/settings/ShippedSettings.h"
+#include "core/settings/SteadySettings.h"
 #include "core/signals/MessageSignals.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/ContainerSignals.h"
@@ -49,7 +49,7 @@ struct CraftPanelsTest : UiFixture {
     Signals.Declare<signals::SignalRemoveItemFromContainer>();
     Scripts.Add<containers::ItemNameInfoView>("ItemNameInfoView");
     Scripts.Add<containers::ContainerItemView>("ContainerItemView");
-    core::settings::ShippedSettings().BindTo(Scene);
+    core::settings::SteadySettings().BindTo(Scene);
     Game.CreateEntity().AddUid(ecs::Uid{1});
     Game.GetEntityWithUid(ecs::Uid{1})->isInventory(true);
     Scene.Instance(Game);

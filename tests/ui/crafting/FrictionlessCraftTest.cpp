@@ -1,5 +1,5 @@
 #include "core/ads/PlayedAdverts.h"
-#include "core/settings/ShippedSettings.h"
+#include "core/settings/SteadySettings.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/FrictionlessCraft.h"
 #include "ecs/model/common/Uid.h"
@@ -23,7 +23,7 @@ struct FrictionlessCraftTest : UiFixture {
   FrictionlessCraftTest() {
     Signals.Declare<signals::SignalFrictionlessCraft>();
     Scripts.Add<containers::ContainerItemView>("ContainerItemView");
-    core::settings::ShippedSettings().BindTo(Scene);
+    core::settings::SteadySettings().BindTo(Scene);
     Scene.Instance(Game);
     Scene.Instance(Action);
     Scene.Instance<core::IRewardVideoService>(Adverts);

@@ -1,6 +1,6 @@
 #include "ui/fuel/FuelBurnerView.h"
 
-#include "core/settings/ShippedSettings.h"
+#include "core/settings/SteadySettings.h"
 #include "ecs/model/GameEventSystems.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Coins.h"
@@ -12,7 +12,7 @@ namespace {
 
 struct FuelBurnerViewTest : UiFixture {
   FuelBurnerViewTest() {
-    core::settings::ShippedSettings().BindTo(Scene);
+    core::settings::SteadySettings().BindTo(Scene);
     Scene.Single<containers::ItemIcons>();
     BindUiView<FuelBurnerView>(Scene, Canvas);
     Scene.Start();

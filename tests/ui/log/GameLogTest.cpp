@@ -1,7 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
-#include "core/settings/ShippedSettings.h"
+#include "core/settings/SteadySettings.h"
 #include "core/signals/MessageSignals.h"
 #include "ecs/model/ContainerSignals.h"
 #include "engine/compose/Container.h"
@@ -27,7 +27,7 @@ struct GameLogTest : testing::Test {
     Signals.Declare<SignalEnterLocation>();
     Signals.Declare<SignalDisplayLog>();
     Signals.Declare<SignalShowNotification>();
-    core::settings::ShippedSettings().BindTo(Scene);
+    core::settings::SteadySettings().BindTo(Scene);
     Scene.Instance(Signals);
     Scene.Single<GameLog>().As<GameLog, engine::compose::IDisposable>();
     Scene.Single<GameNotifications>().As<GameNotifications, engine::compose::IDisposable>();

@@ -1,4 +1,4 @@
-#include "core/settings/ShippedSettings.h"
+#include "core/settings/SteadySettings.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/Contexts.h"
 #include "ecs/model/GameContext.h"
@@ -35,7 +35,7 @@ struct MarkersTest : UiFixture {
     Eyes.SetCamera(&eyes.Add<engine::render::CameraView>(Renderer, engine::render::CameraSettings{}));
     Scene.Instance<game::world::IPlayerCameraHolder>(Eyes);
     Scene.Instance(Uids);
-    core::settings::ShippedSettings().BindTo(Scene);
+    core::settings::SteadySettings().BindTo(Scene);
     for (const char* name : {"Apple", "Plank", "Beetle"})
       Theme.Sprites().AddSymbol(name, {.Fill = "O 50 50 40"});
     BindUiView<MarkerViewController, MarkerView>(Scene, Canvas)

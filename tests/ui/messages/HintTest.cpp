@@ -1,5 +1,5 @@
 #include "core/ads/PlayedAdverts.h"
-#include "core/settings/ShippedSettings.h"
+#include "core/settings/SteadySettings.h"
 #include "ui/UiFixture.h"
 #include "ui/framework/WindowBase.h"
 #include "ui/messages/HintViewController.h"
@@ -20,7 +20,7 @@ struct HintTest : UiFixture {
   HintTest() {
     Signals.Declare<SignalDisplayHint>();
     Signals.Declare<signals::SignalAcceptHint>();
-    core::settings::ShippedSettings().BindTo(Scene);
+    core::settings::SteadySettings().BindTo(Scene);
     Scene.Instance<core::IRewardVideoService>(Adverts);
     Scene.Single<containers::ItemIcons>();
     BindUiView<HintViewController, HintView>(Scene, Canvas);

@@ -202,15 +202,20 @@ TEST_F(NextOasisTest, OneThatIsDueWhenASavedGameGoesOnComesAtOnce) {
   EXPECT_LT(Service.Queued.front().Z, -250);
 }
 
-// The first mission's text says so.
-TEST_F(MapWorld, SevenLogsCarryTheBalloonFromTheFirstOasisToTheNext) {
-  const auto speed = static_cast<float>(Map.MaxSpeed);
-  const float horizon = -TileGrid(Map).FirstRow() * static_cast<float>(Map.GroundTileSize);
-  const float farthest = Spawn.MaxOasisPointDelay * speed + horizon - Map.SecondTutorialOasisDistance;
+// By the game's own numbers, not by those that other tests reckon with.
+TEST(Missions, SevenLogsCarryTheBalloonFromTheFirstOasisToTheNext) {
+  core::settings::Databases settings;
+  engine::describe::Faults faults;
+  settings.Read(faults);
+  const auto& map = settings.Get<core::settings::GameSettingsBase>().Data.MapSettings;
+  const auto& spawn = settings.Get<core::settings::ObjectSpawnSettingsBase>().Data.SpawnSettings;
+  const auto speed = static_cast<float>(map.MaxSpeed);
+  const float horizon = -TileGrid(map).FirstRow() * static_cast<float>(map.GroundTileSize);
+  const float farthest = spawn.MaxOasisPointDelay * speed + horizon - map.SecondTutorialOasisDistance;
   const float logs =
-      7 * Settings().Get<core::settings::ObjectsSettingBase>().GetObject(ecs::ObjectType::Wood).FuelPerOne;
-  const float fuelLasts = logs * Settings().Get<core::settings::BalloonSettingBase>().Data.SecondsFromOneFuel;
-  EXPECT_GE(fuelLasts * speed, farthest);
+      7 * settings.Get<core::settings::ObjectsSettingBase>().GetObject(ecs::ObjectType::Wood).FuelPerOne;
+  const float fuelLasts = logs * settings.Get<core::settings::BalloonSettingBase>().Data.SecondsFromOneFuel;
+  EXPECT_GE(fuelLasts * speed, farthest) << "the quest ToTheKiln in MissionBase.json says that they do";
 }
 
 TEST_F(NextOasisTest, ANarrowMapHasPlaceForNone) {

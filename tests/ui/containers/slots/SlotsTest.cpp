@@ -1,4 +1,4 @@
-#include "core/settings/ShippedSettings.h"
+#include "core/settings/SteadySettings.h"
 #include "core/signals/MessageSignals.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameEventSystems.h"
@@ -19,7 +19,7 @@ using engine::input::PointerStep;
 struct SlotsTest : UiFixture {
   SlotsTest() {
     Signals.Declare<signals::SignalShowItemInfo>();
-    core::settings::ShippedSettings().BindTo(Scene);
+    core::settings::SteadySettings().BindTo(Scene);
     Scene.Single<ItemIcons>();
     BindUiView<ItemInfoViewController, ItemInfoView>(Scene, Canvas)
         .As<ItemInfoViewController, engine::compose::IInitializable, engine::compose::IDisposable>();

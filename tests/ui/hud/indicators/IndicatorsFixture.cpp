@@ -1,6 +1,6 @@
 #include "ui/hud/indicators/IndicatorsFixture.h"
 
-#include "core/settings/ShippedSettings.h"
+#include "core/settings/SteadySettings.h"
 #include "ui/hud/indicators/HudIndicatorBlinkableView.h"
 #include "ui/hud/indicators/HudIndicatorViewWithInfo.h"
 #include "ui/hud/indicators/Vignette.h"
@@ -12,7 +12,7 @@ IndicatorsFixture::IndicatorsFixture() {
   Scripts.Add<HudIndicatorBlinkableView>("HudIndicatorBlinkableView");
   Scripts.Add<Vignette>("Vignette");
   Scene.Instance(Game);
-  core::settings::ShippedSettings().BindTo(Scene);
+  core::settings::SteadySettings().BindTo(Scene);
   Player.isPlayer(true);
 }
 

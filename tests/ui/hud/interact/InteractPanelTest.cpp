@@ -1,4 +1,4 @@
-#include "core/settings/ShippedSettings.h"
+#include "core/settings/SteadySettings.h"
 #include "ecs/model/GameEventSystems.h"
 #include "ecs/model/InputContext.h"
 #include "ecs/model/InputMatcher.h"
@@ -43,7 +43,7 @@ struct InteractPanelTest : UiFixture {
     Scene.Instance(Game);
     Scene.Instance(Hands);
     Scene.Instance(Tutorial);
-    core::settings::ShippedSettings().BindTo(Scene);
+    core::settings::SteadySettings().BindTo(Scene);
     Scene.Single<LootProcessor>().As<IInteractButtonProcessor>();
     Scene.Single<ResourceProcessor>().As<IInteractButtonProcessor>();
     Scene.Single<UsableProcessor>().As<IInteractButtonProcessor>();
