@@ -12,7 +12,6 @@
 #include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/common/Position.h"
 #include "ecs/model/common/Uid.h"
-#include "ecs/model/game/Count.h"
 #include "ecs/model/game/Experience.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/InContainer.h"
@@ -125,17 +124,13 @@ struct MissionsTest : PlayedWindows {
       Wait(0.3f);
     }
   }
-  // That with most of it: others may hold some by chance.
+  // The marked one, if it has some: others may hold some by chance.
   GameEntity* FindCrateWith(ObjectType type) {
-    GameEntity* fullest = nullptr;
-    int most = 0;
+    GameEntity* found = nullptr;
     for (GameEntity& crate : Entities().GetGroup(GameMatcher::DropContainer()))
       for (const GameEntity& stack : Entities().GetEntitiesWithInContainer(crate.uid().Value))
-        if (stack.objectType().Value == type && stack.count().Value > most) {
-          fullest = &crate;
-          most = stack.count().Value;
-        }
-    return fullest;
+        if (stack.objectType().Value == type && (!found || crate.hasMarked())) found = &crate;
+    return found;
   }
   std::vector<GameEntity*> Marked() { return Entities().GetGroup(GameMatcher::Marked()).ToVector(); }
   void Empty(GameEntity* crate) {

@@ -158,9 +158,9 @@ void PlayedGame::GoTo(engine::Vector3 at, float near) {
     const float distance = std::hypot(way.X, way.Z);
     if (distance < near) return;
     LookAt({at.X, Get<ecs::GameContext>().cameraEntity()->position().Value.Y, at.Z});
-    const engine::Vector3 before = At("Player");
     Hold(Key::W, std::min(1.6f, distance) / speed);
-    if (Distance(At("Player"), before) < 0.05f) Hold(i < 50 ? Key::A : Key::D, 0.5f);  // round what is there
+    const bool isNearer = (at - At("Player")).Flat().Length() < distance - 0.1f;
+    if (!isNearer) Hold(i < 50 ? Key::A : Key::D, 0.5f);  // round what stands in his way
   }
   ADD_FAILURE() << "he can't get there";
 }

@@ -140,7 +140,7 @@ TEST_F(TutorialTest, TheLessonsLeadToTheNextOasisAndRunOnlyOnce) {
   EXPECT_EQ(Marked(), Vector3{}) << "he has pulled it";
   EXPECT_LT(Distance(At("Player"), At("FurnitureContainer")), 2) << "the balloon takes him along";
   const Vector3 deck = At("FurnitureContainer");
-  LookAt({deck.X, At("Camera").Y, deck.Z - 4});
+  for (int i = 0; i < 10; ++i) TurnTo({deck.X, At("Camera").Y, deck.Z - 4});  // while it rises
   Hold(Key::W, 3);
   EXPECT_NEAR(At("Player").Y, Height(), 0.5f) << "he can't fall down, not even at the gap of the railing";
 
@@ -177,6 +177,7 @@ TEST_F(TutorialTest, TheLessonsLeadToTheNextOasisAndRunOnlyOnce) {
 
   EXPECT_EQ(Tip(), Searching);
   EXPECT_EQ(Get<ui::hud::BalloonFuelIndicatorView>().Canvas->Alpha, 0);
+  Wait(5);  // until it rises no more
   LookAt(game::GetPosition(*game::GetBalloonHandle(World())));
   Tap(Key::E);
   const auto& hands = Get<game::interaction::IDetectInteractableService>();
@@ -274,6 +275,7 @@ TEST_F(TutorialTest, ThingsCollectedInAnotherOrderCountAlsoAfterARestart) {
   MoveMouse({200, 0});
   Wait(2.5f);
   LeaveDeck();
+  GoTo({6, 0, -5}, 1);  // round the deck
   Take(Find(ObjectType::Axe));
   EXPECT_EQ(Tip(), "Collect Plank");
   Take(Marked());
