@@ -55,8 +55,8 @@
 #include "core/settings/UiPatchesBase.h"
 #include "core/settings/WeaponBase.h"
 
-// The list of all databases. It takes the compiler long to read, so only Databases.cpp, the installer and the
-// test of all rules include it.
+// The list of all databases. It takes the compiler long to read, so include it only where all of them are
+// needed at once.
 namespace core::settings {
 
 template <class Class>
