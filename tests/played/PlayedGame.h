@@ -65,8 +65,8 @@ struct PlayedGame : testing::Test {
   enum class Starts { Later };
   explicit PlayedGame(Starts);
 
-  // Those of core/settings/SteadySettings.h, but for what the test has put in their place before. Without them the
-  // game's own numbers count, which suits a test of the content.
+  // Plays by core/settings/SteadySettings.h, except where the test has put something in their place before.
+  // Without this call the game's own numbers count, which suits a test of the content.
   void UseSteadySettings();
 
   void Begin(const Options& options);

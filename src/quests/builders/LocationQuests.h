@@ -4,7 +4,8 @@
 
 namespace quests {
 
-// Completed by entering an oasis, or at once when the player is there or has taken the letter that it leads to.
+// Completed by entering an oasis, or at once when the player is there or has taken the letter that it leads
+// to.
 class EnterLocationQb : public AQuestBuilder {
  public:
   using AQuestBuilder::AQuestBuilder;

@@ -4,8 +4,8 @@
 
 namespace core::settings {
 
-// The game's own settings, but with the numbers of tests/settings, which tests reckon with. So whoever tunes
-// the game breaks no test. Read once for all tests.
+// The game's own settings, with the numbers of tests/settings in place of those that may be tuned: a test
+// that expects a certain number does not fail when the game's has changed. Read once for all tests.
 Databases& SteadySettings();
 
 }  // namespace core::settings

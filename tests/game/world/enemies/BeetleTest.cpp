@@ -144,7 +144,7 @@ TEST_F(BeetleTest, StopsHuntingAPlayerOnAFloor) {
   EXPECT_FALSE(beetle.hasTarget()) << "it flees";
 }
 
-// Whoever is after the player keeps him from opening what dead ones have left.
+// While a beetle is after the player, he can't open what dead ones have left.
 TEST_F(BeetleTest, IsNotAfterAPlayerWhomItOnlySeesFromItsLair) {
   Begin({0, 0.1f, 0});
   ecs::GameEntity& lair = Game.CreateEntity();
