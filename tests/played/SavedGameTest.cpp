@@ -12,6 +12,7 @@
 #include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/action/ChangeHealth.h"
 #include "ecs/model/action/EquipItem.h"
+#include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Count.h"
@@ -32,6 +33,7 @@
 #include "engine/describe/Json.h"
 #include "engine/render/ModelView.h"
 #include "engine/scene/Object.h"
+#include "game/GameExtensions.h"
 #include "game/building/IFurnitureFactory.h"
 #include "game/world/GameSignals.h"
 #include "persistence/state/GameState.h"
@@ -299,6 +301,23 @@ TEST_F(SavedGameTest, WhatWasTakenFromAnOasisDoesNotComeBack) {
   Wait(1);
   ASSERT_TRUE(World().GetEntityWithUid(oasis));
   EXPECT_EQ(World().GetEntitiesWithParent(oasis).Count(), 0);
+}
+
+// As in saves of older games, whose planks could get the identifier of an oasis that had gone.
+TEST_F(SavedGameTest, TheGameGoesOnThoughABeetleBelongsToAPlank) {
+  Put(ecs::ObjectType::Plank, *World().inventoryEntity());
+  Wait(0.1f);
+  for (const ecs::GameEntity& item : World().GetGroup(GameMatcher::Item()))
+    if (item.hasInContainer() && item.objectType().Value == ecs::ObjectType::Plank)
+      game::CreateAi(World(), Get<ecs::UidGenerator>(), ecs::EEnemyType::Beetle, {0, 0, 15})
+          .AddOwner(item.uid().Value);
+  ASSERT_FALSE(World().GetGroup(GameMatcher::Ai()).IsEmpty());
+  Save();
+  const int errors = engine::LoggedErrorCount();
+  Start(false);
+  Hold(Key::W, 0.3f);  // enemies wait until the player has moved
+  Wait(6);
+  EXPECT_EQ(engine::LoggedErrorCount(), errors);
 }
 
 TEST_F(SavedGameTest, ADeadPlayerWakesUpAfterARestart) {

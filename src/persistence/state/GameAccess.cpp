@@ -36,9 +36,39 @@ std::string GameAccess::ReadState(const GameState& state) {
   Read(state.FuelSlots, &EntityCompletion::FuelSlot);
   Read(state.Equipment, &EntityCompletion::Equipment);
   Read(state.Enemies, &EntityCompletion::Enemy);
+  RemoveLost();
+  ForgetLostHomes();
   FitCrates();
   LookIntoHands();
   return _leftOut ? "things are left out: " + std::to_string(_leftOut) + ", the first is " + _whyLeftOut : "";
+}
+
+// What hangs from a thing that is not there goes with it, as it would in the game: the trees of an oasis that
+// a release no longer has would stand about the balloon. So does what hangs from that, and so on.
+void GameAccess::RemoveLost() {
+  const auto held = _game.GetGroup(M::AnyOf(M::Parent(), M::InContainer(), M::Invisible()));
+  for (int before = -1; held.Count() != before;) {
+    before = held.Count();
+    for (GameEntity& entity : held)
+      if (IsLost(entity)) entity.Destroy();
+  }
+}
+
+// What stands in the scene lies in no container, though files without that member name one.
+bool GameAccess::IsLost(const GameEntity& entity) const {
+  const auto isGone = [this](ecs::Uid uid) { return uid != ecs::Uid::Empty && !_game.GetEntityWithUid(uid); };
+  return (entity.hasParent() && isGone(entity.parent().Uid)) ||
+         (entity.hasInContainer() && !entity.isInstantiate() && isGone(entity.inContainer().Uid)) ||
+         (entity.isInvisible() && isGone(entity.owner().Uid));  // what a dead enemy has left
+}
+
+// A beetle can outlive its oasis, as one that the player has lured away. In older games its identifier then
+// went to any new thing, which the beetle took for its home.
+void GameAccess::ForgetLostHomes() {
+  for (GameEntity& enemy : _game.GetGroup(M::AllOf(M::Ai(), M::Owner()))) {
+    const GameEntity* const home = _game.GetEntityWithUid(enemy.owner().Uid);
+    if (!home || !home->isOasis()) enemy.RemoveOwner();
+  }
 }
 
 // How many slots a crate has is not saved. Those that hold something must be there.

@@ -48,6 +48,9 @@ class GameAccess : public IAccess<GameState> {
   template <class State>
   void Write(const engine::entities::Matcher& kind, std::optional<State>& state);
   void WriteMatch(std::vector<MatchState>& states);
+  void RemoveLost();
+  bool IsLost(const ecs::GameEntity& entity) const;
+  void ForgetLostHomes();
   void FitCrates();
   void LookIntoHands();
   bool IsOfHands(const ecs::GameEntity& entity) const;

@@ -2,7 +2,6 @@
 
 #include "ecs/model/GameContext.h"
 #include "ecs/model/MatchContext.h"
-#include "ecs/runtime/UidInitializeSystem.h"
 #include "persistence/state/Checked.h"
 
 namespace persistence {
@@ -54,7 +53,7 @@ std::string GameEntitiesLoadingSystem::MakeWorld(const GameState& state) {
     throw UnusableSave(FirstLine(error));
   }
   // An error of a patch is no fault of the save. It ends the start, and the files stay as they are.
-  ecs::UidInitializeSystem(_game, _uids).Initialize();
+  ReserveIdentifiers(state, _uids);
   _patcher.ApplyPatches(isOlder ? engine::Version() : _patcher.LastApplied());
 
   GameState world;

@@ -2,7 +2,25 @@
 
 #include <algorithm>
 
+#include "ecs/model/UidGenerator.h"
+#include "engine/describe/Members.h"
+
 namespace persistence {
+namespace {
+
+using engine::describe::Value;
+
+void Reserve(const Value& value, ecs::UidGenerator& uids) {
+  if (const auto* identifier = value.As<engine::describe::Identifier>()) {
+    uids.Reserve(ecs::Uid(identifier->Number));
+  } else if (const auto* items = value.As<Value::List>()) {
+    for (const Value& item : *items) Reserve(item, uids);
+  } else if (const auto* record = value.As<engine::describe::RecordView>()) {
+    for (const auto& member : *record->About) Reserve(*engine::describe::Get(*record, member.Name), uids);
+  }
+}
+
+}  // namespace
 
 const char* FindGap(const GameState& state) {
   const auto& player = state.Player;
@@ -23,6 +41,10 @@ const char* FindGap(const GameState& state) {
   if (std::ranges::find(state.FuelSlots, balloon->Uid, &FuelSlotState::InContainer) == state.FuelSlots.end())
     return "a slot for fuel";
   return nullptr;
+}
+
+void ReserveIdentifiers(const GameState& state, ecs::UidGenerator& uids) {
+  Reserve(engine::describe::ToValue(state), uids);
 }
 
 }  // namespace persistence

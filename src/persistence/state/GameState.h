@@ -2,6 +2,10 @@
 
 #include "persistence/state/EntityStates.h"
 
+namespace ecs {
+class UidGenerator;
+}
+
 namespace persistence {
 
 // What is kept of a game. Files refer to these names, too.
@@ -34,5 +38,9 @@ DESCRIBE(GameState, Version, Containers, Items, Resources, Tools, Consumables, S
 // The first thing that the state lacks and the game cannot go on without; null when it has all of them. A
 // save with such a gap must not take the place of a better one.
 const char* FindGap(const GameState& state);
+
+// Reserves all identifiers that the state names, in any member. Some mean things that are gone, such as the
+// oasis of a beetle that has outlived it: a new thing with that identifier would take their place.
+void ReserveIdentifiers(const GameState& state, ecs::UidGenerator& uids);
 
 }  // namespace persistence

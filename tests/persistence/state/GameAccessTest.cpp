@@ -108,9 +108,9 @@ TEST_F(GameAccessTest, CratesHaveAllSlotsThatHoldSomething) {
 }
 
 TEST_F(GameAccessTest, StationsAreCompletedByTheirKind) {
-  Read(R"({"Stations":[{"Uid":{"_value":7},"ObjectType":14,"Station":9},
-                       {"Uid":{"_value":8},"ObjectType":19,"Station":3,"Capacity":4},
-                       {"Uid":{"_value":9},"ObjectType":16,"Station":9,"Capacity":4}]})");
+  Read(R"({"Stations":[{"Uid":{"_value":7},"ObjectType":14,"Station":9,"Instantiate":true},
+                       {"Uid":{"_value":8},"ObjectType":19,"Station":3,"Instantiate":true,"Capacity":4},
+                       {"Uid":{"_value":9},"ObjectType":16,"Station":9,"Instantiate":true,"Capacity":4}]})");
   EXPECT_TRUE(Entity(7).isBalloon() && Entity(7).hasMaxFuel());
   EXPECT_EQ(Entity(8).capacity().Value, 1);
   EXPECT_EQ(Entity(9).capacity().Value, 4);
@@ -131,6 +131,7 @@ TEST_F(GameAccessTest, ThingsLieOnTheGroundUnlessTheyHangFromSomething) {
       {R"("Enemies":[{"Uid":{"_value":9},"EnemyType":1,"AiState":2}])", true},
       {R"("Enemies":[{"Uid":{"_value":9},"EnemyType":2,"AiState":3}])", true},
   };
+  Read(R"({"Ground":{"Uid":{"_value":5}}})");
   for (const auto& [part, isOnGround] : cases) {
     Read("{" + part + "}");
     EXPECT_EQ(Entity(9).isOnGround(), isOnGround) << part;
@@ -215,8 +216,8 @@ TEST_F(GameAccessTest, ThingsThatCannotBeAreLeftOut) {
       R"("Items":[{"Uid":{"_value":9},"ObjectType":1,"Index":2000000000}])",
       R"("Items":[{"Uid":{"_value":9},"ObjectType":1,"Position":"1|1E+30|1"}])",
       R"("Items":[{"Uid":{"_value":9},"ObjectType":1,"Rotation":"0|0|0|0"}])",
-      R"("Items":[{"Uid":{"_value":1},"ObjectType":1},{"Uid":{"_value":1},"ObjectType":1}])",  // twice the
-                                                                                               // same
+      // Twice the same.
+      R"("Items":[{"Uid":{"_value":1},"ObjectType":1,"Instantiate":true},{"Uid":{"_value":1},"ObjectType":1}])",
       R"("Containers":[{"Uid":{"_value":9},"Capacity":2000000000}])",
       R"("Consumables":[{"Uid":{"_value":9},"ObjectType":1}])",  // planks are no food
       R"("Structures":[{"Uid":{"_value":9},"ObjectType":9,"Place":{"X":1000000}}])",
@@ -232,6 +233,40 @@ TEST_F(GameAccessTest, ThingsThatCannotBeAreLeftOut) {
     EXPECT_FALSE(Game.GetEntityWithUid(ecs::Uid(9))) << part;
   }
   EXPECT_EQ(Game.Count(), 1);
+}
+
+// An oasis that this release does not have, with a part of it, and what a dead enemy of an unknown kind has
+// left.
+TEST_F(GameAccessTest, WhatHangsFromAThingThatIsNotThereGoesWithIt) {
+  EXPECT_THAT(Read(R"({
+      "Resources":[{"Uid":{"_value":11},"ObjectType":12,"Parent":{"_value":10}},
+                   {"Uid":{"_value":21},"ObjectType":12,"Parent":{"_value":20}}],
+      "Items":[{"Uid":{"_value":13},"ObjectType":1,"InContainer":{"_value":12},"Index":0},
+               {"Uid":{"_value":16},"ObjectType":1,"InContainer":{"_value":15},"Index":0},
+               {"Uid":{"_value":23},"ObjectType":1,"InContainer":{"_value":22},"Index":0}],
+      "DropContainers":[{"Uid":{"_value":12},"Parent":{"_value":10},"Owner":{"_value":-1}},
+                        {"Uid":{"_value":15},"Owner":{"_value":14},"Invisible":true},
+                        {"Uid":{"_value":22},"Parent":{"_value":20},"Owner":{"_value":-1}}],
+      "Enemies":[{"Uid":{"_value":14},"EnemyType":99,"Dead":true}],
+      "Environments":[{"Uid":{"_value":9},"Oasis":true,"Position":"0|0|-50","Prefab":"Oasis_sunken"},
+                      {"Uid":{"_value":10},"Oasis":true,"Position":"0|0|-50","Prefab":"Oasis_first",
+                       "Parent":{"_value":9}},
+                      {"Uid":{"_value":20},"Oasis":true,"Position":"0|0|-90","Prefab":"Oasis_first"}]})"),
+              HasSubstr("left out: 2,"));
+  std::vector<int> left;
+  for (const GameEntity& entity : Game.GetEntities()) left.push_back(static_cast<int>(entity.uid().Value));
+  EXPECT_THAT(left, testing::UnorderedElementsAre(20, 21, 22, 23));
+}
+
+TEST_F(GameAccessTest, OnlyAnOasisIsTheHomeOfABeetle) {
+  Read(R"({"Items":[{"Uid":{"_value":8},"ObjectType":1,"Count":1}],
+           "Environments":[{"Uid":{"_value":9},"Oasis":true,"Position":"0|0|-50","Prefab":"Oasis_first"}],
+           "Enemies":[{"Uid":{"_value":1},"EnemyType":2,"Owner":{"_value":9}},
+                      {"Uid":{"_value":2},"EnemyType":2,"Owner":{"_value":8}},
+                      {"Uid":{"_value":3},"EnemyType":2,"Owner":{"_value":7}}]})");
+  EXPECT_EQ(Entity(1).owner().Uid, ecs::Uid(9));
+  EXPECT_FALSE(Entity(2).hasOwner()) << "a plank has got the identifier of its oasis";
+  EXPECT_FALSE(Entity(3).hasOwner()) << "its oasis has gone";
 }
 
 }  // namespace

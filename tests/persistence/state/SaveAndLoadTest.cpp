@@ -150,6 +150,17 @@ TEST_F(LoadingTest, ASaveWithoutAVersionIsPatchedUntilThePatchedWorldIsSaved) {
   }
 }
 
+// Identifiers begin at 1000 here. Those of the save would be the next ones, and mean things that are gone.
+TEST_F(LoadingTest, NoNewThingGetsAnIdentifierThatTheSaveNames) {
+  Put("gameState", WorldWith(R"(,"Enemies":[{"Uid":{"_value":1000},"EnemyType":2,"Owner":{"_value":1001},
+                                             "Target":{"_value":1002}}],
+                                 "Items":[{"Uid":{"_value":9},"ObjectType":9999,"InContainer":{"_value":1003}},
+                                          {"Uid":{"_value":10},"ObjectType":1,"Parent":{"_value":1004}}])"));
+  Load();
+  ASSERT_TRUE(Game.isLoaded());
+  EXPECT_EQ(Uids.Next(), ecs::Uid(1005));
+}
+
 struct SavingTest : StateFixture {
   engine::compose::SignalBus Signals;
   core::DaoEmpty<GameState> Store;
