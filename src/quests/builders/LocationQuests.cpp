@@ -2,6 +2,7 @@
 
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameMatcher.h"
+#include "ecs/model/action/SpawnEnemy.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/EnemyType.h"
@@ -62,9 +63,15 @@ class KillAllHostilesCondition : public AGameQuestCondition {
         _locationName(std::move(locationName)) {}
 
  private:
-  // True when the oasis is there and none of its enemies is alive or still to come.
+  // True when the oasis is there and none of its enemies is alive or still to come. Those of another oasis do
+  // not count, nor one that has outlived its own.
   bool AlreadyCompleted() const override {
-    return _enemies.IsEmpty() && _toCome.IsEmpty() && GetOasisByName(World.Game, _locationName);
+    if (!GetOasisByName(World.Game, _locationName)) return false;
+    for (const GameEntity& enemy : _enemies)
+      if (IsTheLocation(enemy.owner().Uid)) return false;
+    for (const ecs::ActionEntity& enemy : _toCome)
+      if (IsTheLocation(enemy.spawnEnemy().OasisUid)) return false;
+    return true;
   }
 
   engine::Subscription Listen() override {
@@ -78,11 +85,15 @@ class KillAllHostilesCondition : public AGameQuestCondition {
   bool WasTheLast(const GameEntity* killed) const {
     if (!killed || !killed->hasOwner()) return false;
     const ecs::Uid home = killed->owner().Uid;
-    const GameEntity* const oasis = World.Game.GetEntityWithUid(home);
-    if (!oasis || !oasis->hasName() || oasis->name().Value != _locationName) return false;
+    if (!IsTheLocation(home)) return false;
     for (const GameEntity& enemy : _enemies)
       if (enemy.owner().Uid == home) return false;
     return true;
+  }
+
+  bool IsTheLocation(ecs::Uid home) const {
+    const GameEntity* const oasis = World.Game.GetEntityWithUid(home);
+    return oasis && HasName(*oasis, _locationName);
   }
 
   const ecs::EntitySet<GameEntity> _enemies;

@@ -181,8 +181,10 @@ TEST_F(QuestKindsTest, LeadsToNoLetterThatThePlayerHasTaken) {
   EXPECT_EQ(StatusOf(11), "Completed");
 }
 
-TEST_F(QuestKindsTest, IsCompletedAtOnceWithoutLivingEnemies) {
-  for (GameEntity* enemy : {&Beetle, &Other, &Foreigner}) enemy->isDead(true);
+TEST_F(QuestKindsTest, IsCompletedAtOnceWithoutLivingEnemiesOfTheOasis) {
+  for (GameEntity* enemy : {&Beetle, &Other}) enemy->isDead(true);
+  AddEnemy(*First).ReplaceOwner(ecs::Uid(12345));  // it has outlived its oasis
+  Action.CreateEntity().AddSpawnEnemy(Second->uid().Value);
   Read({{.KillAllHostilesInLocationQb = true}});
   EXPECT_EQ(StatusOf(11), "Completed");
 }
