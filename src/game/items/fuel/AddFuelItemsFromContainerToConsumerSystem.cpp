@@ -37,6 +37,8 @@ void AddFuelItemsFromContainerToConsumerSystem::CarryOut(const Request& request)
     OfferFuel(request.ConsumerUid);
   else if (fuel.empty())
     core::ShowAlert(_signals, "No fuel items in the inventory");
+  else if (isFull)
+    core::ShowAlert(_signals, "Each slot holds another fuel");
   else
     Distribute(fuel, request.ConsumerUid);
 }

@@ -217,6 +217,16 @@ TEST_F(FuelTest, AFullBurnerSaysSoAndOffersNoSlot) {
   EXPECT_EQ(Contents(Bag), "Gasoline:2 - - -");
 }
 
+TEST_F(FuelTest, SlotsThatAllHoldAnotherFuelAreToldOf) {
+  AddSlot(ObjectType::Gasoline, 10);
+  AddSlot(ObjectType::Coal, 3);
+  Put(Bag, 0, ObjectType::Wood, 4);
+  PressAdd();
+  EXPECT_EQ(Alert, "Each slot holds another fuel");
+  EXPECT_EQ(Offer(), "nothing");
+  EXPECT_EQ(Contents(Bag), "Wood:4 - - -");
+}
+
 TEST_F(FuelTest, ASlotIsUnlockedForItsPrice) {
   const Uid slot = AddLockedSlot(50).uid().Value;
   signals::SignalUnlockFuelSlot told;
