@@ -8,7 +8,6 @@
 #include "ecs/model/action/Craft.h"
 #include "ecs/model/action/DoPlacement.h"
 #include "ecs/model/action/RemoveItemFromContainer.h"
-#include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/InContainer.h"
@@ -66,22 +65,9 @@ void DoPlacementSystem::Place(ObjectType type) {
 }
 
 GameEntity* DoPlacementSystem::FindStack(ObjectType type) {
-  if (const GameEntity* bag = _game.inventoryEntity())
-    if (GameEntity* stack = FindStack(type, bag->uid().Value)) return stack;
-  const GameEntity* player = _game.playerEntity();
-  if (!player) return nullptr;
-  for (const GameEntity& station : _game.GetGroup(ecs::GameMatcher::Station())) {
-    if (station.station().Type != StationType::Chest || !station.hasOwner() ||
-        station.owner().Uid != player->uid().Value)
-      continue;
-    if (GameEntity* stack = FindStack(type, station.uid().Value)) return stack;
-  }
-  return nullptr;
-}
-
-GameEntity* DoPlacementSystem::FindStack(ObjectType type, ecs::Uid container) {
-  for (GameEntity& stack : _game.GetEntitiesWithInContainer(container))
-    if (items::IsStackOf(stack, type) && items::CountFree(_action, stack) > 0) return &stack;
+  for (const ecs::Uid container : items::FindOwnContainers(_game))
+    for (GameEntity& stack : _game.GetEntitiesWithInContainer(container))
+      if (items::IsStackOf(stack, type) && items::CountFree(_action, stack) > 0) return &stack;
   return nullptr;
 }
 

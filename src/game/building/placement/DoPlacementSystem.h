@@ -29,7 +29,6 @@ class DoPlacementSystem : public engine::entities::ReactiveSystem<ecs::ActionEnt
   bool IsWanted(const ecs::ActionEntity& request) const;
   void Place(ecs::ObjectType type);
   ecs::GameEntity* FindStack(ecs::ObjectType type);
-  ecs::GameEntity* FindStack(ecs::ObjectType type, ecs::Uid container);
   void Craft(ecs::ObjectType type);
   void EndBuilding();
 

@@ -5,10 +5,12 @@
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
+#include "ecs/model/GameMatcher.h"
 #include "ecs/model/action/CraftItemOver.h"
 #include "ecs/model/action/RemoveItemFromContainer.h"
 #include "ecs/model/action/TakesFrom.h"
 #include "ecs/model/common/Index.h"
+#include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Brought.h"
 #include "ecs/model/game/Capacity.h"
@@ -16,6 +18,7 @@
 #include "ecs/model/game/Durability.h"
 #include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/Station.h"
 #include "game/items/IObjectFactory.h"
 
 namespace game::items {
@@ -77,6 +80,18 @@ ecs::GameEntity& CreateStack(IObjectFactory& objects, ecs::ObjectType type, int 
   return stack;
 }
 
+std::vector<ecs::Uid> FindOwnContainers(ecs::GameContext& game) {
+  std::vector<ecs::Uid> own;
+  if (const ecs::GameEntity* bag = game.inventoryEntity()) own.push_back(bag->uid().Value);
+  const ecs::GameEntity* player = game.playerEntity();
+  if (!player) return own;
+  for (const ecs::GameEntity& station : game.GetGroup(ecs::GameMatcher::Station()))
+    if (station.station().Type == ecs::StationType::Chest && station.hasOwner() &&
+        station.owner().Uid == player->uid().Value)
+      own.push_back(station.uid().Value);
+  return own;
+}
+
 bool IsInventory(ecs::GameContext& game, ecs::Uid container) {
   const ecs::GameEntity* entity = game.GetEntityWithUid(container);
   return entity && entity->isInventory();
@@ -96,6 +111,11 @@ std::vector<int> FindFreeSlots(ecs::GameContext& game, ecs::Uid container) {
   for (int slot = 0; slot < static_cast<int>(taken.size()); ++slot)
     if (!taken[slot]) free.push_back(slot);
   return free;
+}
+
+long long CountRoom(ecs::GameContext& game, ecs::Uid container, ecs::ObjectType type, int capacity) {
+  return CountRoom(game.GetEntitiesWithInContainer(container).ToVector(), type,
+                   FindFreeSlots(game, container).size(), capacity);
 }
 
 }  // namespace game::items

@@ -37,8 +37,12 @@ void KeepWear(const ecs::GameEntity& from, ecs::GameEntity& to);
 ecs::GameEntity& CreateStack(IObjectFactory& objects, ecs::ObjectType type, int count, int capacity,
                              ecs::Uid container, int slot);
 
+// The player's bag, and then his chests.
+std::vector<ecs::Uid> FindOwnContainers(ecs::GameContext& game);
 bool IsInventory(ecs::GameContext& game, ecs::Uid container);
 int CountSlots(ecs::GameContext& game, ecs::Uid container);                  // 0 when the container is gone
 std::vector<int> FindFreeSlots(ecs::GameContext& game, ecs::Uid container);  // the lowest first
+// How many more pieces of the type the container can take, with so many in a slot.
+long long CountRoom(ecs::GameContext& game, ecs::Uid container, ecs::ObjectType type, int capacity);
 
 }  // namespace game::items

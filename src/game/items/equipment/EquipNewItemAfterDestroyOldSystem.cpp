@@ -55,14 +55,15 @@ bool EquipNewItemAfterDestroyOldSystem::IsInHands(const GameEntity& item) const 
 }
 
 GameEntity* EquipNewItemAfterDestroyOldSystem::FindSpare(ecs::ObjectType type) {
-  const GameEntity* const bag = _game.inventoryEntity();
-  if (!bag) return nullptr;
-  GameEntity* best = nullptr;
-  for (GameEntity& item : _game.GetEntitiesWithInContainer(bag->uid().Value))
-    if (IsStackOf(item, type) && CountOf(item) > 0 && item.hasDurability() &&
-        item.durability().Value > (best ? best->durability().Value : 0))
-      best = &item;
-  return best;
+  for (const ecs::Uid container : FindOwnContainers(_game)) {
+    GameEntity* best = nullptr;
+    for (GameEntity& item : _game.GetEntitiesWithInContainer(container))
+      if (IsStackOf(item, type) && CountOf(item) > 0 && item.hasDurability() &&
+          item.durability().Value > (best ? best->durability().Value : 0))
+        best = &item;
+    if (best) return best;
+  }
+  return nullptr;
 }
 
 void EquipNewItemAfterDestroyOldSystem::Offer(ecs::ObjectType type) {

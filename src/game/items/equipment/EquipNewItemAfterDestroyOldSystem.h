@@ -15,7 +15,8 @@ class GameContext;
 namespace game::items {
 
 // When the last piece of the player's weapon breaks in his hands, the best-kept one of the same type in his
-// bag takes its place. If there is none, he is offered a new one for a short break.
+// bag takes its place, or else one from his chests. If there is none, he is offered a new one for a short
+// break.
 class EquipNewItemAfterDestroyOldSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   EquipNewItemAfterDestroyOldSystem(ecs::GameContext& game, ecs::ActionContext& action,

@@ -7,6 +7,7 @@
 #include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/MaxDurability.h"
 #include "ecs/model/game/Owner.h"
+#include "ecs/model/game/Station.h"
 #include "game/AddSystems.h"
 #include "game/items/ActionExtensions.h"
 #include "game/items/CraftSignals.h"
@@ -188,8 +189,20 @@ TEST_F(EquipmentTest, TheBestSpareInTheBagTakesThePlaceOfABrokenWeapon) {
   EXPECT_TRUE(Hint.Message.empty());
 }
 
+TEST_F(EquipmentTest, WithoutASpareInTheBagOneComesFromTheChest) {
+  GameEntity& chest = *Game.GetEntityWithUid(Chest);
+  chest.AddStation(ecs::StationType::Chest);
+  chest.AddOwner(Player->uid().Value);
+  Give(Chest, 0, ObjectType::Revolver).ReplaceDurability(7);
+  GameEntity& best = Give(Chest, 1, ObjectType::Revolver);
+  WearOut(Take(Give(Body, 0, ObjectType::Revolver)));
+  EXPECT_EQ(Held(), &best);
+  EXPECT_EQ(Contents(Chest), "Revolver:1 - - -");
+  EXPECT_TRUE(Hint.Message.empty());
+}
+
 TEST_F(EquipmentTest, WithoutASpareANewWeaponIsOffered) {
-  Give(Chest, 0, ObjectType::Revolver);  // which he does not carry
+  Give(Chest, 0, ObjectType::Revolver);  // which is not his
   WearOut(Take(Give(Body, 0, ObjectType::Revolver)));
   EXPECT_EQ(Contents(Body), "- - - -");
   EXPECT_EQ(Contents(Chest), "Revolver:1 - - -");
