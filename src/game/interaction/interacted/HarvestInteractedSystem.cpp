@@ -1,7 +1,6 @@
 #include "game/interaction/interacted/HarvestInteractedSystem.h"
 
-#include <memory>
-#include <utility>
+#include <span>
 
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/PlayerAction.h"
@@ -9,6 +8,7 @@
 #include "ecs/model/game/ObjectType.h"
 #include "game/items/ActionExtensions.h"
 #include "game/items/EcsEquipmentUtils.h"
+#include "game/items/containers/Stacks.h"
 
 namespace game::interaction {
 
@@ -16,23 +16,32 @@ void HarvestInteractedSystem::React(engine::entities::EntitySpan<ecs::GameEntity
   const ecs::GameEntity* tool = FindToolInHands();
   const ecs::GameEntity* inventory = _game.inventoryEntity();
   if (!tool || !inventory) return;
+  const ecs::Uid bag = inventory->uid().Value;
   for (const ecs::GameEntity& resource : resources) {
-    // Called for each thing that has found room. The stroke counts once.
-    const auto strike = [&action = _action, resource = resource.uid().Value, tool = tool->uid().Value,
-                         isDone = std::make_shared<bool>()](ecs::Uid) {
-      if (std::exchange(*isDone, true)) return;
-      items::CreateChangeDurability(action, resource, -1);
-      action.CreateEntity().AddPlayerAction(ecs::EPlayerAction::Harvest, 1.0f);
-      items::CreateChangeDurability(action, tool, -1);
-    };
-    for (const ecs::ItemVo& item :
-         _receiptService.GetOutcomeObjects(resource.objectType().Value, ecs::StationType::None))
+    std::span<const ecs::ItemVo> given =
+        _receiptService.GetOutcomeObjects(resource.objectType().Value, ecs::StationType::None);
+    if (given.empty()) continue;
+    const bool counts = HasRoom(bag, given.front());
+    if (!counts) given = given.first(1);  // this request fails, and so tells the player that his bag is full
+    for (const ecs::ItemVo& item : given)
       items::CreateAddItemInContainer(_action, {.ObjectType = item.Type,
                                                 .Count = item.Count,
-                                                .ContainerUid = inventory->uid().Value,
-                                                .Source = ecs::ItemToContainerSource::Harvest,
-                                                .SuccessAction = strike});
+                                                .ContainerUid = bag,
+                                                .Source = ecs::ItemToContainerSource::Harvest});
+    if (counts) Strike(resource, *tool);
   }
+}
+
+void HarvestInteractedSystem::Strike(const ecs::GameEntity& resource, const ecs::GameEntity& tool) {
+  items::CreateChangeDurability(_action, resource.uid().Value, -1);
+  _action.CreateEntity().AddPlayerAction(ecs::EPlayerAction::Harvest, 1.0f);
+  items::CreateChangeDurability(_action, tool.uid().Value, -1);
+}
+
+bool HarvestInteractedSystem::HasRoom(ecs::Uid bag, const ecs::ItemVo& item) const {
+  return item.Type == ecs::ObjectType::Coin ||  // goes into the purse
+         items::CountRoom(_game, bag, item.Type, _objects.GetObject(item.Type).MaxItemCountInSlot) >=
+             item.Count;
 }
 
 const ecs::GameEntity* HarvestInteractedSystem::FindToolInHands() const {

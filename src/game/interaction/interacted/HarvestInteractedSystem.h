@@ -1,5 +1,7 @@
 #pragma once
 
+#include "core/settings/IObjectsSettingBase.h"
+#include "ecs/model/Uid.h"
 #include "game/interaction/interacted/InteractedSystem.h"
 #include "game/items/IReceiptService.h"
 
@@ -9,13 +11,15 @@ class ActionContext;
 
 namespace game::interaction {
 
-// Each stroke puts what the resource gives into the bag, and wears out both tool and resource. When nothing
-// of it fits into the bag, the stroke does not count.
+// Each stroke puts what the resource gives into the bag, and wears out both tool and resource. One fells it
+// for the first thing that it gives. When that does not fit into the bag, the stroke gives nothing and does
+// not count.
 class HarvestInteractedSystem : public InteractedSystem {
  public:
   HarvestInteractedSystem(ecs::GameContext& game, ecs::ActionContext& action,
-                          const items::IReceiptService& receiptService)
-      : InteractedSystem(game), _action(action), _receiptService(receiptService) {}
+                          const items::IReceiptService& receiptService,
+                          const core::settings::IObjectsSettingBase& objects)
+      : InteractedSystem(game), _action(action), _receiptService(receiptService), _objects(objects) {}
 
  protected:
   bool Concerns(const ecs::GameEntity& thing) const override {
@@ -24,10 +28,13 @@ class HarvestInteractedSystem : public InteractedSystem {
   void React(engine::entities::EntitySpan<ecs::GameEntity> resources) override;
 
  private:
+  void Strike(const ecs::GameEntity& resource, const ecs::GameEntity& tool);
+  bool HasRoom(ecs::Uid bag, const ecs::ItemVo& item) const;
   const ecs::GameEntity* FindToolInHands() const;
 
   ecs::ActionContext& _action;
   const items::IReceiptService& _receiptService;
+  const core::settings::IObjectsSettingBase& _objects;
 };
 
 }  // namespace game::interaction

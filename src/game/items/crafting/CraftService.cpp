@@ -146,9 +146,7 @@ void CraftService::TakeItem(Uid craftingSlotUid) {
 // As many as fit. When none does, the player is told so.
 void CraftService::PutIntoBag(Uid craftingSlotUid, ObjectType product, int count) {
   const Uid inventory = _game.inventoryEntity()->uid().Value;
-  const long long room =
-      CountRoom(_game.GetEntitiesWithInContainer(inventory).ToVector(), product,
-                FindFreeSlots(_game, inventory).size(), _objects.GetObject(product).MaxItemCountInSlot);
+  const long long room = CountRoom(_game, inventory, product, _objects.GetObject(product).MaxItemCountInSlot);
   TakeOut(craftingSlotUid, {.ObjectType = product,
                             .Count = room > 0 ? static_cast<int>(std::min<long long>(room, count)) : count,
                             .ContainerUid = inventory,

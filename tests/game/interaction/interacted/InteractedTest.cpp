@@ -235,22 +235,68 @@ TEST_F(InteractedTest, HarvestsWithAToolInHandsOnly) {
   EXPECT_EQ(CountActions(), 1);
 }
 
-TEST_F(InteractedTest, AStrokeForWhichThereIsNoRoomWearsNothingOut) {
-  for (int slot = 0; slot < 4; ++slot) Put(Bag, slot, ObjectType::Stone, 1, 1);
+// A tree gives 2 wood and an apple. It is felled for the wood.
+TEST_F(InteractedTest, AStrokeCountsWhenTheFirstThingThatItGivesHasRoom) {
+  const struct {
+    std::vector<std::pair<ObjectType, int>> InBag;
+    std::string Then;
+    bool Counts;
+    int Refused;  // for each the player is told that his bag is full
+  } cases[] = {
+      {{{ObjectType::Stone, 20}, {ObjectType::Stone, 20}, {ObjectType::Stone, 20}, {ObjectType::Stone, 20}},
+       "Stone:20 Stone:20 Stone:20 Stone:20",
+       false,
+       1},
+      {{{ObjectType::Stone, 20}, {ObjectType::Stone, 20}, {ObjectType::Stone, 20}, {ObjectType::Apple, 1}},
+       "Stone:20 Stone:20 Stone:20 Apple:1",
+       false,
+       1},
+      {{{ObjectType::Stone, 20}, {ObjectType::Stone, 20}, {ObjectType::Wood, 19}, {ObjectType::Apple, 1}},
+       "Stone:20 Stone:20 Wood:19 Apple:1",
+       false,
+       1},
+      {{{ObjectType::Stone, 20}, {ObjectType::Wood, 19}, {ObjectType::Wood, 19}, {ObjectType::Apple, 1}},
+       "Stone:20 Wood:20 Wood:20 Apple:2",
+       true,
+       0},
+      {{{ObjectType::Stone, 20}, {ObjectType::Stone, 20}, {ObjectType::Stone, 20}},
+       "Stone:20 Stone:20 Stone:20 Wood:2",
+       true,
+       1},
+  };
   GameEntity& tree = Thing(ObjectType::Tree);
   tree.isResource(true);
   tree.AddDurability(3.0f);
   GameEntity& axe = Make();
   axe.isTool(true);
   Player->AddItemInHands(axe.uid().Value, ObjectType::Axe);
-  Press();
-  EXPECT_TRUE(Action.GetGroup(ActionMatcher::ChangeDurability()).IsEmpty());
-  EXPECT_EQ(CountActions(), 0);
+  for (const auto& one : cases) {
+    SCOPED_TRACE(one.Then);
+    for (int slot = 0; const auto& [type, count] : one.InBag) Put(Bag, slot++, type, count);
+    Press();
+    EXPECT_EQ(Contents(Bag), one.Then);
+    EXPECT_EQ(Action.GetGroup(ActionMatcher::ChangeDurability()).Count(), one.Counts ? 2 : 0)
+        << "it wears out the tree and the axe, or nothing";
+    EXPECT_EQ(CountActions(), one.Counts);
+    EXPECT_EQ(Signal.GetGroup(SignalMatcher::SignalFailAddItemToContainer()).Count(), one.Refused);
+    for (ecs::ActionEntity& change : Action.GetGroup(ActionMatcher::ChangeDurability())) change.Destroy();
+    for (ecs::SignalEntity& told : Signal.GetEntities()) told.Destroy();
+    for (GameEntity& stack : Game.GetEntitiesWithInContainer(Bag)) stack.Destroy();
+  }
+}
 
-  StackIn(Bag, 2)->ReplaceObjectType(ObjectType::Apple);
-  StackIn(Bag, 2)->ReplaceCapacity(5);
+TEST_F(InteractedTest, WhatGivesCoinsFirstIsUsedUp) {
+  auto& gives = Needed().Harvests.Gives;
+  const auto usual = std::exchange(gives, {{ObjectType::Coin, 3}});
+  GameEntity& vein = Thing(ObjectType::GoldVein);
+  vein.isResource(true);
+  vein.AddDurability(1.0f);
+  GameEntity& pickaxe = Make();
+  pickaxe.isTool(true);
+  Player->AddItemInHands(pickaxe.uid().Value, ObjectType::Pickaxe);
   Press();
-  EXPECT_EQ(Contents(Bag), "Stone:1 Stone:1 Apple:2 Stone:1");
+  gives = usual;
+  EXPECT_EQ(Player->coins().Value, 3);
   EXPECT_EQ(Action.GetGroup(ActionMatcher::ChangeDurability()).Count(), 2);
 }
 
