@@ -10,6 +10,8 @@
 #include "core/settings/NoiseSettingsBase.h"
 #include "core/settings/PlayerBase.h"
 #include "core/settings/PrefabsBase.h"
+#include "core/settings/WeaponBase.h"
+#include "core/settings/WeaponVo.h"
 #include "engine/animation/Motion.h"
 
 namespace content {
@@ -150,6 +152,21 @@ void EnemiesCanBeEscaped(Content& all) {
         all.BlameFile(file, "States." + state,
                       "a blow is reckoned at Speed 1; make it shorter or longer by its Length");
   }
+}
+
+void BeetlesCanBeKilled(Content& all) {
+  float most = 0;  // damage that a weapon does before it breaks
+  for (const WeaponVo& weapon : all.Get<WeaponBase>().Data) {
+    const ObjectSettingVo& object = all.Setting(weapon.Type);
+    if (object.EquipmentType != ecs::EEquipmentType::Weapon) continue;
+    if (object.Durability == 0) return;  // it never breaks
+    most = std::max(most, weapon.Damage * static_cast<float>(weapon.Count * object.Durability));
+  }
+  const auto* beetle =
+      FindFirst(all.Get<AiSettingsBase>().Data, &AiSettingsVo::EnemyType, EEnemyType::Beetle);
+  if (beetle && beetle->MaxHealth > most)
+    all.Blame<AiSettingsBase>("Beetle.MaxHealth", "no weapon does more damage than {0} before it breaks",
+                              most);
 }
 
 }  // namespace content

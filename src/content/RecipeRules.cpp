@@ -46,6 +46,8 @@ void RecipesAreWhole(Content& all) {
       all.Blame<ReceiptsBase>(receipt.Name, "{0}", fault);
       continue;
     }
+    if (receipt.Income.empty())
+      all.Blame<ReceiptsBase>(receipt.Name, "something must be needed for it (Income)");
     if (IsHarvest(receipt)) continue;
     if (const ReceiptVo* first = FindRecipe(all, receipt.StationType, receipt.Outcome[0].Type);
         first && first != &receipt)

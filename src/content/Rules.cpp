@@ -17,7 +17,8 @@ std::span<const Rule> Rules() {
       {"Fuel is an item. Planks are the poorest, and a few of them make the first flight",
        &PlanksAreThePoorestFuel},
 
-      {"Each recipe has its own name, and each station makes a thing in one way", &RecipesAreWhole},
+      {"Each recipe has its own name and needs something; each station makes a thing in one way",
+       &RecipesAreWhole},
       {"Hands work at once, stations take at least 10 seconds", &StationsTakeTheirTime},
       {"Each resource has one tool, one yield and an end; a boulder gives flint first",
        &ResourcesCanBeHarvested},
@@ -61,6 +62,7 @@ std::span<const Rule> Rules() {
        &EnemiesAreComplete},
       {"Enemies know their tasks, and parents among those have children", &EnemiesKnowTheirTasks},
       {"The player is faster than the enemies, and their blows keep their time", &EnemiesCanBeEscaped},
+      {"One weapon is enough for a beetle", &BeetlesCanBeKilled},
       {"Known drags of a finger bring the crosshair to known things", &TheCrosshairMeetsWhatItShould},
 
       {"Each quest but the first is started by one other, in an oasis of the queue", &QuestsFollowEachOther},

@@ -65,6 +65,7 @@ void ThePlayerGrows(Content& all);
 void EnemiesAreComplete(Content& all);
 void EnemiesKnowTheirTasks(Content& all);
 void EnemiesCanBeEscaped(Content& all);
+void BeetlesCanBeKilled(Content& all);
 void TheCrosshairMeetsWhatItShould(Content& all);
 
 // Missions, the diary, and what is shown.

@@ -106,6 +106,8 @@ TEST(Rules, OfRecipes) {
          game.Recipe("Workbench_Rope").Outcome.push_back({ObjectType::Hat, 1});
        },
        "ReceiptsBase.json: Workbench_Rope: a station makes one thing at a time (Outcome)"},
+      {[](Game& game) { game.Recipe("Workbench_Rope").Income.clear(); },
+       "ReceiptsBase.json: Workbench_Rope: something must be needed for it (Income)"},
       {[](Game& game) { game.Recipe("Workbench_Rope").ProcessTimeS = 5; },
        "ReceiptsBase.json: Workbench_Rope: ProcessTimeS must be at least 10, found 5"},
       {[](Game& game) { game.Recipe("Regular_Plank").ProcessTimeS = 5; },
@@ -345,6 +347,8 @@ TEST(Rules, OfThePlayerAndTheEnemies) {
        },
        "Animations/Beetle.json: States.Stab: a blow is reckoned at Speed 1; make it shorter or longer by its "
        "Length"},
+      {[](Game& game) { game.Of<AiSettingsBase>()[0].MaxHealth = 6000; },
+       "AiSettingsBase.json: Beetle.MaxHealth: no weapon does more damage than # before it breaks"},
       {[](Game& game) { game.Of<ScriptableCameraBase>().BasicOffset.Y = 1; },
        "ScriptableCameraBase.json: BasicOffset: a drag of 400 pixels down no longer aims at the floor 2 m "
        "ahead: look at this height and at CameraSensitivity"},
