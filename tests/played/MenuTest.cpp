@@ -117,15 +117,22 @@ TEST_F(MenuTest, TheWheelGivesWhatItStopsAt) {
   using namespace ui::rewards;
   Tap(Key::R);
   ASSERT_TRUE(IsSeen("[SpinnerView] Button - Spin"));
+  auto& view = Get<SpinnerView>();
+  const auto& rewards = Get<ISpinnerService>().AllRewards();
+  for (std::size_t piece = 0; piece < rewards.size(); ++piece) {
+    view.TurnTo((static_cast<float>(piece) + 0.5f) * 360 / static_cast<float>(rewards.size()));
+    const engine::scene::Object& prize = view.Segments.GetItems()[piece]->TextAmount->Owner();
+    const engine::Vector3 up = (prize.Position() - view.Wheel->Position()).Normalized();
+    EXPECT_LT(Distance(up, engine::Vector3::Up()), 0.05f) << "what is won there stands at the top";
+  }
   const int coins = Profile().Coins(), experience = Profile().Experience();
   for (int spin = 0; spin < 4; ++spin) {
     const int coinsBefore = Profile().Coins(), experienceBefore = Profile().Experience();
     Get<ISpinnerController>().RunSpinAnimation(spin ? SpinType::Ads : SpinType::Free);
     EXPECT_FALSE(IsSeen("[SpinnerView] Button - Close"));
     Wait(5.1f);
-    const engine::Vector3 top = Get<SpinnerView>().Wheel->LocalRotation() * engine::Vector3::Up();
+    const engine::Vector3 top = view.Wheel->LocalRotation() * engine::Vector3::Up();
     const double angle = std::fmod(std::atan2(-top.X, top.Y) * 180 / M_PI + 360, 360);  // counter-clockwise
-    const auto& rewards = Get<ISpinnerService>().AllRewards();
     const ecs::RewardVo& won = rewards[static_cast<std::size_t>(angle / 360 * rewards.size())];
     const bool isCoins = won.RewardType == ecs::ERewardType::Coins;
     EXPECT_EQ(Profile().Coins() - coinsBefore, isCoins ? won.Amount : 0);

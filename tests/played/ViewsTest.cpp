@@ -216,6 +216,7 @@ TEST_F(ViewsTest, WhatIsPickedUpLeavesAGhostThatFades) {
   ASSERT_TRUE(alphaOfGhost());
   const float atFirst = *alphaOfGhost();
   Run(5);
+  ASSERT_TRUE(alphaOfGhost());
   EXPECT_LT(*alphaOfGhost(), atFirst);
   EXPECT_GT(*alphaOfGhost(), 0);
   Run(60);

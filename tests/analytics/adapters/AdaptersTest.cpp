@@ -12,6 +12,7 @@
 #include "engine/canvas/Button.h"
 #include "engine/canvas/Slider.h"
 #include "engine/canvas/Toggle.h"
+#include "game/items/CraftSignals.h"
 #include "game/world/GameSignals.h"
 #include "game/world/MatchSignals.h"
 
@@ -148,6 +149,8 @@ TEST_F(AdaptersTest, AnEventCarriesItsSumToServicesThatAddUp) {
   ASSERT_EQ(reporter.Told.size(), 1u);
   EXPECT_THAT(reporter.Told[0], testing::AllOf(testing::StartsWith("container_expand added_slots: 2"),
                                                testing::EndsWith("price: 30, tutorial: False sum 30")));
+  Bus.Fire(signals::SignalTakeCraftedItem{.ItemCount = 4});
+  EXPECT_THAT(reporter.Told.back(), testing::EndsWith("item_count: 4, tutorial: False"));
   TellZx();
   Bus.Fire(expand);
   Bus.Fire(signals::SignalRevive{});

@@ -178,7 +178,7 @@ TEST_F(RendererTest, FollowsTheWindowsSize) {
 TEST_F(RendererTest, DrawsAnIconOnNothingWithAnOutline) {
   const Image icon = Drawing.DrawIcon(Files.GetModel("Red"), Size);
   const auto alphaAt = [&](int x, int y) { return icon.Pixels[(y * Size + x) * 4 + 3]; };
-  EXPECT_EQ(alphaAt(0, 0), 0);
+  EXPECT_EQ(alphaAt(Size / 2, 0), 0) << "all of it is in the picture";
   EXPECT_EQ(ColorAt(icon, 0, 0), "Red");
   int left = 0;
   while (left < Size && alphaAt(left, Size / 2) < 128) ++left;

@@ -244,13 +244,16 @@ TEST_F(ServicesTest, AClosedViewSaysHowLongItWasOpen) {
                         "\"bounce\":0}"));
 }
 
-TEST_F(ServicesTest, ATouchIsReportedWithItsPlace) {
+TEST_F(ServicesTest, ATouchIsReportedWithItsPlaceAndTimeZone) {
+  setenv("TZ", "CET-1", 1);
   Start();
   dynamic_cast<ViewZxService&>(Client->Views()).ReportActionAsync("touch", 10, 20, 1280, 720);
   std::string all;
   for (const std::string& sent : End()) all += sent;
+  unsetenv("TZ");
   EXPECT_THAT(all, HasSubstr("\"key\":\"[CLY]_action\""));
   EXPECT_THAT(all, HasSubstr("\"seg\":{\"type\":\"touch\",\"x\":10,\"y\":20,\"width\":1280,\"height\":720}"));
+  EXPECT_THAT(all, HasSubstr("\"tz\":3600000,"));
 }
 
 TEST(ZxUtilsTest, KnowsPicturesByTheirEnds) {

@@ -3,6 +3,7 @@
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/action/Attack.h"
 #include "ecs/model/game/Countdown.h"
+#include "ecs/model/game/DeathTime.h"
 #include "ecs/model/game/Durability.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/LookDirection.h"
@@ -212,11 +213,13 @@ TEST_F(AttackTest, AFlyingBoxCountsAsHit) {
 
 TEST_F(AttackTest, AStreakFliesToWhereTheShotLands) {
   Put(50.5f);
+  Run(1);
   Attack(Rifle);
   EXPECT_THAT(Fx.Seen, ElementsAre("AttackImpactBig", "ProjectileMedium"));
   ASSERT_EQ(Streaks(), 1);
   const GameEntity& streak = *Game.GetGroup(ecs::GameMatcher::Projectile()).ToVector().front();
   EXPECT_EQ(streak.rotation().Value * Vector3::Forward(), Vector3::Forward());
+  EXPECT_NEAR(streak.deathTime().Value - Clock.RealTime(), 0.25, 0.05) << "50 metres at 200 m/s";
 }
 
 TEST_F(AttackTest, ShotsScatter) {

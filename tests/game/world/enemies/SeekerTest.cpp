@@ -6,6 +6,7 @@
 #include "ecs/model/game/LookDirection.h"
 #include "ecs/model/game/Transform.h"
 #include "engine/animation/Animator.h"
+#include "engine/physics/Collider.h"
 #include "game/world/EnemyWorld.h"
 #include "game/world/GameSignals.h"
 #include "game/world/INoiseService.h"
@@ -91,6 +92,8 @@ TEST_F(SeekerTest, WaitsForAPlayerOnDeckAndSinksAway) {
   Put({20, 0.1f, 0});
   MakeNoise(100);
   ASSERT_TRUE(RunUntil([&] { return IsSeen(); }, 1)) << "it can be woken again";
+  for (const auto* collider : Seeker().transform().Value->GetBelow<engine::physics::Collider>())
+    EXPECT_TRUE(collider->IsEnabled()) << "and hit again";
   EXPECT_EQ(Seekers(), 1);
 
   ASSERT_TRUE(RunUntil([&] { return State() == EAiState::Move && IsHeard(); }, 2));

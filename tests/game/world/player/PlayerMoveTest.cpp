@@ -56,10 +56,9 @@ TEST_F(PlayerMoveTest, JumpsNearlyTwoMetresHigh) {
 
   Input.isJump(true);
   Run(0.3f);
-  const float risen = Player().position().Value.Y;
-  Input.isJump(true);  // there is nothing to jump from
-  RunFrame();
-  EXPECT_GT(At().Y, risen);
+  const float risen = At().Y, further = Jump();
+  EXPECT_GT(risen, 0.2f);
+  EXPECT_NEAR(risen + further, 1.9f, 0.05f) << "in the air there is nothing to jump from";
   Run(2);
   EXPECT_NEAR(At().Y, 0, 0.02f);
 }
