@@ -37,6 +37,10 @@ class ResourceSubstitute {
     Replace(_classes, engine::compose::TypeInfoOf<Contract>, &BindClassAs<Contract, Concrete, Others...>);
   }
 
+  template <class Contract>
+  bool HasObject() const {
+    return _objects.contains(&engine::compose::TypeInfoOf<Contract>);
+  }
   // False when there was nothing to remove.
   template <class Contract>
   bool RemoveSubstitute() {

@@ -37,6 +37,8 @@ TEST_F(ResourceSubstituteTest, BindsNothingWhenItHoldsNothing) {
 
 TEST_F(ResourceSubstituteTest, HoldsOneObjectForAContract) {
   Substitutes.AddSubstitute<IClock>(Three);
+  EXPECT_TRUE(Substitutes.HasObject<IClock>());
+  EXPECT_FALSE(Substitutes.HasObject<IBell>());
   EXPECT_THROW(Substitutes.AddSubstitute<IClock>(Four), engine::ArgumentError);
   Substitutes.ReplaceSubstitute<IClock>(Four);
   EXPECT_TRUE(Substitutes.BindObject<IClock>(Project));

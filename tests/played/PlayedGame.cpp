@@ -38,11 +38,8 @@ PlayedGame::~PlayedGame() {
 void PlayedGame::UseSteadySettings() {
   using namespace core::settings;
   SteadySettings().All().VisitInterfaces([this]<class Interface>(Interface& database) {
-    if constexpr (!std::is_same_v<Interface, ITimeIntervalSettings>) try {  // which no game replaces
-        Substitutes.AddSubstitute<Interface>(database);
-      } catch (const engine::ArgumentError&) {
-        // It has one already.
-      }
+    if constexpr (!std::is_same_v<Interface, ITimeIntervalSettings>)  // which no game replaces
+      if (!Substitutes.HasObject<Interface>()) Substitutes.AddSubstitute<Interface>(database);
   });
 }
 
