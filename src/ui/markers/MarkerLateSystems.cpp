@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "core/settings/MapVo.h"
+#include "core/settings/MatchSettings.h"
 #include "ecs/model/MarkerMatcher.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Uid.h"
@@ -12,6 +14,7 @@
 #include "ecs/model/marker/Offset.h"
 #include "ecs/model/marker/Position.h"
 #include "ecs/model/marker/RectTransform.h"
+#include "ecs/model/match/Settings.h"
 #include "engine/canvas/Rectangle.h"
 #include "game/GameExtensions.h"
 #include "ui/framework/ICanvasHolder.h"
@@ -50,8 +53,9 @@ void MarkerDistanceSystem::Late() {
 }
 
 MarkerPositionSystem::MarkerPositionSystem(ecs::GameContext& game, ecs::MarkerContext& markers,
-                                           IMarkerService& markerService)
+                                           ecs::MatchContext& match, IMarkerService& markerService)
     : _game(game),
+      _match(match),
       _markerService(markerService),
       _markers(markers.GetGroup(MarkerMatcher::AllOf(MarkerMatcher::Owner(), MarkerMatcher::Link())
                                     .NoneOf(MarkerMatcher::Destroyed()))) {}
@@ -65,7 +69,7 @@ void MarkerPositionSystem::Late() {
 void MarkerPositionSystem::Place(ecs::MarkerEntity& marker) {
   const ecs::GameEntity* thing = _game.GetEntityWithUid(marker.owner().Uid);
   if (!thing) return;
-  if (!IsSomewhere(*thing)) return marker.isVisible(false);
+  if (!IsSomewhere(*thing) || IsTooFarToWalk(game::GetPosition(*thing))) return marker.isVisible(false);
 
   const auto [at, isFront] = _markerService.GetMarkerScreenPosition(game::GetPosition(*thing));
   const engine::Rect size = marker.rectTransform().Value->Area();
@@ -74,6 +78,13 @@ void MarkerPositionSystem::Place(ecs::MarkerEntity& marker) {
                                             : _markerService.ClampScreenPoint(size, {at.X, at.Y, 0});
   marker.isFront(isInView);
   marker.isVisible(true);
+}
+
+// While he flies, he may land beside it. From the ground a marker would lead him to his death.
+bool MarkerPositionSystem::IsTooFarToWalk(Vector3 place) const {
+  if (_match.isPlayerFly() || !_match.hasSettings()) return false;
+  const core::settings::MapVo* const map = _match.settings().Value->MapSettings;
+  return map && place.Length() > map->SafeAreaRadius;  // the balloon stands at the world's origin
 }
 
 // Two of a kind that overlap could not be read, and say hardly more than one. So the second lies exactly on

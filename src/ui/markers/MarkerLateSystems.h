@@ -2,6 +2,7 @@
 
 #include "ecs/model/GameContext.h"
 #include "ecs/model/MarkerContext.h"
+#include "ecs/model/MatchContext.h"
 #include "ecs/runtime/SystemKinds.h"
 
 namespace ui {
@@ -27,14 +28,17 @@ class MarkerDistanceSystem : public ecs::ILateSystem {
 // with the changes of the next frame.
 class MarkerPositionSystem : public ecs::ILateSystem {
  public:
-  MarkerPositionSystem(ecs::GameContext& game, ecs::MarkerContext& markers, IMarkerService& markerService);
+  MarkerPositionSystem(ecs::GameContext& game, ecs::MarkerContext& markers, ecs::MatchContext& match,
+                       IMarkerService& markerService);
   void Late() override;
 
  private:
   void Place(ecs::MarkerEntity& marker);
+  bool IsTooFarToWalk(engine::Vector3 place) const;
   void JoinOverlapping();
 
   ecs::GameContext& _game;
+  ecs::MatchContext& _match;
   IMarkerService& _markerService;
   ecs::EntitySet<ecs::MarkerEntity> _markers;
   std::vector<const ecs::MarkerEntity*> _signs;  // of the current run

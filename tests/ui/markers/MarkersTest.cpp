@@ -1,7 +1,10 @@
+#include "core/settings/MapVo.h"
+#include "core/settings/MatchSettings.h"
 #include "core/settings/SteadySettings.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/Contexts.h"
 #include "ecs/model/GameContext.h"
+#include "ecs/model/MatchContext.h"
 #include "ecs/model/UidGenerator.h"
 #include "ecs/model/action/LookTo.h"
 #include "ecs/model/common/Uid.h"
@@ -9,6 +12,7 @@
 #include "ecs/model/game/Marked.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Position.h"
+#include "ecs/model/match/Settings.h"
 #include "ecs/runtime/EcsInstaller.h"
 #include "engine/base/Maths.h"
 #include "engine/canvas/Canvases.h"
@@ -189,6 +193,20 @@ TEST_F(MarkersTest, TellHowFarItIs) {
   Frame();
   Frame();
   EXPECT_EQ(text.Text(), "50 m");
+}
+
+// He dies when he walks so far. From the balloon he may land beside it.
+TEST_F(MarkersTest, LeadNobodyFartherThanHeMayWalk) {
+  const core::settings::MapVo map{.SafeAreaRadius = 70};
+  core::settings::MatchSettings settings{.MapSettings = &map};
+  Contexts.match().ReplaceSettings(&settings);
+  Mark(Thing({0, 0, 60}), {.Type = EMarkerType::Distance});
+  Mark(Thing({0, 0, -80}), {.Type = EMarkerType::Distance});
+  EXPECT_EQ(Seen(View().DistanceMarkerCollection), 1);
+  Contexts.match().isPlayerFly(true);
+  Frame();
+  Frame();
+  EXPECT_EQ(Seen(View().DistanceMarkerCollection), 2);
 }
 
 TEST_F(MarkersTest, ShowTheIconOfTheirThingUnlessTheyHaveTheirOwn) {
