@@ -30,8 +30,10 @@ struct ItemForCrate {
   ecs::ObjectType ObjectType{};
   int Amount = 1;
   engine::Vector3 SpawnPoint;  // the nearest crate gets it
+  bool EvenIfLocked = false;   // that crate itself, which is unlocked then, and not the nearest open one
 };
-DESCRIBE(ItemForCrate, ObjectType, Amount, SpawnPoint)
+MAY_MISS(ItemForCrate, EvenIfLocked)
+DESCRIBE(ItemForCrate, ObjectType, Amount, SpawnPoint, EvenIfLocked)
 
 struct RecordForDiary {
   int RecordIndex = 0;
@@ -66,7 +68,7 @@ struct MissionQuestVo {
   // What is to be done: one of these.
   std::optional<ecs::ItemVo> CollectLootQb;
   bool EnterLocationQb = false;
-  std::int64_t LetterOfMission = 0;  // that lies in the location. Who has taken it need not go there
+  std::int64_t LetterOfMission = 0;  // that awaits him there, and ends the quest. Who has it need not go
   bool KillAllHostilesInLocationQb = false;
   std::optional<ecs::ObjectType> ObtainItemFromDropContainerQb;
   std::vector<ecs::ObjectType> ObtainMultipleItemsFromDropContainerQb;

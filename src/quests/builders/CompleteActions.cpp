@@ -14,7 +14,8 @@ void StartOtherQuestCa::Execute() {
 void AddItemInDropContainerCa::Execute() {
   const engine::Vector3 point = GetPointInOasis(_world.Game, _locationName, _item.SpawnPoint);
   const ecs::ItemVo item{_item.ObjectType, _item.Amount};
-  if (!PutIntoDropContainer(_world, point, _locationName, item))
+  const Crates crates = _item.EvenIfLocked ? Crates::All : Crates::OpenFirst;
+  if (!PutIntoDropContainer(_world, point, _locationName, item, crates))
     PutIntoDropContainer(_world, point, "", item);
 }
 

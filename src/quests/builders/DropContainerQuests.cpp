@@ -8,6 +8,7 @@
 #include "ecs/model/game/ObjectType.h"
 #include "game/GameExtensions.h"
 #include "game/items/CraftSignals.h"
+#include "quests/IPreStartAction.h"
 #include "quests/builders/ItemConditions.h"
 #include "quests/builders/QuestUtils.h"
 
@@ -35,6 +36,17 @@ class OpenDropContainerCondition : public AGameQuestCondition {
   }
 
   const std::function<const GameEntity*()> _findExpected;
+};
+
+class UnlockDropContainerPsa : public IPreStartAction {
+ public:
+  explicit UnlockDropContainerPsa(std::function<GameEntity*()> find) : _find(std::move(find)) {}
+  void Execute(const std::string&) override {
+    if (GameEntity* const crate = _find()) Unlock(*crate);
+  }
+
+ private:
+  const std::function<GameEntity*()> _find;
 };
 
 template <class Suits>
@@ -98,6 +110,11 @@ std::vector<GameEntity*> ObtainMultipleItemsFromDropContainerQb::GetAllQuestItem
     if (found == static_cast<int>(missing.size())) return {&container};
   }
   return {};
+}
+
+OpenDropContainerQb::OpenDropContainerQb(const core::settings::MissionQuestVo& quest, const QuestWorld& world)
+    : DropContainerQuest(quest, world) {
+  Add(std::make_unique<UnlockDropContainerPsa>([this] { return FindDropContainer(); }));
 }
 
 GameEntity* OpenDropContainerQb::FindDropContainer() const {

@@ -30,9 +30,10 @@ class ObtainMultipleItemsFromDropContainerQb : public DropContainerQuest {
 };
 
 // Open one certain crate: the one that stands nearest to a point of the oasis.
+// The crate costs nothing to open: it may be a locked one, and each time that the oasis comes it is another.
 class OpenDropContainerQb : public DropContainerQuest {
  public:
-  using DropContainerQuest::DropContainerQuest;
+  OpenDropContainerQb(const core::settings::MissionQuestVo& quest, const QuestWorld& world);
 
   std::shared_ptr<IGameQuestCondition> BuildCompleteCondition() override;
   ecs::EntitySet<ecs::GameEntity> GetGroupForQuestItems() override;

@@ -6,7 +6,6 @@
 #include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Capacity.h"
-#include "ecs/model/game/Coins.h"
 #include "game/items/ActionExtensions.h"
 #include "game/items/containers/Stacks.h"
 #include "quests/builders/QuestUtils.h"
@@ -26,13 +25,14 @@ void MakeRoom(const QuestWorld& world, ecs::GameEntity& crate) {
 }  // namespace
 
 bool PutIntoDropContainer(const QuestWorld& world, engine::Vector3 point, const std::string& locationName,
-                          const ecs::ItemVo& item) {
-  ecs::GameEntity* crate =
-      GetNearestDropContainerInOasis(world.Game, GetOpenDropContainers(world.Game), point, locationName);
+                          const ecs::ItemVo& item, Crates crates) {
+  ecs::GameEntity* crate = nullptr;
+  if (crates == Crates::OpenFirst)
+    crate =
+        GetNearestDropContainerInOasis(world.Game, GetOpenDropContainers(world.Game), point, locationName);
   if (!crate) crate = GetNearestDropContainerInOasis(world.Game, point, locationName);
   if (!crate) return false;
-  crate->isLocked(false);
-  if (crate->hasCoins()) crate->RemoveCoins();
+  Unlock(*crate);
   MakeRoom(world, *crate);
   game::items::CreateAddItemInContainer(world.Action,
                                         {.ObjectType = item.Type,

@@ -8,10 +8,13 @@
 
 namespace quests {
 
+// Which crates come into question.
+enum class Crates { OpenFirst, All };
+
 // Puts the item into the crate of the location that is nearest to the point, all pieces in one stack. It
-// takes a locked one only where there are no others, and opens it: what a quest gives costs nothing. False
-// when the location has no crate.
+// takes a locked one only where there are no others, or when all come into question, and unlocks it: what a
+// quest gives costs nothing. False when the location has no crate.
 bool PutIntoDropContainer(const QuestWorld& world, engine::Vector3 point, const std::string& locationName,
-                          const ecs::ItemVo& item);
+                          const ecs::ItemVo& item, Crates crates = Crates::OpenFirst);
 
 }  // namespace quests

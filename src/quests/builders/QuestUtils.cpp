@@ -2,6 +2,7 @@
 
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Owner.h"
+#include "ecs/model/game/Coins.h"
 #include "ecs/model/game/LocalPosition.h"
 #include "ecs/model/game/Name.h"
 #include "ecs/model/game/ObjectType.h"
@@ -75,6 +76,11 @@ bool VerifyDropContainerInOasis(const GameEntity& dropContainer, const std::stri
   const GameEntity* const parent =
       dropContainer.hasParent() ? game.GetEntityWithUid(dropContainer.parent().Uid) : nullptr;
   return parent && parent->hasName() && parent->name().Value == oasisName;
+}
+
+void Unlock(GameEntity& dropContainer) {
+  dropContainer.isLocked(false);
+  if (dropContainer.hasCoins()) dropContainer.RemoveCoins();
 }
 
 bool IsCarriedByEnemy(const GameEntity& dropContainer, ecs::GameContext& game) {

@@ -24,6 +24,7 @@ ecs::GameEntity* GetNearestDropContainerInOasis(ecs::GameContext& game, engine::
 
 bool VerifyDropContainerInOasis(const ecs::GameEntity& dropContainer, const std::string& oasisName,
                                 ecs::GameContext& game);
+void Unlock(ecs::GameEntity& dropContainer);  // for nothing
 bool IsCarriedByEnemy(const ecs::GameEntity& dropContainer, ecs::GameContext& game);
 
 // The oasis itself, without its modules. Null while it is away.
