@@ -8,8 +8,12 @@
 #include "ecs/model/game/EnemyType.h"
 #include "ecs/model/game/Location.h"
 #include "ecs/model/game/Name.h"
+#include "ecs/model/game/NoteModel.h"
+#include "game/GameExtensions.h"
+#include "game/INoteModel.h"
 #include "game/world/GameSignals.h"
 #include "quests/MissionExtensions.h"
+#include "quests/MissionSignals.h"
 #include "quests/builders/AGameQuestCondition.h"
 #include "quests/builders/QuestUtils.h"
 
@@ -38,18 +42,31 @@ class EnterLocationCondition : public AGameQuestCondition {
     const GameEntity* const player = World.Game.playerEntity();
     if (!player || !player->hasLocation()) return false;
     const GameEntity* const oasis = World.Game.GetEntityWithUid(player->location().Uid);
-    return oasis && HasName(*oasis, _locationName);
+    return oasis && oasis->hasName() && IsEnoughToEnter(oasis->name().Value);
   }
 
   engine::Subscription Listen() override {
+    _reading = World.Signals.On<signals::SignalMissionStarted>([this](const auto&) {
+      if (GetMissionById(World.Mission, _letterOfMission) && !Completed()) Complete();
+    });
     return World.Signals.On<signals::SignalEnterLocation>(
         [this](const signals::SignalEnterLocation& entered) {
-          if (entered.LocationName == _locationName && !Completed()) Complete();
+          if (IsEnoughToEnter(entered.LocationName) && !Completed()) Complete();
         });
+  }
+  void Clear() override {
+    AGameQuestCondition::Clear();
+    _reading.End();
+  }
+
+  // Without the letter he would leave with nothing to do.
+  bool IsEnoughToEnter(const std::string& place) const {
+    return place == _locationName && !game::GetNoteByMissionId(World.Game, _letterOfMission);
   }
 
   const std::string _locationName;
   const std::int64_t _letterOfMission;
+  engine::Subscription _reading;
 };
 
 class KillAllHostilesCondition : public AGameQuestCondition {
@@ -108,17 +125,20 @@ std::shared_ptr<IGameQuestCondition> EnterLocationQb::BuildCompleteCondition() {
 }
 
 ecs::EntitySet<GameEntity> EnterLocationQb::GetGroupForQuestItems() {
-  return World.Game.GetGroup(
-      GameMatcher::AllOf(GameMatcher::Oasis(), GameMatcher::Link()).NoneOf(GameMatcher::Destroyed()));
+  return World.Game.GetGroup(GameMatcher::AllOf(GameMatcher::Link())
+                                 .AnyOf(GameMatcher::Oasis(), GameMatcher::Note())
+                                 .NoneOf(GameMatcher::Destroyed()));
 }
 
-bool EnterLocationQb::VerifyQuestItem(const GameEntity& oasis) {
-  return HasName(oasis, LocationName());
+bool EnterLocationQb::VerifyQuestItem(const GameEntity& entity) {
+  if (entity.hasNote()) return entity.noteModel().Value->MissionId() == Quest.LetterOfMission;
+  return HasName(entity, LocationName());
 }
 
 std::vector<GameEntity*> EnterLocationQb::GetAllQuestItems() {
-  for (GameEntity& oasis : GetGroupForQuestItems())
-    if (VerifyQuestItem(oasis)) return {&oasis};
+  if (GameEntity* const letter = game::GetNoteByMissionId(World.Game, Quest.LetterOfMission)) return {letter};
+  for (GameEntity& entity : GetGroupForQuestItems())
+    if (VerifyQuestItem(entity)) return {&entity};
   return {};
 }
 

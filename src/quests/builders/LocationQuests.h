@@ -4,8 +4,8 @@
 
 namespace quests {
 
-// Completed by entering an oasis, or at once when the player is there or has taken the letter that it leads
-// to.
+// Completed by entering an oasis, or by taking the letter that awaits the player there. What he has done
+// before counts.
 class EnterLocationQb : public AQuestBuilder {
  public:
   using AQuestBuilder::AQuestBuilder;

@@ -39,7 +39,7 @@ void SetNotesMarkersSystem::Mark() {
 
 void SetNotesMarkersSystem::Unmark() {
   for (ecs::GameEntity& note : _notes)
-    if (note.hasMarked()) note.RemoveMarked();
+    if (note.hasMarked() && !note.marked().Info.QuestId) note.RemoveMarked();
 }
 
 }  // namespace quests

@@ -1,8 +1,11 @@
 #include "ecs/model/action/SpawnEnemy.h"
 #include "ecs/model/game/EnemyType.h"
 #include "ecs/model/game/Location.h"
+#include "ecs/model/game/Note.h"
+#include "ecs/model/game/NoteModel.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/quest/StartQuest.h"
+#include "game/INoteModel.h"
 #include "game/items/CraftSignals.h"
 #include "quests/IQuestBuilder.h"
 #include "quests/missions/MissionsTest.h"
@@ -169,12 +172,43 @@ TEST_F(QuestKindsTest, IsCompletedAtOnceWhereThePlayerIs) {
   EXPECT_EQ(StatusOf(11), "Completed");
 }
 
-TEST_F(QuestKindsTest, LeadsToNoLetterThatThePlayerHasTaken) {
-  Write({{.EnterLocationQb = true, .LetterOfMission = 2}});
-  Missions.Data.push_back({.Name = "Other", .Id = 2, .Quests = {Missions.Data[0].Quests}});
-  Missions.Data[1].Quests[0].Id = 21;
-  Contexts.mission().CreateEntity().AddCreateMission(1);
+struct LetterTest : QuestKindsTest {
+  // The first mission leads to the letter of the second.
+  LetterTest() {
+    Write({{.EnterLocationQb = true, .LetterOfMission = 2}});
+    Missions.Data.push_back({.Name = "Other", .Id = 2, .Quests = {Missions.Data[0].Quests}});
+    Missions.Data[1].Quests[0].Id = 21;
+    Missions.Data[1].Quests[0].LetterOfMission = 0;
+    Contexts.mission().CreateEntity().AddCreateMission(1);
+  }
+};
+
+struct Letter : game::INoteModel {
+  std::int64_t MissionId() const override { return 2; }
+  engine::scene::Object& Transform() const override { throw engine::Error("lies nowhere"); }
+  const std::vector<INoteCreationTrigger*>& CreationTriggers() const override { return None; }
+  std::vector<INoteCreationTrigger*> None;
+};
+
+TEST_F(LetterTest, IsWhatEndsTheQuestWhereItAwaitsThePlayer) {
+  Letter model;
+  GameEntity& letter = Make();
+  letter.AddNote("Oasis_first");
+  letter.AddNoteModel(&model);
+  letter.AddMarked(ecs::MarkerInfo{});  // as each new letter is
+  Enter("Oasis_first");
+  EXPECT_EQ(StatusOf(11), "Running");
+  Enter("Oasis_first");
+  EXPECT_EQ(StatusOf(11), "Running");
+  ASSERT_THAT(Marked(), testing::ElementsAre(&letter));
+  EXPECT_EQ(letter.marked().Info.QuestId, 11);
+  letter.isDestroyed(true);
+  Contexts.mission().CreateEntity().AddCreateMission(2);
   RunFrame();
+  EXPECT_EQ(StatusOf(11), "Completed");
+}
+
+TEST_F(LetterTest, IsNoGoalOnceThePlayerHasIt) {
   EXPECT_EQ(StatusOf(11), "Running");
   Contexts.mission().CreateEntity().AddCreateMission(2);
   Contexts.quest().CreateEntity().AddStartQuest(11);
