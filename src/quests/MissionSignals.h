@@ -11,15 +11,11 @@ class QuestEntity;
 // How far the player has come in the missions. The names are those of the settings.
 namespace signals {
 
-// Several quests may be under way. The one that this names last is on the screen.
+// The quest that is on the screen from now on, of those that are under way.
 struct SignalShowQuest {
-  ecs::QuestEntity* Quest = nullptr;
+  ecs::QuestEntity* Quest = nullptr;  // null when there is none left
 };
 struct SignalTickOffQuest {
-  ecs::QuestEntity* Quest = nullptr;
-};
-// Its mission is over.
-struct SignalHideQuest {
   ecs::QuestEntity* Quest = nullptr;
 };
 

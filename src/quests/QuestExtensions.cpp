@@ -23,14 +23,4 @@ std::vector<ecs::QuestEntity*> GetRunningQuests(ecs::QuestContext& quests) {
   return running;
 }
 
-ecs::QuestEntity* GetQuestToDo(ecs::QuestContext& quests) {
-  ecs::QuestEntity* waiting = nullptr;
-  for (ecs::QuestEntity& quest : quests.GetGroup(QuestMatcher::Quest())) {
-    if (quest.isDestroyed()) continue;
-    if (quest.questStatus().Value == ecs::EQuestStatus::Running) return &quest;
-    if (quest.questStatus().Value == ecs::EQuestStatus::Stopped) waiting = &quest;
-  }
-  return waiting;
-}
-
 }  // namespace quests

@@ -14,7 +14,5 @@ namespace quests {
 ecs::QuestEntity* GetQuestById(ecs::QuestContext& quests, std::int64_t questId);
 // Several missions may be under way, and each may have a quest that runs.
 std::vector<ecs::QuestEntity*> GetRunningQuests(ecs::QuestContext& quests);
-// One that runs, or else one that waits for its oasis to come round again. Null when there is neither.
-ecs::QuestEntity* GetQuestToDo(ecs::QuestContext& quests);
 
 }  // namespace quests

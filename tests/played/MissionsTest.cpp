@@ -12,6 +12,7 @@
 #include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/common/Position.h"
 #include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Coins.h"
 #include "ecs/model/game/Experience.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/InContainer.h"
@@ -132,6 +133,12 @@ struct MissionsTest : PlayedWindows {
         if (stack.objectType().Value == type && (!found || crate.hasMarked())) found = &crate;
     return found;
   }
+  void LockAllCrates() {
+    for (GameEntity& crate : Entities().GetGroup(GameMatcher::DropContainer())) {
+      crate.isLocked(true);
+      crate.ReplaceCoins(25);
+    }
+  }
   std::vector<GameEntity*> Marked() { return Entities().GetGroup(GameMatcher::Marked()).ToVector(); }
   void Empty(GameEntity* crate) {
     if (!crate) throw engine::Error("no crate has it");
@@ -179,7 +186,14 @@ TEST_F(MissionsTest, TheFirstLetterLeadsFromOasisToOasis) {
   EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Broken Kiln"));
   Bring(SecondOasis, {0, 0, 6});
   Wait(3);
-  EXPECT_EQ(Quest(), "");
+  EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Broken Kiln")) << "its letter is still there";
+  ASSERT_EQ(Marked().size(), 1u);
+  EXPECT_EQ(Marked()[0], Find(ObjectType::Note));
+  Take(*Find(ObjectType::Note));
+  EXPECT_THAT(Page(), testing::StartsWith("Someone kept this kiln burning"));
+  Tap(Key::Escape);
+  Wait(3);
+  EXPECT_THAT(Quest(), testing::StartsWith("Clear the beetles"));
   EXPECT_EQ(MissionStatus(1), ecs::EMissionStatus::Completed);
   Bring(FirstOasis, {});
   EXPECT_EQ(Find(ObjectType::Note), nullptr) << "he has read that one";
@@ -213,9 +227,9 @@ TEST_F(MissionsTest, WhatTheKeeperHidIsThereWheneverTheOasisComes) {
   EXPECT_THAT(Quest(), testing::StartsWith("Take the page"));
   Empty(FindCrateWith(ObjectType::Note));
   Wait(3);
-  EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Fallen Balloon."));
-  Bring(FifthOasis, {0, 0, 2});
-  Wait(1);
+  EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Fallen Balloon"));
+  Bring(FifthOasis, {2, 0, 4});  // what the beetles have left lies on his other side
+  Take(*Find(ObjectType::Note));
   EXPECT_EQ(MissionStatus(2), ecs::EMissionStatus::Completed);
 }
 
@@ -239,6 +253,7 @@ TEST_F(MissionsTest, APowerCutTakesNothingThatAMissionGives) {
 
 TEST_F(MissionsTest, ThePilotsTrunkIsTheCrateBesideTheBasket) {
   Bring(FifthOasis, {0, 0, 2});
+  LockAllCrates();
   ASSERT_TRUE(Find(ObjectType::Note));
   EXPECT_TRUE(Find(ObjectType::Note)->hasMarked()) << "he sees where to go";
   Take(*Find(ObjectType::Note));
@@ -246,16 +261,40 @@ TEST_F(MissionsTest, ThePilotsTrunkIsTheCrateBesideTheBasket) {
   EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk"));
   const auto marked = Entities().GetGroup(GameMatcher::Marked());
   ASSERT_EQ(marked.Count(), 1);
+  const GameEntity* const trunk = marked.First();
   Empty(marked.First());
   Wait(0.2f);
   EXPECT_EQ(StatusOf(301), EQuestStatus::Completed);
 
   for (const ObjectType type : {ObjectType::Cloth, ObjectType::Gear})
-    if (GameEntity* const crate = FindCrateWith(type)) Empty(crate);
+    if (StatusOf(302) != EQuestStatus::Completed) Empty(FindCrateWith(type));
   EXPECT_EQ(StatusOf(302), EQuestStatus::Completed);
-  Empty(FindCrateWith(ObjectType::Rope));
+  GameEntity* const crate = FindCrateWith(ObjectType::Rope);
+  ASSERT_TRUE(crate);
+  EXPECT_NE(crate, trunk) << "he has just emptied that";
+  EXPECT_FALSE(crate->isLocked());
+  Empty(crate);
   Wait(3);
-  EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Whispering Stones."));
+  EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Whispering Stones"));
+}
+
+TEST_F(MissionsTest, ThePilotsTrunkCostsNothingHoweverOftenItComes) {
+  Bring(FifthOasis, {0, 0, 2});
+  LockAllCrates();
+  Take(*Find(ObjectType::Note));
+  Tap(Key::Escape);
+  const auto isFree = [this] { return Marked().size() == 1 && !Marked()[0]->isLocked(); };
+  EXPECT_TRUE(isFree());
+  LockAllCrates();  // as it stands in an older save
+  Wait(6);          // the game has been saved since
+  Start(false);
+  EXPECT_TRUE(isFree());
+  for (int round = 0; round < 6; ++round) {  // half of all crates are locked
+    Bring(FirstOasis, {});
+    if (round % 2) Start(false);
+    Bring(FifthOasis, {0, 0, 2});
+    EXPECT_TRUE(isFree()) << round;
+  }
 }
 
 // After a restart the first quest of the pilot's letter runs, though its oasis is far away.
@@ -298,27 +337,27 @@ TEST_F(MissionsTest, TheDiaryOpensAtThePageThatIsNew) {
   Start(false);
   EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk"));
   FindFlint();
-  EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Broken Kiln"));
+  EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk")) << "the Kiln comes later";
   Bring(FifthOasis, {0, 0, 2});
-  EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk")) << "here it is";
   Tap(Key::J);
   Click("Notes");
   EXPECT_THAT(Page(), testing::StartsWith("The pilot wrote everything down"));
   Tap(Key::Escape);
   Bring(SecondOasis, {0, 0, 6});
-  Wait(3);
-  EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk")) << "it comes round again";
+  EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Broken Kiln")) << "here it is";
 }
 
-TEST_F(MissionsTest, WhoFindsTheFlintAtTheKilnNeedNotFlyThere) {
+TEST_F(MissionsTest, WhoHasTheKilnsLetterNeedNotFlyThere) {
   ReachLevel(2);
   Bring(FirstOasis, {});
   Take(*Find(ObjectType::Note));
   Tap(Key::Escape);
   Bring(SecondOasis, {0, 0, 6});
+  Take(*Find(ObjectType::Note));
+  Tap(Key::Escape);
   Wait(6);  // the game has been saved since
   Start(false);
-  EXPECT_THAT(Quest(), testing::StartsWith("Pick up a flint"));
+  EXPECT_THAT(Quest(), testing::StartsWith("Clear the beetles"));
   for (GameEntity& beetle : Beetles()) beetle.isDestroyed(true);  // one may stand before it
   Wait(1);
   Lay(ObjectType::Flint, {0, 0, -1.5f});

@@ -65,8 +65,7 @@ void DeclareGameSignals(SignalBus& bus) {
   DeclareNews<SignalSpinCompleted, SignalSpinnerRemainTimeUpdated, SignalSpinnerFreeSpinTimeReady>(bus);
   DeclareNews<SignalPlayerHealth, SignalPlayerHurt, SignalNoiseLevel, SignalLeaveArea, SignalPlayerShoots,
               SignalPlayerHits, SignalBuildingEnded, SignalDragSlot, SignalEndDragSlot, SignalShowStation,
-              SignalFrictionlessCraft, SignalShowQuest, SignalTickOffQuest, SignalHideQuest,
-              SignalOpenDiaryNotes>(bus);
+              SignalFrictionlessCraft, SignalShowQuest, SignalTickOffQuest, SignalOpenDiaryNotes>(bus);
 
   DeclareRequests<SignalNewGame, SignalPauseGame>(bus);
   DeclareRequests<SignalVideoAdOrCoins, SignalActionForCoins, SignalActionForAd>(bus);

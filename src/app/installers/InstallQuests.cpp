@@ -1,6 +1,7 @@
 #include "app/Installers.h"
 
 #include "core/storage/LocalStorageDao.h"
+#include "quests/QuestToDo.h"
 #include "quests/builders/MissionModels.h"
 #include "quests/records/MissionPersistenceService.h"
 #include "quests/records/QuestPersistenceService.h"
@@ -24,6 +25,7 @@ void InstallQuests(Container& game, const ResourceSubstitute& substitutes) {
     game.Single<LocalStorageDao<QuestFile>>(FileName("questsdata")).As<IDao<QuestFile>>();
   game.Single<MissionPersistenceService>().As<IMissionPersistenceService>();
   game.Single<QuestPersistenceService>().As<IQuestPersistenceService>();
+  game.Single<QuestToDo>();
   game.Single<MissionModels>().As<IMissionModels>();
 }
 

@@ -168,6 +168,7 @@ constexpr SystemEntry Systems[] = {
     {"RemoveItemFromContainerSystem", {Container}},
     {"DropSlotSystem", {DragAndDropSlot}},
     {"SelectItemInContainerSystem", {Container}},
+    {"ShowQuestToDoSystem", {Quest}},
     {"SetMarkerToAllQuestItemsSystem", {Quest, Marker}},
     {"CraftItemOverSystem", {Craft}},
     {"EnvironmentSystem", {ChangeParameters}},

@@ -6,6 +6,7 @@
 #include "quests/course/DestroyQuestsSystem.h"
 #include "quests/course/QuestMarkerSystems.h"
 #include "quests/course/SetQuestStatusSystem.h"
+#include "quests/course/ShowQuestToDoSystem.h"
 #include "quests/course/StartQuestSystem.h"
 #include "quests/course/StartQuestsInOasisSystem.h"
 #include "quests/course/StopQuestSystem.h"
@@ -23,6 +24,7 @@ void AddQuestSystems(ecs::SystemCatalog& systems) {
   systems.Add<UpdateQuestProgressSystem>();
   systems.Add<CompleteQuestSystem>();
   systems.Add<SetQuestStatusSystem>();
+  systems.Add<ShowQuestToDoSystem>();
   systems.Add<SetMarkerToAllQuestItemsSystem>();
 }
 

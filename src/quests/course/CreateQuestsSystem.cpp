@@ -12,19 +12,16 @@
 #include "ecs/model/quest/QuestStatus.h"
 #include "quests/IMissionModel.h"
 #include "quests/IQuestBuilder.h"
-#include "quests/MissionSignals.h"
 
 namespace quests {
 
 CreateQuestsSystem::CreateQuestsSystem(ecs::QuestContext& quest, ecs::MissionContext& mission,
-                                       ecs::UidGenerator& uids, IQuestPersistenceService& records,
-                                       engine::compose::SignalBus& signals)
+                                       ecs::UidGenerator& uids, IQuestPersistenceService& records)
     : RequestSystem(quest, ecs::QuestMatcher::CreateQuests()),
       _quest(quest),
       _mission(mission),
       _uids(uids),
-      _records(records),
-      _signals(signals) {}
+      _records(records) {}
 
 void CreateQuestsSystem::CarryOut(const Request& request) {
   const ecs::MissionEntity* const mission = _mission.GetEntityWithUid(request.MissionUid);
@@ -45,8 +42,6 @@ void CreateQuestsSystem::Create(IQuestBuilder& builder, ecs::Uid missionUid, std
   quest.AddCompleteCondition(builder.BuildCompleteCondition());
   quest.AddCompleteActions(builder.CompleteActions());
   quest.isQuest(true);
-  // It waits for its oasis, and stays on the screen until another one runs.
-  if (record.Status == ecs::EQuestStatus::Stopped) _signals.Fire(signals::SignalShowQuest{&quest});
 }
 
 PersistenceQuest CreateQuestsSystem::RecordOf(const IQuestBuilder& builder, std::int64_t missionId) {

@@ -5,7 +5,6 @@
 #include "ecs/model/UidGenerator.h"
 #include "ecs/model/quest/CreateQuests.h"
 #include "ecs/runtime/RequestSystem.h"
-#include "engine/compose/SignalBus.h"
 #include "quests/IQuestPersistenceService.h"
 
 namespace quests {
@@ -16,7 +15,7 @@ class IQuestBuilder;
 class CreateQuestsSystem : public ecs::RequestSystem<&ecs::QuestEntity::createQuests> {
  public:
   CreateQuestsSystem(ecs::QuestContext& quest, ecs::MissionContext& mission, ecs::UidGenerator& uids,
-                     IQuestPersistenceService& records, engine::compose::SignalBus& signals);
+                     IQuestPersistenceService& records);
 
  protected:
   void CarryOut(const Request& request) override;
@@ -29,7 +28,6 @@ class CreateQuestsSystem : public ecs::RequestSystem<&ecs::QuestEntity::createQu
   ecs::MissionContext& _mission;
   ecs::UidGenerator& _uids;
   IQuestPersistenceService& _records;
-  engine::compose::SignalBus& _signals;
 };
 
 }  // namespace quests

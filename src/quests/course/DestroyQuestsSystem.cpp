@@ -6,16 +6,11 @@
 #include "ecs/model/quest/SetMarkerToAllQuestItems.h"
 #include "quests/IGameQuestCondition.h"
 #include "quests/MissionExtensions.h"
-#include "quests/MissionSignals.h"
 
 namespace quests {
 
-DestroyQuestsSystem::DestroyQuestsSystem(ecs::QuestContext& quest, ecs::MissionContext& mission,
-                                         engine::compose::SignalBus& signals)
-    : RequestSystem(quest, ecs::QuestMatcher::DestroyQuests()),
-      _quest(quest),
-      _mission(mission),
-      _signals(signals) {}
+DestroyQuestsSystem::DestroyQuestsSystem(ecs::QuestContext& quest, ecs::MissionContext& mission)
+    : RequestSystem(quest, ecs::QuestMatcher::DestroyQuests()), _quest(quest), _mission(mission) {}
 
 void DestroyQuestsSystem::CarryOut(const Request& request) {
   const ecs::MissionEntity* const mission = GetMissionById(_mission, request.MissionId);
@@ -24,7 +19,6 @@ void DestroyQuestsSystem::CarryOut(const Request& request) {
     _quest.CreateEntity().AddSetMarkerToAllQuestItems(quest.uid().Value, false);
     quest.completeCondition().Value->Clear();
     quest.isDestroyed(true);
-    _signals.Fire(signals::SignalHideQuest{&quest});
   }
 }
 

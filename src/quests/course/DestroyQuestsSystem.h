@@ -4,15 +4,13 @@
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/quest/DestroyQuests.h"
 #include "ecs/runtime/RequestSystem.h"
-#include "engine/compose/SignalBus.h"
 
 namespace quests {
 
 // Destroys the quests of a mission that is over. The stored records stay.
 class DestroyQuestsSystem : public ecs::RequestSystem<&ecs::QuestEntity::destroyQuests> {
  public:
-  DestroyQuestsSystem(ecs::QuestContext& quest, ecs::MissionContext& mission,
-                      engine::compose::SignalBus& signals);
+  DestroyQuestsSystem(ecs::QuestContext& quest, ecs::MissionContext& mission);
 
  protected:
   void CarryOut(const Request& request) override;
@@ -20,7 +18,6 @@ class DestroyQuestsSystem : public ecs::RequestSystem<&ecs::QuestEntity::destroy
  private:
   ecs::QuestContext& _quest;
   ecs::MissionContext& _mission;
-  engine::compose::SignalBus& _signals;
 };
 
 }  // namespace quests

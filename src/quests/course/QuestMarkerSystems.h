@@ -5,15 +5,16 @@
 #include "ecs/model/quest/SetMarkerToAllQuestItems.h"
 #include "ecs/runtime/RequestSystem.h"
 
-// Set the Marked component on the things of a running quest, which gives them markers on the screen.
+// Set the Marked component on the things of the quest to do, which gives them markers on the screen.
 namespace quests {
 
 class IQuestBuilder;
+class QuestToDo;
 
 class SetMarkerToAllQuestItemsSystem
     : public ecs::RequestSystem<&ecs::QuestEntity::setMarkerToAllQuestItems> {
  public:
-  SetMarkerToAllQuestItemsSystem(ecs::QuestContext& quest, ecs::GameContext& game);
+  SetMarkerToAllQuestItemsSystem(ecs::QuestContext& quest, ecs::GameContext& game, const QuestToDo& toDo);
 
  protected:
   void CarryOut(const Request& request) override;
@@ -23,22 +24,25 @@ class SetMarkerToAllQuestItemsSystem
   void Unmark(const IQuestBuilder& builder, const std::vector<ecs::GameEntity*>& except);
 
   ecs::QuestContext& _quest;
+  const QuestToDo& _toDo;
   ecs::EntitySet<ecs::GameEntity> _marked;
 };
 
-// Marks things that appear while their quest runs.
+// Marks things that appear while their quest is the one to do.
 class AddNewObjectToCurrentQuestMarkersSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
-  AddNewObjectToCurrentQuestMarkersSystem(ecs::GameContext& game, ecs::QuestContext& quest);
+  AddNewObjectToCurrentQuestMarkersSystem(ecs::GameContext& game, ecs::QuestContext& quest,
+                                          const QuestToDo& toDo);
 
  protected:
   bool Filter(ecs::GameEntity& entity) override {
-    return entity.hasLink() && entity.hasUid() && entity.hasPosition() && !entity.isDestroyed();
+    return entity.hasLink() && entity.hasUid() && !entity.isDestroyed();
   }
   void React(engine::entities::EntitySpan<ecs::GameEntity> entities) override;
 
  private:
   ecs::QuestContext& _quest;
+  const QuestToDo& _toDo;
 };
 
 }  // namespace quests

@@ -7,18 +7,15 @@
 #include "ecs/model/quest/QuestStatus.h"
 #include "ecs/model/quest/StartQuest.h"
 #include "quests/IQuestBuilder.h"
-#include "quests/MissionSignals.h"
 
 namespace quests {
 
 using ecs::QuestMatcher;
 
-StartQuestsInOasisSystem::StartQuestsInOasisSystem(ecs::QuestContext& quest, ecs::GameContext& game,
-                                                   engine::compose::SignalBus& signals)
+StartQuestsInOasisSystem::StartQuestsInOasisSystem(ecs::QuestContext& quest, ecs::GameContext& game)
     : RequestSystem(quest, QuestMatcher::StartQuestsInOasis()),
       _quest(quest),
       _game(game),
-      _signals(signals),
       _quests(quest.GetGroup(QuestMatcher::AllOf(QuestMatcher::Quest()).NoneOf(QuestMatcher::Destroyed()))) {}
 
 void StartQuestsInOasisSystem::CarryOut(const Request& request) {
@@ -27,13 +24,9 @@ void StartQuestsInOasisSystem::CarryOut(const Request& request) {
 }
 
 void StartQuestsInOasisSystem::StartQuests(const std::string& locationName) {
-  for (ecs::QuestEntity& quest : _quests) {
-    if (quest.questBuilder().Value->LocationName() != locationName) continue;
-    if (WaitsForOasis(quest))
+  for (const ecs::QuestEntity& quest : _quests)
+    if (quest.questBuilder().Value->LocationName() == locationName && WaitsForOasis(quest))
       _quest.CreateEntity().AddStartQuest(quest.idLong().Value);
-    else if (quest.questStatus().Value == ecs::EQuestStatus::Running)
-      _signals.Fire(signals::SignalShowQuest{&quest});
-  }
 }
 
 bool StartQuestsInOasisSystem::WaitsForOasis(const ecs::QuestEntity& quest) {

@@ -4,15 +4,13 @@
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/quest/StartQuestsInOasis.h"
 #include "ecs/runtime/RequestSystem.h"
-#include "engine/compose/SignalBus.h"
 
 namespace quests {
 
-// Starts the quests of an oasis that has come back, and shows the player the one that runs already.
+// Starts the quests of an oasis that has come back.
 class StartQuestsInOasisSystem : public ecs::RequestSystem<&ecs::QuestEntity::startQuestsInOasis> {
  public:
-  StartQuestsInOasisSystem(ecs::QuestContext& quest, ecs::GameContext& game,
-                           engine::compose::SignalBus& signals);
+  StartQuestsInOasisSystem(ecs::QuestContext& quest, ecs::GameContext& game);
 
  private:
   void CarryOut(const Request& request) override;
@@ -21,7 +19,6 @@ class StartQuestsInOasisSystem : public ecs::RequestSystem<&ecs::QuestEntity::st
 
   ecs::QuestContext& _quest;
   ecs::GameContext& _game;
-  engine::compose::SignalBus& _signals;
   ecs::EntitySet<ecs::QuestEntity> _quests;
 };
 

@@ -12,8 +12,10 @@ namespace ui::diary {
 void DiaryMissionsViewController::Initialize() {
   _closing = View.AreaClose->Clicked().On([this] { _signals.Fire(signals::SignalBackWindow{}); });
   _showing = _signals.On<signals::SignalShowQuest>([this](const signals::SignalShowQuest& shown) {
-    _shownQuest = shown.Quest->idLong().Value;
-    // The page opens by itself when a quest is done, and the next one begins after that.
+    _shownQuest = shown.Quest ? shown.Quest->idLong().Value : 0;
+  });
+  // The page opens by itself when a quest is done, and the next one begins after that.
+  _starting = _signals.On<signals::SignalMissionQuestStarted>([this](const auto&) {
     if (View.Root->IsActive()) ShowQuests();
   });
 }
@@ -58,10 +60,7 @@ void DiaryMissionsViewController::ShowRecords(const ::quests::PersistenceMission
 
 void DiaryMissionsViewController::ShowQuests() {
   std::vector<::quests::PersistenceQuest> begun = _quests.GetPersistenceQuestsByMissionId(_shownMission);
-  // The one on the screen may have begun in this frame, and is stored at its end.
-  std::erase_if(begun, [this](const auto& quest) {
-    return quest.Status == ecs::EQuestStatus::Created && quest.Id != _shownQuest;
-  });
+  std::erase_if(begun, [](const auto& quest) { return quest.Status == ecs::EQuestStatus::Created; });
   FillRows(View.Quests, begun, [](InGameQuestElement& row, const ::quests::PersistenceQuest& quest) {
     const bool isCompleted = quest.Status == ecs::EQuestStatus::Completed;
     row.ShowQuest(quest.Description, quest.Progress(), isCompleted);

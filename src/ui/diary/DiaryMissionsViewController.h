@@ -41,6 +41,7 @@ class DiaryMissionsViewController : public UiController<DiaryMissionsView>,
   engine::compose::SignalBus& _signals;
   engine::Subscription _closing;
   engine::Subscription _showing;
+  engine::Subscription _starting;
   std::int64_t _shownQuest = 0;    // on the screen
   std::int64_t _shownMission = 0;  // on the page
 };

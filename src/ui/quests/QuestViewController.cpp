@@ -1,40 +1,33 @@
 #include "ui/quests/QuestViewController.h"
 
-#include "ecs/model/common/IdLong.h"
 #include "ecs/model/quest/QuestBuilder.h"
 #include "quests/IQuestBuilder.h"
 #include "quests/MissionSignals.h"
-#include "quests/QuestExtensions.h"
 
 namespace ui::quests {
 
 void QuestViewController::Initialize() {
   View.CanvasGroup->Alpha = 0;
-  _heard.Add(_signals.On<signals::SignalShowQuest>([this](const auto& shown) { Show(*shown.Quest); }));
+  _heard.Add(_signals.On<signals::SignalShowQuest>(
+      [this](const auto& shown) { shown.Quest ? Show(*shown.Quest) : Hide(); }));
   _heard.Add(_signals.On<signals::SignalTickOffQuest>([this](const auto& done) { Complete(*done.Quest); }));
-  _heard.Add(_signals.On<signals::SignalHideQuest>([this](const auto& over) { Hide(*over.Quest); }));
 }
 
 void QuestViewController::Show(ecs::QuestEntity& quest) {
   if (View.IsLinkedTo(quest)) return;  // it need not unfold again
   View.LinkTo(quest);
-  _shownId = quest.idLong().Value;
   _fadeInMessage = quest.questBuilder().Value->Description();
   if (!_checkboxProcessing) View.FadeIn(std::exchange(_fadeInMessage, {}));
 }
 
-void QuestViewController::Hide(const ecs::QuestEntity& quest) {
-  if (quest.idLong().Value != _shownId) return;
-  if (ecs::QuestEntity* const other = ::quests::GetQuestToDo(_quests))
-    return _signals.Fire(signals::SignalShowQuest{other});  // the diary follows it too
-  _shownId = 0;
+void QuestViewController::Hide() {
   _fadeInMessage.clear();
   View.Unlink();
   if (!_checkboxProcessing) View.FadeOut();
 }
 
 void QuestViewController::Complete(const ecs::QuestEntity& quest) {
-  if (quest.idLong().Value != _shownId) return;
+  if (!View.IsLinkedTo(quest)) return;
   View.Unlink();
   // Its turn had not come yet, so there is nothing of it to tick off.
   if (!std::exchange(_fadeInMessage, {}).empty()) return;

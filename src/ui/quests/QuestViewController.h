@@ -1,6 +1,5 @@
 #pragma once
 
-#include <cstdint>
 #include <string>
 
 #include "ecs/model/QuestContext.h"
@@ -12,27 +11,24 @@
 
 namespace ui::quests {
 
-// Where the player reads what he has to do. Of several quests it shows the one that SignalShowQuest named
-// last, also while its oasis is away, and says nothing of the others. While a quest is being ticked off, the
-// next one waits for its turn.
+// Where the player reads what he has to do: the quest that SignalShowQuest named last, also while its oasis
+// is away. While a quest is being ticked off, the next one waits for its turn.
 class QuestViewController : public UiController<QuestView>, public engine::compose::IInitializable {
  public:
-  QuestViewController(QuestView& view, engine::compose::SignalBus& signals, ecs::QuestContext& quests)
-      : UiController(view), _signals(signals), _quests(quests) {}
+  QuestViewController(QuestView& view, engine::compose::SignalBus& signals)
+      : UiController(view), _signals(signals) {}
 
   void Initialize() override;
 
   void Show(ecs::QuestEntity& quest);
-  void Hide(const ecs::QuestEntity& quest);      // makes room for another
+  void Hide();
   void Complete(const ecs::QuestEntity& quest);  // ticks it off, and goes then
 
  private:
   void OnTicked();
 
   engine::compose::SignalBus& _signals;
-  ecs::QuestContext& _quests;
   engine::streams::Subscriptions _heard;
-  std::int64_t _shownId = 0;  // also while it is being ticked off
   bool _checkboxProcessing = false;
   std::string _fadeInMessage;
 };

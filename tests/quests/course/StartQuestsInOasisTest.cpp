@@ -9,8 +9,6 @@
 #include "ecs/model/quest/QuestStatus.h"
 #include "ecs/model/quest/StartQuest.h"
 #include "ecs/model/quest/StartQuestsInOasis.h"
-#include "quests/MissionSignals.h"
-#include "quests/QuestExtensions.h"
 #include "quests/Sketches.h"
 #include "quests/course/StartQuestsInOasisSystem.h"
 
@@ -43,8 +41,7 @@ struct StartQuestsInOasisTest : testing::Test {
 
   ecs::GameContext Game;
   ecs::QuestContext Quests;
-  engine::compose::SignalBus Signals;
-  StartQuestsInOasisSystem System{Quests, Game, Signals};
+  StartQuestsInOasisSystem System{Quests, Game};
   QuestSketch Here{"Oasis_first"}, Elsewhere{"Oasis_second"};
 };
 
@@ -59,24 +56,7 @@ TEST_F(StartQuestsInOasisTest, WhatStoppedWithAnOasisGoesOnWithIt) {
   Add(5, Elsewhere, EQuestStatus::Stopped);
   Add(6, Here, EQuestStatus::Stopped).isDestroyed(true);
   EXPECT_THAT(Ask(ecs::Uid(8)), testing::IsEmpty());  // one that has gone again
-  std::vector<std::int64_t> shown;
-  Signals.Declare<signals::SignalShowQuest>();
-  const auto listening = Signals.On<signals::SignalShowQuest>(
-      [&](const signals::SignalShowQuest& show) { shown.push_back(show.Quest->idLong().Value); });
   EXPECT_THAT(Ask(ecs::Uid(5)), testing::ElementsAre(2));
-  EXPECT_THAT(shown, testing::ElementsAre(3)) << "he has come to where it is to be done";
-}
-
-TEST_F(StartQuestsInOasisTest, AQuestThatIsGoingIsFoundByItsNumberOnly) {
-  Add(5, Here, EQuestStatus::Completed);
-  EXPECT_EQ(GetQuestToDo(Quests), nullptr);
-  ecs::QuestEntity& waiting = Add(1, Here, EQuestStatus::Stopped);
-  ecs::QuestEntity& running = Add(2, Here, EQuestStatus::Running);
-  EXPECT_EQ(GetQuestToDo(Quests), &running);
-  running.isDestroyed(true);
-  EXPECT_EQ(GetQuestToDo(Quests), &waiting);
-  EXPECT_EQ(GetQuestById(Quests, 2), &running);
-  EXPECT_EQ(GetQuestById(Quests, 4), nullptr);
 }
 
 }  // namespace

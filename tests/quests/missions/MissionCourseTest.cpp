@@ -108,7 +108,7 @@ TEST_F(MissionCourseTest, GoesFromTheNoteToTheLastTick) {
   RunFrame();
   EXPECT_THAT(Told, ElementsAre("quest completed", "mission completed"));
   EXPECT_EQ(MissionStatus(), "Completed");
-  EXPECT_EQ(Panel.Shown, "show11 tick11 show12 tick12 hide11 hide12 ");
+  EXPECT_EQ(Panel.Shown, "show11 tick11 show12 tick12 none ");
   EXPECT_TRUE(AreNotesMarked()) << "the next letter is where to go";
   EXPECT_FALSE(Near.hasMarked());
   EXPECT_EQ(CountQuests(), 0);
@@ -139,7 +139,7 @@ TEST_F(MissionCourseTest, PausesWhileItsOasisIsAway) {
   EXPECT_EQ(Contents(Near.uid().Value), before);  // it lies there already
   EXPECT_TRUE(Near.hasMarked());
   EXPECT_FALSE(AreNotesMarked());
-  EXPECT_EQ(Panel.Shown, "show11 show11 ") << "it stays on the screen meanwhile";
+  EXPECT_EQ(Panel.Shown, "show11 ") << "it stays on the screen meanwhile";
   FindGold();
   EXPECT_EQ(StatusOf(11), "Completed");
 }
@@ -231,17 +231,19 @@ TEST_F(MissionCourseTest, MarksWhatComesIntoSightWhileItRuns) {
   EXPECT_FALSE(comesIntoSight(ObjectType::Wood, First));
 }
 
-TEST_F(MissionCourseTest, MarksWhatEachOfTwoMissionsAsksFor) {
-  for (const ecs::GameEntity* home : {First, Second}) AddEnemy(*home);
+TEST_F(MissionCourseTest, MarksAndPanelTellOfTheNearestOasis) {
+  const ecs::GameEntity& inFirst = AddEnemy(*First);
+  const ecs::GameEntity& inSecond = AddEnemy(*Second);
   ReadBoth({.LocationName = "Oasis_second", .KillAllHostilesInLocationQb = true},
            {.LocationName = "Oasis_first", .KillAllHostilesInLocationQb = true});
-  for (const auto& [home, quest] : {std::pair(First, 21), std::pair(Second, 11)}) {
-    ecs::GameEntity& enemy = AddEnemy(*home);
-    enemy.AddPosition(Vector3());
-    enemy.isInstantiate(true);
-    RunFrame();
-    ASSERT_TRUE(enemy.hasMarked());
-    EXPECT_EQ(enemy.marked().Info.QuestId, quest);
+  float way = 100;
+  for (const auto& [far, shown] : {std::pair(Second, 21), std::pair(First, 11)}) {
+    Panel.Shown.clear();
+    far->transform().Value->SetPosition({0, 0, way += 100});
+    for (int frame = 0; frame < 2; ++frame) RunFrame();
+    EXPECT_EQ(Panel.Shown, "show" + std::to_string(shown) + " ");
+    EXPECT_EQ(inFirst.hasMarked(), far == Second);
+    EXPECT_EQ(inSecond.hasMarked(), far == First);
   }
 }
 
@@ -284,14 +286,14 @@ TEST_F(MissionCourseTest, LeavesPanelAndMarksToAnotherMissionThatStillRuns) {
   RunFrame();
   EXPECT_TRUE(Near.hasMarked()) << "the other one's gold is still there";
   EXPECT_EQ(MissionStatus(), "Completed");
-  EXPECT_EQ(Panel.Shown, "tick11 hide11 ");
+  EXPECT_EQ(Panel.Shown, "tick11 show21 ");
 }
 
 TEST_F(MissionCourseTest, ShowsWhatCanBeDoneHereWhenAnotherStartsFarAway) {
   ReadBoth({.LocationName = "Oasis_first", .EnterLocationQb = true},
            {.LocationName = "Oasis_away", .EnterLocationQb = true});
   EXPECT_EQ(StatusOf(21), "Running");
-  EXPECT_EQ(Panel.Shown, "show11 show11 ");
+  EXPECT_EQ(Panel.Shown, "show11 ");
 }
 
 struct Restart {

@@ -23,6 +23,7 @@
 #include "game/world/GameSignals.h"
 #include "quests/AddSystems.h"
 #include "quests/MissionSignals.h"
+#include "quests/QuestToDo.h"
 #include "quests/builders/MissionModels.h"
 #include "quests/records/MissionPersistenceService.h"
 #include "quests/records/QuestPersistenceService.h"
@@ -54,17 +55,17 @@ struct Surroundings {
     const auto show = [&]<class Signal>(std::string word) {
       world.Signals.Declare<Signal>();
       Panel.Heard.Add(world.Signals.On<Signal>([this, word](const Signal& signal) {
-        Panel.Shown += word + std::to_string(signal.Quest->idLong().Value) + " ";
+        Panel.Shown += signal.Quest ? word + std::to_string(signal.Quest->idLong().Value) + " " : "none ";
       }));
     };
     show.template operator()<SignalShowQuest>("show");
     show.template operator()<SignalTickOffQuest>("tick");
-    show.template operator()<SignalHideQuest>("hide");
     world.Scene.Instance<core::IDateTimeService>(Dates);
     world.Scene.Single<core::DaoEmpty<MissionFile>>().As<core::IDao<MissionFile>>();
     world.Scene.Single<core::DaoEmpty<QuestFile>>().As<core::IDao<QuestFile>>();
     world.Scene.Single<MissionPersistenceService>().As<IMissionPersistenceService>();
     world.Scene.Single<QuestPersistenceService>().As<IQuestPersistenceService>();
+    world.Scene.Single<QuestToDo>();
     world.Scene.Single<MissionModels>().As<IMissionModels>();
     AddMissionSystems(world.Systems);
   }

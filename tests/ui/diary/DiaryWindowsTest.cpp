@@ -71,6 +71,7 @@ struct DiaryWindowsTest : UiFixture {
     ::quests::DeclareDiarySignals(Signals);
     Signals.Declare<signals::SignalNarrativeTip>();
     Signals.Declare<signals::SignalShowQuest>();
+    Signals.Declare<signals::SignalMissionQuestStarted>();
     Dao.Kept = std::make_unique<::quests::DiaryFile>(::quests::DiaryFile{.Points = points});
     Days.Today = ::quests::Calendar::Date("03/09/2026 12:10:00");
 
@@ -289,8 +290,8 @@ TEST_F(DiaryWindowsTest, NotesOpenAtWhatIsNewOrElseAtTheQuestOnTheScreen) {
   EXPECT_EQ(titleAfterClick(), "A letter");
 
   EXPECT_EQ(view.Quests.Count(), 2);
-  shown.ReplaceIdLong(12);
-  Signals.Fire(signals::SignalShowQuest{&shown});
+  Missions.Quests[1].Status = Running;
+  Signals.Fire(signals::SignalMissionQuestStarted{});
   EXPECT_EQ(view.Quests.Count(), 3) << "it begins while the page is open";
 }
 

@@ -14,11 +14,9 @@
 namespace ui::quests {
 namespace {
 
-void BindPanel(UiFixture& test, ecs::QuestContext& quests) {
-  test.Scene.Instance(quests);
+void BindPanel(UiFixture& test) {
   test.Signals.Declare<signals::SignalShowQuest>();
   test.Signals.Declare<signals::SignalTickOffQuest>();
-  test.Signals.Declare<signals::SignalHideQuest>();
   BindUiView<QuestViewController, QuestView>(test.Scene, test.Canvas)
       .As<QuestViewController, engine::compose::IInitializable>();
 }
@@ -54,7 +52,7 @@ struct QuestPanelTest : UiFixture {
 
  private:
   QuestViewController& MakePanel() {
-    BindPanel(*this, Quests);
+    BindPanel(*this);
     Scene.Start();
     return Scene.Get<QuestViewController>();
   }
@@ -82,7 +80,7 @@ TEST_F(QuestPanelTest, ShowsWhatIsToBeDoneAndHowFarItIs) {
   EXPECT_EQ(View.TextProgress->Text(), "10/10");
 
   kiln.isDestroyed(true);
-  Panel.Hide(kiln);
+  Panel.Hide();
   Run(0.4f);
   EXPECT_EQ(Shown(), "");
 }
@@ -105,7 +103,7 @@ TEST_F(QuestPanelTest, TicksOneQuestOffBeforeItShowsTheNext) {
   EXPECT_TRUE(View.Slider->IsActive());
 
   kiln.isDestroyed(true);
-  Panel.Hide(kiln);  // and it stays hidden
+  Panel.Hide();  // and it stays hidden
   Run(2);
   EXPECT_EQ(Shown(), "");
 }
@@ -133,7 +131,7 @@ TEST_F(QuestPanelTest, TheLastTickCanBeSeenThoughTheQuestIsGone) {
   Panel.Show(flint);
   Run(0.4f);
   End(flint);
-  Panel.Hide(flint);
+  Panel.Hide();
   flint.isDestroyed(true);
   Run(1.4f);
   EXPECT_EQ(Shown(), "Find a flint");
@@ -149,30 +147,10 @@ TEST_F(QuestPanelTest, WhatHappensToAnotherQuestLeavesTheShownOneAlone) {
   Panel.Show(kiln);
   Run(0.4f);
   End(flint);
-  Panel.Hide(flint);
   Run(0.2f);
   EXPECT_EQ(Shown(), "Fly to the kiln");
   EXPECT_FALSE(View.CheckBox->Owner().IsActive());
   EXPECT_FLOAT_EQ(View.CanvasGroup->Alpha, 1);
-}
-
-TEST_F(QuestPanelTest, TheOtherQuestIsShownWhenThisOneIsOver) {
-  ecs::QuestEntity& flint = Add(Flint);
-  ecs::QuestEntity& kiln = Add(Kiln);
-  Panel.Show(flint);
-  Panel.Show(kiln);
-  Run(0.4f);
-  const ecs::QuestEntity* told = nullptr;
-  const auto listening = Signals.On<signals::SignalShowQuest>(
-      [&](const signals::SignalShowQuest& shown) { told = shown.Quest; });
-  flint.ReplaceQuestStatus(ecs::EQuestStatus::Stopped);  // its oasis comes round again
-  End(kiln);
-  Panel.Hide(kiln);
-  EXPECT_EQ(told, &flint) << "the diary opens at its mission";
-  Run(1.4f);
-  EXPECT_EQ(Shown(), "Fly to the kiln");
-  Run(1);
-  EXPECT_EQ(Shown(), "Find a flint");
 }
 
 struct Station : Window<"Station"> {
@@ -185,8 +163,7 @@ TEST_F(UiFixture, PointsOfTheDiaryAreToldOneAfterTheOther) {
   BindUiView<QuestsCongratulationsViewController, QuestsCongratulationsView>(Scene, Canvas)
       .As<QuestsCongratulationsViewController, engine::compose::IInitializable,
           engine::compose::IDisposable>();
-  ecs::QuestContext quests;
-  BindPanel(*this, quests);
+  BindPanel(*this);
   Scene.Single<Station>().As<Station, IWindow>();
   Scene.Start();
   const auto& view = Scene.Get<QuestsCongratulationsView>();
