@@ -19,6 +19,8 @@ class IUseHandler {
  public:
   virtual ~IUseHandler() = default;
   virtual bool CanBeUsed(ecs::GameEntity& entity, ecs::GameEntity& owner) = 0;
+  // Whether a press does anything now, be it only to say what is missing.
+  virtual bool Responds(ecs::GameEntity& entity, ecs::GameEntity& owner) = 0;
   virtual void PreHandleUseBegin(ecs::GameEntity& entity, ecs::GameEntity& owner) = 0;  // also if it can't be
   virtual std::unique_ptr<IUseResponse> HandleUseBegin(ecs::GameEntity& entity, ecs::GameEntity& owner) = 0;
   virtual void HandleUseExecute(ecs::GameEntity& entity, ecs::GameEntity& owner) = 0;  // each frame

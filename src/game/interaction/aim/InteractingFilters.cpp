@@ -7,6 +7,8 @@
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/ObjectType.h"
+#include "ecs/model/game/UseHandle.h"
+#include "game/items/IUseHandler.h"
 
 namespace game::interaction {
 
@@ -47,8 +49,10 @@ bool InteractingNoteFilterSystem::Recognize(GameEntity& thing) {
 
 bool InteractingUsableFilterSystem::Recognize(GameEntity& thing) {
   if (!thing.isUsable()) return false;
-  thing.isInteracting(true);
-  Show(InteractType::Usable, ecs::UsableInteractParameters{thing.uid().Value});
+  GameEntity* const owner = thing.hasOwner() ? _game.GetEntityWithUid(thing.owner().Uid) : nullptr;
+  const bool responds = !owner || !thing.hasUseHandle() || thing.useHandle().Value->Responds(thing, *owner);
+  thing.isInteracting(responds);
+  Show(InteractType::Usable, ecs::UsableInteractParameters{thing.uid().Value}, responds);
   return true;
 }
 

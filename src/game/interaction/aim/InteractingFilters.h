@@ -27,6 +27,7 @@ struct InteractingNoteFilterSystem : InteractingFilterSystem {
   bool Recognize(ecs::GameEntity& thing) override;
 };
 
+// A part of something, such as the balloon's handle. It shines only if a press would do anything.
 struct InteractingUsableFilterSystem : InteractingFilterSystem {
   using InteractingFilterSystem::InteractingFilterSystem;
   bool Recognize(ecs::GameEntity& thing) override;

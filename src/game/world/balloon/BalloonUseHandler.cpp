@@ -36,8 +36,17 @@ bool BalloonUseHandler::CanBeUsed(ecs::GameEntity& handle, ecs::GameEntity& ball
   return HasFuel(balloon) && !handle.isLocked();
 }
 
+bool BalloonUseHandler::Responds(ecs::GameEntity& handle, ecs::GameEntity& balloon) {
+  return OffersFuel(balloon) || CanBeUsed(handle, balloon);
+}
+
+// While a lesson says at the handle what has to be done first, that is not to look for fuel.
+bool BalloonUseHandler::OffersFuel(const ecs::GameEntity& balloon) const {
+  return !HasFuel(balloon) && !(_tutorial.IsTutorial && !_tutorial.BalloonHandleError.empty());
+}
+
 void BalloonUseHandler::PreHandleUseBegin(ecs::GameEntity&, ecs::GameEntity& balloon) {
-  if (!HasFuel(balloon)) _signal.CreateEntity().isSignalDisplayOutOfFuelHint(true);
+  if (OffersFuel(balloon)) _signal.CreateEntity().isSignalDisplayOutOfFuelHint(true);
 }
 
 std::unique_ptr<IUseResponse> BalloonUseHandler::HandleUseBegin(ecs::GameEntity& handle,

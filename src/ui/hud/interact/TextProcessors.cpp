@@ -14,15 +14,14 @@ bool BalloonHandleTextProcessor::CanProcess(const ecs::InteractInfo& info) const
   return handle && handle->uid().Value == ecs::GetInteractedObjectUid(info.Parameters);
 }
 
-void BalloonHandleTextProcessor::ProcessInteractSuccess(InteractLinkableText& text,
-                                                        const ecs::InteractParameters&) {
+void BalloonHandleTextProcessor::Show(InteractLinkableText& text, const char* withFuel, bool onGround) {
   const ecs::GameEntity* balloon = _game.balloonEntity();
   const bool hasFuel = balloon && balloon->hasFuel() && balloon->fuel().Value > 0;
   const std::string& lesson = _tutorial.BalloonHandleError;
   if (_tutorial.IsTutorial && (hasFuel || !lesson.empty()))
     text.ShowText(lesson, !lesson.empty());
   else if (hasFuel)
-    text.ShowText("Balloon handle", false);
+    text.ShowText(withFuel, onGround);
   else
     text.ShowText("<color=#FF0000>Balloon out of fuel</color>", true);
 }

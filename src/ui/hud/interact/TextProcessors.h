@@ -8,15 +8,23 @@
 // The names of things.
 namespace ui::hud {
 
-// Names the balloon's handle. During the first lessons it says that the handle can't be used yet.
+// Names the balloon's handle, or says why it can't be used: during the first lessons, without fuel and from
+// the sand.
 class BalloonHandleTextProcessor : public IInteractTextProcessor {
  public:
   BalloonHandleTextProcessor(ecs::GameContext& game, const game::TutorialState& tutorial)
       : _game(game), _tutorial(tutorial) {}
   bool CanProcess(const ecs::InteractInfo& info) const override;
-  void ProcessInteractSuccess(InteractLinkableText& text, const ecs::InteractParameters& parameters) override;
+  void ProcessInteractSuccess(InteractLinkableText& text, const ecs::InteractParameters&) override {
+    Show(text, "Balloon handle", false);
+  }
+  void ProcessInteractFail(InteractLinkableText& text, const ecs::InteractParameters&) override {
+    Show(text, "Get on deck to use the handle", true);
+  }
 
  private:
+  void Show(InteractLinkableText& text, const char* withFuel, bool onGround);
+
   ecs::GameContext& _game;
   const game::TutorialState& _tutorial;
 };

@@ -76,6 +76,7 @@ struct Recipes : items::ReceiptService {
 // A lever that the player may or may not pull.
 struct Lever : items::IUseHandler {
   bool CanBeUsed(GameEntity&, GameEntity&) override { return IsFree; }
+  bool Responds(GameEntity&, GameEntity&) override { return IsFree; }
   void PreHandleUseBegin(GameEntity&, GameEntity&) override { ++Touched; }
   std::unique_ptr<items::IUseResponse> HandleUseBegin(GameEntity&, GameEntity&) override {
     ++Begun;

@@ -16,6 +16,7 @@ struct Handler : items::IBalloonUseHandler {
   bool GetPlayerStayOnFloorLayerEnable() const override { return true; }
   void SetPlayerStayOnFloorLayerEnable(bool) override {}
   bool CanBeUsed(ecs::GameEntity&, ecs::GameEntity&) override { return true; }
+  bool Responds(ecs::GameEntity&, ecs::GameEntity&) override { return true; }
   void PreHandleUseBegin(ecs::GameEntity&, ecs::GameEntity&) override {}
   Response HandleUseBegin(ecs::GameEntity& entity, ecs::GameEntity&) override {
     entity.isUsed(true);

@@ -50,6 +50,7 @@ struct FlightTest : PlayerWorld {
     Scene.Single<PlayerCameraHolder>().As<IPlayerCameraHolder>();
     Scene.Single<RayCastProvider>().As<IRayCastProvider>();
     Scene.Single<BalloonUseHandler>().As<items::IBalloonUseHandler>();
+    Scene.Instance(Tutorial);
     AddBalloonSystems(Systems);
     Show("FurnitureContainer", [this](engine::scene::Object& deck) -> interaction::LinkableView& {
       deck.SetLayer(World.Layers().Find(core::layers::Floor));
@@ -80,6 +81,7 @@ struct FlightTest : PlayerWorld {
   int TimesOutOfFuel() { return Signal.GetGroup(ecs::SignalMatcher::SignalBalloonOutOfFuel()).Count(); }
   float Height() { return Deck().position().Value.Y; }
   engine::scene::Object* Ground = nullptr;
+  TutorialState Tutorial;
 
   // As a press on the handle does.
   void Pull() {
@@ -168,9 +170,17 @@ TEST_F(FlightTest, TakesOffOnlyWithFuelAndThePlayerOnDeck) {
   Put({0, 0.5f, 0});
   Run(0.5f);
   Balloon().ReplaceFuel(0.0f);
+  const auto responds = [this] { return Handle().useHandle().Value->Responds(Handle(), Balloon()); };
+  const auto& offers = Signal.GetGroup(ecs::SignalMatcher::SignalDisplayOutOfFuelHint());
+  Tutorial = {true, "Collect wood first"};
+  Pull();
+  EXPECT_FALSE(responds());
+  EXPECT_EQ(offers.Count(), 0) << "a lesson says what is missing";
+  Tutorial.IsTutorial = false;
   Pull();
   EXPECT_FALSE(Match.isPlayerFly());
-  EXPECT_EQ(Signal.GetGroup(ecs::SignalMatcher::SignalDisplayOutOfFuelHint()).Count(), 1);
+  EXPECT_TRUE(responds());
+  EXPECT_EQ(offers.Count(), 1);
 }
 
 TEST_F(FlightTest, LandsOnWhateverGroundIsBelow) {

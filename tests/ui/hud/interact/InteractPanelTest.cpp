@@ -132,6 +132,8 @@ TEST_F(InteractPanelTest, TheHandleTellsWhetherTheBalloonCanFly) {
   handle.AddTransform(&Canvas);
   handle.isUsable(true);
   const InteractInfo info{InteractType::Usable, UsableInteractParameters{handle.uid().Value}};
+  InteractInfo fromTheSand = info;
+  fromTheSand.Success = false;
   const auto look = [&] {
     Aim({});
     Aim(info);
@@ -143,6 +145,11 @@ TEST_F(InteractPanelTest, TheHandleTellsWhetherTheBalloonCanFly) {
   balloon.AddFuel(1.0f);
   Scene.Get<InteractViewController>().OnShow();
   EXPECT_EQ(Shown(), "Use: Balloon handle (Hand)") << "the burner was filled in its window";
+  Aim(fromTheSand);
+  EXPECT_EQ(Shown(), "-: Get on deck to use the handle");
+  EXPECT_TRUE(hasGround());
+  Aim(info);
+  EXPECT_EQ(Shown(), "Use: Balloon handle (Hand)") << "he has walked on deck with his eyes on it";
   Tutorial = {true, "Collect wood first"};
   EXPECT_EQ(look(), "Use: Collect wood first (Hand)");
   EXPECT_TRUE(hasGround());
