@@ -200,6 +200,34 @@ TEST_F(FightTest, TheToolForATreeComesOutOfTheBagByItself) {
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
 }
 
+TEST_F(FightTest, WhoFellsATreeStrikesTheBeetleBesideItWhenHeLooksThere) {
+  Press(Key::F);
+  Wait(5);
+  Hold(Key::S, 2);
+  Get<game::items::IContainerService>().AddItem(ObjectType::Axe, 1, 1,
+                                                Entities.inventoryEntity()->uid().Value);
+  Arm(ObjectType::StoneSpear);
+  const Vector3 feet = At("Player");
+  const GameEntity& tree = Lay(ObjectType::Tree, feet + Vector3{0, 0, -2});
+  LookAt(feet + Vector3{0, 1.2f, -2});
+  Wait(0.2f);
+  Press(Key::E);
+  Wait(1);
+  ASSERT_EQ(Entities.playerEntity()->itemInHands().ObjectType, ObjectType::Axe);
+  const float wood = tree.durability().Value;
+  GameEntity& beetle = game::CreateAi(Entities, Get<ecs::UidGenerator>(), ecs::EEnemyType::Beetle,
+                                      feet + Vector3{0.75f, 0, -2.6f});
+  Wait(0.1f);
+  const float health = beetle.health().Value;
+  for (int i = 0; i < 10; ++i) {
+    game::MoveAtOnce(beetle, feet + Vector3{0.75f, 0, -2.6f});  // it would run to him
+    LookAt(feet + Vector3{0.6f, 0.6f, -2.2f});
+    if (i == 3) Press(Key::E);
+  }
+  EXPECT_LT(beetle.health().Value, health);
+  EXPECT_EQ(tree.durability().Value, wood);
+}
+
 TEST_F(FightTest, HoldsHisWeaponStillWhenTheGameGoesOn) {
   Arm(ObjectType::Rifle);
   Wait(30);

@@ -6,6 +6,8 @@
 #include "ecs/model/action/AddItemToFuelSlot.h"
 #include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/common/Uid.h"
+#include "ecs/model/game/Durability.h"
+#include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/InteractInfo.h"
 #include "ecs/model/game/Position.h"
 #include "ecs/model/game/Rotation.h"
@@ -17,6 +19,8 @@
 #include "game/items/IObjectFactory.h"
 #include "played/PlayedGame.h"
 #include "ui/framework/IWindowsController.h"
+#include "ui/hud/interact/InteractView.h"
+#include "ui/log/InfoMessageView.h"
 
 namespace app {
 namespace {
@@ -32,6 +36,13 @@ struct InteractionTest : PlayedGame {
     Start(false);
   }
 
+  void StandAt(Vector3 onDeck) {
+    auto& game = Get<ecs::GameContext>();
+    const Vector3 feet = game::GetPosition(*game.balloonEntity()) + onDeck;
+    game::MoveAtOnce(*game.playerEntity(), feet);
+    ecs::TellGamePosition(*game.playerEntity(), feet);
+    Wait(0.1f);
+  }
   float Height() { return At("FurnitureContainer").Y; }
 };
 
@@ -60,21 +71,24 @@ TEST_F(InteractionTest, TakesOffAndLandsByTheHandle) {
 TEST_F(InteractionTest, IsOfferedWhatIsUnderTheCrosshair) {
   auto& game = Get<ecs::GameContext>();
   const Vector3 balloon = game::GetPosition(*game.balloonEntity());
-  const Vector3 knob{-0.55f, 1.14f, 0.34f}, lid{-0.1f, 1.04f, 0.75f};
+  const Vector3 knob{-0.55f, 1.2f, 0.12f}, lid{-0.1f, 1.04f, 0.75f};
   const auto offered = [&](Vector3 feet, Vector3 target) {
-    game::MoveAtOnce(*game.playerEntity(), balloon + feet);
-    ecs::TellGamePosition(*game.playerEntity(), balloon + feet);
-    Wait(0.1f);
+    StandAt(feet);
     LookAt(balloon + target);
     Wait(0.1f);
     const auto& aim = game.interactInfo().Value;
     return aim ? ecs::GetInteractedObjectUid(aim->Parameters) : ecs::Uid::Empty;
   };
+  const ecs::Uid handle = game::GetBalloonHandle(game)->uid().Value,
+                 burner = game.balloonEntity()->uid().Value;
   for (const Vector3 feet :
        {Vector3{0, 0.1f, -1.5f}, {-1.1f, 0.1f, -0.6f}, {0.9f, 0.1f, 1.8f}, {1.5f, 0.1f, 0.9f}}) {
-    EXPECT_EQ(offered(feet, knob), game::GetBalloonHandle(game)->uid().Value) << feet.X;
-    EXPECT_EQ(offered(feet, lid), game.balloonEntity()->uid().Value) << feet.X;
+    EXPECT_EQ(offered(feet, knob), handle) << feet.X;
+    EXPECT_EQ(offered(feet, lid), burner) << feet.X;
   }
+  const Vector3 besideHandle{-1.6f, 0.1f, -0.2f};
+  EXPECT_EQ(offered(besideHandle, knob), handle);
+  EXPECT_EQ(offered(besideHandle, {-0.3f, 0.95f, 0.5f}), burner) << "the lever does not stand there";
 }
 
 TEST_F(InteractionTest, PicksUpWhatLiesOnTheSandAndOpensCrates) {
@@ -98,6 +112,51 @@ TEST_F(InteractionTest, PicksUpWhatLiesOnTheSandAndOpensCrates) {
   Wait(0.2f);
   EXPECT_EQ(Get<ui::IWindowsController>().Windows().front()->Name(), "DropContainer");
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
+}
+
+TEST_F(InteractionTest, ARifleIsNotFiredAtACrateThatIsAStepTooFarAway) {
+  auto& game = Get<ecs::GameContext>();
+  const auto rifle = Get<game::items::IContainerService>().AddItem(ObjectType::Rifle, 1, 1,
+                                                                   game.equipmentEntity()->uid().Value);
+  const ecs::GameEntity& gun = *game.GetEntityWithUid(rifle.CreateOrUpdateItemUid);
+  const float whole = gun.durability().Value;
+  Hold(Key::S, 2);
+  const ecs::GameEntity& crate = Lay(ObjectType::DropContainer, At("Player") + Vector3{0, 0, -7});
+  LookAt(game::GetPosition(crate) + Vector3{0, 0.5f, 0});
+  Wait(0.3f);
+  Press(Key::MouseLeft);
+  Wait(0.2f);
+  EXPECT_EQ(gun.durability().Value, whole);
+  EXPECT_EQ(Get<ui::log::InfoMessageView>().MessageText->Text(), "Crate: too far away");
+  Hold(Key::W, 1.2f);
+  Press(Key::MouseLeft);
+  Wait(0.2f);
+  EXPECT_EQ(Get<ui::IWindowsController>().Windows().front()->Name(), "DropContainer");
+  Press(Key::Escape);
+  LookAt(At("Player") + Vector3{-20, 1, 0});
+  Wait(0.3f);
+  Press(Key::MouseLeft);
+  Wait(0.2f);
+  EXPECT_LT(gun.durability().Value, whole) << "over open sand he shoots as he likes";
+}
+
+TEST_F(InteractionTest, TheHandleSaysFromTheSandThatItIsUsedOnDeck) {
+  auto& game = Get<ecs::GameContext>();
+  game.balloonEntity()->ReplaceFuel(8);
+  const auto caption = [&] { return Get<ui::hud::InteractView>().InteractObjectText->Text->Text(); };
+  const Vector3 handle = game::GetPosition(*game::GetBalloonHandle(game)) + Vector3{0, 0.3f, 0};
+  StandAt({-3.6f, 0.1f, 0});  // he reaches it over the railing
+  LookAt(handle);
+  Wait(0.1f);
+  EXPECT_EQ(caption(), "Get on deck to use the handle");
+  Press(Key::E);
+  Wait(2);
+  EXPECT_NEAR(Height(), 0, 0.01f);
+  StandAt({-2.6f, 0.1f, 0});
+  EXPECT_EQ(caption(), "Balloon handle") << "he still looks at it";
+  Press(Key::E);
+  Wait(2);
+  EXPECT_GT(Height(), 0.5f);
 }
 
 // The eyes of a player who leans on a tree are as near to it as can be.

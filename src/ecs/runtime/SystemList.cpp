@@ -36,6 +36,7 @@ constexpr SystemEntry Systems[] = {
     {"DebugToolSystem", {Debug}},
     {"PlayerInputSystem", {Player}},
     {"InteractNoToolSystem", {InteractingWithObject}},
+    {"InteractTooFarSystem", {InteractingWithObject}},
     {"PlayerJumpSystem", {Player, Move}},
     {"InteractWithDropContainerSystem", {InteractingWithObject, DropContainer}},
     {"DebugMoveControlSystem", {Debug}},

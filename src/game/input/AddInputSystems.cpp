@@ -5,6 +5,7 @@
 #include "game/input/DisableBuildingSystem.h"
 #include "game/input/EnableBuildingSystem.h"
 #include "game/input/InteractNoToolSystem.h"
+#include "game/input/InteractTooFarSystem.h"
 #include "game/input/InteractWithDropContainerSystem.h"
 #include "game/input/InteractWithItemSystem.h"
 #include "game/input/OpenCraftSystem.h"
@@ -17,6 +18,7 @@ void AddInputSystems(ecs::SystemCatalog& systems) {
   systems.Add<PlayerInputSystem>();
   systems.Add<PlayerJumpSystem>();
   systems.Add<InteractNoToolSystem>();
+  systems.Add<InteractTooFarSystem>();
   systems.Add<InteractWithDropContainerSystem>();
   systems.Add<AttackTargetSystem>();
   systems.Add<InteractWithItemSystem>();

@@ -1,6 +1,7 @@
 #include "game/input/AttackTargetSystem.h"
 
 #include "ecs/model/GameContext.h"
+#include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/Owner.h"
 #include "game/GameExtensions.h"
 #include "game/items/EcsEquipmentUtils.h"
@@ -13,7 +14,10 @@ bool AttackTargetSystem::Concerns(const std::optional<ecs::InteractInfo>& aim) {
 }
 
 void AttackTargetSystem::Answer(const std::optional<ecs::InteractInfo>&) {
-  if (items::HoldsGun(_game) && !game::IsEnemyAttacking(_game) && _chops.Takes()) return;
+  const ecs::GameEntity* player = _game.playerEntity();
+  const bool isFight = game::IsEnemyAttacking(_game) || (player && player->hasTarget());
+  const bool isChoosing = _game.hasGameMode() && _game.gameMode().Value == ecs::GameMode::PreEditPlacement;
+  if (items::HoldsGun(_game) && !isFight && (isChoosing || _chops.Takes())) return;
   const ecs::GameEntity* weapon = items::FindItemInHands(_game);
   if (!weapon || weapon->hasCountdown() || !weapon->hasOwner()) return;
   _game.isPlayerStartMove(true);  // who strikes can be struck

@@ -11,7 +11,8 @@ class InputContext;
 namespace game::input {
 
 // Swings or fires the weapon in the player's hands. While it reloads, the press is lost. Who chops on when
-// the tree has fallen does not fire his gun, unless an enemy attacks him.
+// the tree has fallen does not fire his gun, nor does who chooses what to move, unless an enemy attacks him
+// or is in his crosshair.
 class AttackTargetSystem : public InteractPressSystem {
  public:
   AttackTargetSystem(ecs::InputContext& input, ecs::GameContext& game, const engine::Clock& clock)

@@ -26,6 +26,7 @@
 #include "game/GameExtensions.h"
 #include "game/HudSignals.h"
 #include "game/building/IPlacementService.h"
+#include "game/interaction/IDetectInteractableService.h"
 #include "game/items/containers/AddItemProcessorChainFactory.h"
 #include "game/items/containers/ContainerService.h"
 #include "game/items/factories/ItemFactory.h"
@@ -45,6 +46,13 @@ using testing::ElementsAre;
 
 // The player, something to aim at, and a note of what was said and opened.
 struct InteractTest : world::SmallWorld {
+  struct Eyes : interaction::IDetectInteractableService {
+    float RayCastDistance() const override { return 0; }
+    void SetRayCastDistance(float) override {}
+    bool Detect(engine::Vector3, engine::Vector3) override { return false; }
+    const ecs::GameEntity* FindTooFar() const override { return TooFar; }
+    const ecs::GameEntity* TooFar = nullptr;
+  } Eyes;
   struct Placement : building::IPlacementService {
     ObjectType PlacementObject() const override { return ObjectType::None; }
     std::optional<ecs::Uid> ChangePlaceObjectUid() const override { return {}; }
@@ -62,9 +70,11 @@ struct InteractTest : world::SmallWorld {
     Scene.Single<items::AddItemProcessorChainFactory>().As<items::IAddItemProcessorChainFactory>();
     Scene.Single<items::ContainerService>().As<items::IContainerService>();
     Scene.Instance<building::IPlacementService>(Placement);
+    Scene.Instance<interaction::IDetectInteractableService>(Eyes);
     Listen<signals::SignalToolRequired>(
         [](const auto& tool) { return "needs " + std::string(engine::NameOf(tool.ToolType)); });
     Listen<signals::SignalAlert>([](const auto& alert) { return alert.Message.substr(0, 11); });
+    Listen<signals::SignalInfoMessage>([](const auto& info) { return info.Message; });
     Listen<signals::SignalBuildingEnded>([](const auto&) { return std::string("built"); });
     Listen<signals::SignalOpenWindow>([](const auto& window) { return std::string(window.Type->Name); });
     Listen<signals::SignalDisplayHint>([this](const auto& hint) {
@@ -218,6 +228,37 @@ TEST_F(InteractTest, AWeaponStrikesUnlessItReloads) {
   EXPECT_TRUE(Player->isInteracting());
 }
 
+TEST_F(InteractTest, AWeaponIsNotFiredAtWhatLiesAStepTooFar) {
+  Take(ObjectType::Rifle);
+  Aim(Weapon);
+  Eyes.TooFar = &Make(ObjectType::Tree);
+  Press();
+  EXPECT_FALSE(Player->isInteracting());
+  EXPECT_THAT(Heard, ElementsAre("Tree: too far away"));
+  Aim({});
+  Press();
+  EXPECT_EQ(Heard.size(), 2u) << "with empty hands, too";
+  Aim(InteractInfo{InteractType::Loot, ecs::LootInteractParameters{}});
+  Press();
+  EXPECT_EQ(Interactions(), 1) << "he takes what is near";
+  Eyes.TooFar = nullptr;
+  Aim(Weapon);
+  Press();
+  EXPECT_TRUE(Player->isInteracting());
+  EXPECT_EQ(Heard.size(), 2u);
+}
+
+TEST_F(InteractTest, WhoChoosesWhatToMoveDoesNotFireHisGun) {
+  Take(ObjectType::Rifle);
+  Aim(Weapon);
+  Game.ReplaceGameMode(GameMode::PreEditPlacement);
+  Press();
+  EXPECT_FALSE(Player->isInteracting());
+  Player->AddTarget(ecs::Uid{1});
+  Press();
+  EXPECT_TRUE(Player->isInteracting()) << "a beetle is in his crosshair";
+}
+
 TEST_F(InteractTest, ChoppingOnWhenTheTreeHasFallenDoesNotFireTheGun) {
   const auto chop = [this] {
     Aim(InteractInfo{InteractType::Resource, ecs::ResourceInteractParameters{}, true});
@@ -239,6 +280,9 @@ TEST_F(InteractTest, ChoppingOnWhenTheTreeHasFallenDoesNotFireTheGun) {
   EXPECT_TRUE(strikes());
 
   chop();
+  Player->AddTarget(ecs::Uid{1});
+  EXPECT_TRUE(strikes()) << "a beetle is in his crosshair";
+  Player->RemoveTarget();
   ecs::GameEntity& beetle = game::CreateAi(Game, Uids, ecs::EEnemyType::Beetle, {0, 0, 3});
   beetle.AddTarget(Player->uid().Value);
   EXPECT_TRUE(strikes()) << "a beetle comes for him";

@@ -2,6 +2,7 @@
 
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
+#include "ecs/model/GameMatcher.h"
 #include "ecs/model/action/InteractingWithItem.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/GameMode.h"
@@ -15,20 +16,36 @@ namespace game::interaction {
 
 using engine::Vector3;
 
+namespace {
+
+constexpr float FewSteps = 10;  // metres. At what lies farther away, the player shoots because he wants to
+constexpr float NearCrosshair = 2;
+
+bool IsForHands(const ecs::GameEntity& thing) {
+  return thing.hasStation() || thing.isResource() || thing.isDropContainer() || thing.hasNote() ||
+         thing.isUsable() || thing.isItem() || thing.isConsumable();
+}
+
+}  // namespace
+
 DetectInteractableService::DetectInteractableService(ecs::GameContext& game, ecs::ActionContext& action,
                                                      ILinkedEntityRepository& entityRepository,
                                                      world::IRayCastProvider& rayCastProvider,
                                                      const engine::scene::World& world, float rayCastDistance)
     : ADetectService(game, entityRepository, rayCastProvider, world),
       _action(action),
+      _targets(
+          game.GetGroup(ecs::GameMatcher::AllOf(ecs::GameMatcher::Aimable(), ecs::GameMatcher::Position()))),
       _rayCastDistance(rayCastDistance) {}
 
 bool DetectInteractableService::Detect(Vector3 position, Vector3 lookDirection) {
+  _eyes = position;
+  _look = lookDirection;
   // Triggers are what dead enemies have left. In a fight he looks through them at the living.
   using engine::physics::Triggers;
   const Triggers remains = game::IsEnemyAttacking(_game) ? Triggers::Ignore : Triggers::Hit;
   const bool movesThings = _game.hasGameMode() && _game.gameMode().Value == ecs::GameMode::PreEditPlacement;
-  const bool alsoBeside = movesThings || !AimsAtTarget(position, lookDirection);
+  const bool alsoBeside = movesThings || !AimsAtTarget();
   if (const auto thing =
           FindLookedAt(position, lookDirection, _rayCastDistance, _masks.Interactable, remains, alsoBeside)) {
     AddInteracting(*thing);
@@ -44,12 +61,31 @@ bool DetectInteractableService::Detect(Vector3 position, Vector3 lookDirection) 
   return false;
 }
 
-// Whether the weapon in his hands would strike an enemy or a flying box. Once it has, the next presses are
-// meant for that too, until the weapon is ready again: the enemy may have fallen, or run aside.
-bool DetectInteractableService::AimsAtTarget(Vector3 position, Vector3 lookDirection) {
+const ecs::GameEntity* DetectInteractableService::FindTooFar() const {
+  const bool isPlaying = _game.hasGameMode() && _game.gameMode().Value == ecs::GameMode::Game;
+  if (!isPlaying || game::IsEnemyAttacking(_game) || LooksTowardsTarget()) return nullptr;
+  const auto seen = FindLookedAt(_eyes, _look, FewSteps, _masks.Interactable, engine::physics::Triggers::Hit);
+  const ecs::GameEntity* thing = seen ? FindEntity(*seen) : nullptr;
+  return thing && IsForHands(*thing) && !thing->isIgnoreInteracting() ? thing : nullptr;
+}
+
+bool DetectInteractableService::LooksTowardsTarget() const {
+  for (const ecs::GameEntity& target : _targets) {
+    const Vector3 way = game::GetPosition(target) + Vector3::Up() - _eyes;
+    const float ahead = engine::Dot(way, _look);
+    if (!target.isDead() && ahead > 0 && (way - _look * ahead).Length() < NearCrosshair) return true;
+  }
+  return false;
+}
+
+// Whether his weapon would strike an enemy or a flying box; the one that he has put on, if he holds a tool
+// now. Once it has, the next presses are meant for that too, until the weapon is ready again: the enemy may
+// have fallen, or run aside.
+bool DetectInteractableService::AimsAtTarget() {
   const ecs::GameEntity* weapon = items::FindItemInHands(_game);
+  if (weapon && !weapon->hasWeapon()) weapon = items::FindEquippedItem(_game, ecs::EEquipmentType::Weapon);
   if (!weapon || !weapon->hasWeapon()) return false;
-  const engine::physics::Ray shot{position, lookDirection, weapon->weapon().Value->MaxAttackDistance};
+  const engine::physics::Ray shot{_eyes, _look, weapon->weapon().Value->MaxAttackDistance};
   const auto struck = _rayCastProvider.Raycast(
       shot, {.Layers = _masks.All & ~_masks.Player, .Triggers = engine::physics::Triggers::Ignore});
   const ecs::GameEntity* target = struck ? FindEntity(struck->Struck->Owner().Id()) : nullptr;

@@ -21,14 +21,18 @@ class DetectInteractableService : public ADetectService, public IDetectInteracta
   float RayCastDistance() const override { return _rayCastDistance; }
   void SetRayCastDistance(float distance) override { _rayCastDistance = distance; }
   bool Detect(engine::Vector3 position, engine::Vector3 lookDirection) override;
+  const ecs::GameEntity* FindTooFar() const override;
 
  private:
-  bool AimsAtTarget(engine::Vector3 position, engine::Vector3 lookDirection);
+  bool AimsAtTarget();
+  bool LooksTowardsTarget() const;
   void AddInteracting(int objectId);
   void RemoveInteracting();
 
   ecs::ActionContext& _action;
+  const engine::entities::EntitySet<ecs::GameEntity> _targets;
   float _rayCastDistance;
+  engine::Vector3 _eyes, _look;  // as of the last frame
   std::optional<int> _last;
   bool _hasTarget = false;
 };
