@@ -82,8 +82,9 @@ struct MissionsTest : PlayedWindows {
     return nearest;
   }
   // He looks at it and presses the key.
-  void Take(const GameEntity& thing) {
-    LookAt(thing.transform().Value->Position() + Vector3{0, 0.1f, 0});
+  void Take(const GameEntity* thing) {
+    if (!thing) throw engine::Error("it does not lie here");
+    LookAt(thing->transform().Value->Position() + Vector3{0, 0.1f, 0});
     Tap(Key::E);
     Wait(0.2f);
   }
@@ -97,7 +98,7 @@ struct MissionsTest : PlayedWindows {
   // What the first letter asks for. The diary opens at what lay under it.
   void FindFlint() {
     Lay(ObjectType::Flint, {0, 0, -1.5f});
-    Take(*Find(ObjectType::Flint));
+    Take(Find(ObjectType::Flint));
     EXPECT_THAT(Page(), testing::StartsWith("Under the flint:"));
     Tap(Key::Escape);
     Wait(3);
@@ -170,8 +171,7 @@ TEST_F(MissionsTest, TheFirstLetterLeadsFromOasisToOasis) {
   Bring(FirstOasis, {});
   EXPECT_EQ(Find(ObjectType::Note), nullptr) << "it waits for the second level";
   ReachLevel(2);
-  ASSERT_TRUE(Find(ObjectType::Note));
-  Take(*Find(ObjectType::Note));
+  Take(Find(ObjectType::Note));
   EXPECT_EQ(Find(ObjectType::Note), nullptr);
   EXPECT_THAT(Page(), testing::StartsWith("A letter lay under a stone"));
   Tap(Key::Escape);
@@ -189,7 +189,7 @@ TEST_F(MissionsTest, TheFirstLetterLeadsFromOasisToOasis) {
   EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Broken Kiln")) << "its letter is still there";
   ASSERT_EQ(Marked().size(), 1u);
   EXPECT_EQ(Marked()[0], Find(ObjectType::Note));
-  Take(*Find(ObjectType::Note));
+  Take(Find(ObjectType::Note));
   EXPECT_THAT(Page(), testing::StartsWith("Someone kept this kiln burning"));
   Tap(Key::Escape);
   Wait(3);
@@ -202,7 +202,7 @@ TEST_F(MissionsTest, TheFirstLetterLeadsFromOasisToOasis) {
 TEST_F(MissionsTest, WhatTheKeeperHidIsThereWheneverTheOasisComes) {
   Bring(SecondOasis, {0, 0, 6});
   ASSERT_TRUE(Find(ObjectType::Note)) << "the first letter leads here, also at the first level";
-  Take(*Find(ObjectType::Note));
+  Take(Find(ObjectType::Note));
   Tap(Key::Escape);
   EXPECT_THAT(Quest(), testing::StartsWith("Clear the beetles"));
   StrikeAllDown();
@@ -229,13 +229,14 @@ TEST_F(MissionsTest, WhatTheKeeperHidIsThereWheneverTheOasisComes) {
   Wait(3);
   EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Fallen Balloon"));
   Bring(FifthOasis, {2, 0, 4});  // what the beetles have left lies on his other side
-  Take(*Find(ObjectType::Note));
+  Take(Find(ObjectType::Note));
   EXPECT_EQ(MissionStatus(2), ecs::EMissionStatus::Completed);
 }
 
 TEST_F(MissionsTest, APowerCutTakesNothingThatAMissionGives) {
   ReachLevel(2);
   Bring(SecondOasis, {0, 0, 6});
+  ASSERT_TRUE(Find(ObjectType::Note));
   LookAt(Find(ObjectType::Note)->transform().Value->Position());
   Press(Key::E);
   CutPowerInEachFrame([this] {
@@ -256,7 +257,7 @@ TEST_F(MissionsTest, ThePilotsTrunkIsTheCrateBesideTheBasket) {
   LockAllCrates();
   ASSERT_TRUE(Find(ObjectType::Note));
   EXPECT_TRUE(Find(ObjectType::Note)->hasMarked()) << "he sees where to go";
-  Take(*Find(ObjectType::Note));
+  Take(Find(ObjectType::Note));
   Tap(Key::Escape);
   EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk"));
   const auto marked = Entities().GetGroup(GameMatcher::Marked());
@@ -281,7 +282,7 @@ TEST_F(MissionsTest, ThePilotsTrunkIsTheCrateBesideTheBasket) {
 TEST_F(MissionsTest, ThePilotsTrunkCostsNothingHoweverOftenItComes) {
   Bring(FifthOasis, {0, 0, 2});
   LockAllCrates();
-  Take(*Find(ObjectType::Note));
+  Take(Find(ObjectType::Note));
   Tap(Key::Escape);
   const auto isFree = [this] { return Marked().size() == 1 && !Marked()[0]->isLocked(); };
   EXPECT_TRUE(isFree());
@@ -301,14 +302,14 @@ TEST_F(MissionsTest, ThePilotsTrunkCostsNothingHoweverOftenItComes) {
 TEST_F(MissionsTest, TwoMissionsAtOnceLeaveEachOtherAlone) {
   ReachLevel(2);
   Bring(FifthOasis, {0, 0, 2});
-  Take(*Find(ObjectType::Note));
+  Take(Find(ObjectType::Note));
   Tap(Key::Escape);
   Bring(FirstOasis, {});
   Start(false);
   EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk"));
 
   Bring(SecondOasis, {0, 0, 6});
-  Take(*Find(ObjectType::Note));
+  Take(Find(ObjectType::Note));
   Tap(Key::Escape);
   EXPECT_THAT(Quest(), testing::StartsWith("Clear the beetles"));
   for (const GameEntity& beetle : Beetles()) EXPECT_TRUE(beetle.hasMarked());
@@ -329,7 +330,7 @@ TEST_F(MissionsTest, TheDiaryOpensAtThePageThatIsNew) {
   ReachLevel(2);
   for (const auto& [oasis, beforeTheLetter] : {std::pair(FirstOasis, Vector3{}), {FifthOasis, {0, 0, 2}}}) {
     Bring(oasis, beforeTheLetter);
-    Take(*Find(ObjectType::Note));
+    Take(Find(ObjectType::Note));
     Tap(Key::Escape);
   }
   Bring(ThirdOasis, {});
@@ -350,10 +351,10 @@ TEST_F(MissionsTest, TheDiaryOpensAtThePageThatIsNew) {
 TEST_F(MissionsTest, WhoHasTheKilnsLetterNeedNotFlyThere) {
   ReachLevel(2);
   Bring(FirstOasis, {});
-  Take(*Find(ObjectType::Note));
+  Take(Find(ObjectType::Note));
   Tap(Key::Escape);
   Bring(SecondOasis, {0, 0, 6});
-  Take(*Find(ObjectType::Note));
+  Take(Find(ObjectType::Note));
   Tap(Key::Escape);
   Wait(6);  // the game has been saved since
   Start(false);
@@ -361,7 +362,7 @@ TEST_F(MissionsTest, WhoHasTheKilnsLetterNeedNotFlyThere) {
   for (GameEntity& beetle : Beetles()) beetle.isDestroyed(true);  // one may stand before it
   Wait(1);
   Lay(ObjectType::Flint, {0, 0, -1.5f});
-  Take(*Find(ObjectType::Flint));
+  Take(Find(ObjectType::Flint));
   Tap(Key::Escape);
   Wait(0.2f);
   EXPECT_EQ(MissionStatus(1), ecs::EMissionStatus::Completed);
@@ -387,8 +388,7 @@ TEST_F(MissionsTest, TheFirstLetterStaysAtItsCampAfterARestart) {
 
 TEST_F(MissionsTest, TheLastPageSaysThatItIsTheLast) {
   Bring(SixthOasis, {0, 0, 6});
-  ASSERT_TRUE(Find(ObjectType::Note));
-  Take(*Find(ObjectType::Note));
+  Take(Find(ObjectType::Note));
   Tap(Key::Escape);
   StrikeAllDown();
   Wait(0.2f);
