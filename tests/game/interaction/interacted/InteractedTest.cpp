@@ -229,10 +229,11 @@ TEST_F(InteractedTest, HarvestsWithAToolInHandsOnly) {
   spear.isTool(true);
   Press();
   EXPECT_EQ(Contents(Bag), "Wood:2 Apple:1 - -");
-  std::vector<ecs::Uid> worn;
+  std::vector<std::pair<ecs::Uid, float>> worn;
   for (const ecs::ActionEntity& change : Action.GetGroup(ActionMatcher::ChangeDurability()))
-    worn.push_back(change.changeDurability().Target);
-  EXPECT_THAT(worn, testing::ElementsAre(tree.uid().Value, spear.uid().Value));
+    worn.emplace_back(change.changeDurability().Target, change.changeDurability().Delta);
+  EXPECT_THAT(
+      worn, testing::ElementsAre(testing::Pair(tree.uid().Value, -1), testing::Pair(spear.uid().Value, -1)));
   EXPECT_EQ(CountActions(), 1);
 }
 

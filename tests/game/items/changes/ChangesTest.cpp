@@ -88,8 +88,12 @@ TEST_F(ChangesTest, OfOneFrameAreAddedUp) {
 
   Ask().AddChangeHealth(Me(), 500);
   Ask().AddChangeHealth(other.uid().Value, -500);
+  Ask().AddChangeHunger(Me(), 500);
+  Ask().AddChangeThirst(Me(), 500);
   RunFrame();
   EXPECT_EQ(Player().health().Value, 100);
+  EXPECT_EQ(Player().hunger().Value, 100);
+  EXPECT_EQ(Player().thirst().Value, 100);
   EXPECT_EQ(other.health().Value, 0);
   EXPECT_EQ(Action.Count(), 0);
 }

@@ -1,5 +1,6 @@
 #include "core/services/EngineRandomProvider.h"
 #include "core/settings/EnvironmentSettingsBase.h"
+#include "core/settings/EquipmentSlots.h"
 #include "core/settings/IEnvironmentSettings.h"
 #include "core/settings/MapVo.h"
 #include "core/settings/MatchSettings.h"
@@ -264,6 +265,13 @@ TEST_F(SurvivalTest, OnlyAFullRevivalLeavesThePlayerWhatHeHad) {
   axe.AddCount(1);
   axe.AddInContainer(bag.uid().Value);
   Player().AddItemInHands(axe.uid().Value, ecs::ObjectType::Axe);
+  const GameEntity& worn = game::CreateEquipment(Game, Uids, Player().uid().Value,
+                                                 Settings().Get<core::settings::EquipmentSlots>());
+  GameEntity& hat = Game.CreateEntity();
+  hat.AddUid(Uids.Next());
+  hat.AddObjectType(ecs::ObjectType::Hat);
+  hat.AddCount(1);
+  hat.AddInContainer(worn.uid().Value);
   const auto crates = Game.GetGroup(ecs::GameMatcher::DropContainer());
 
   Action.CreateEntity().AddRevive(true);
@@ -275,12 +283,15 @@ TEST_F(SurvivalTest, OnlyAFullRevivalLeavesThePlayerWhatHeHad) {
   Action.CreateEntity().AddRevive(false);
   RunFrame();
   EXPECT_EQ(axe.count().Value, 0);
+  EXPECT_EQ(hat.count().Value, 0);
   EXPECT_EQ(Hand.Held, ecs::ObjectType::None);
   ASSERT_EQ(crates.Count(), 1);
+  EXPECT_TRUE((*crates.begin()).isOnGround()) << "it stays where it is when he flies on";
   EXPECT_NEAR((*crates.begin()).position().Value.Length(), 0.9f * Map.SafeAreaRadius, 0.1f);
   const auto requests = Action.GetGroup(ecs::ActionMatcher::AddItemToContainer());
-  ASSERT_EQ(requests.Count(), 1);
-  EXPECT_EQ((*requests.begin()).addItemToContainer().Data.ContainerUid, (*crates.begin()).uid().Value);
+  ASSERT_EQ(requests.Count(), 2);
+  for (const ecs::ActionEntity& request : requests)
+    EXPECT_EQ(request.addItemToContainer().Data.ContainerUid, (*crates.begin()).uid().Value);
 }
 
 TEST_F(SurvivalTest, WithoutRoomThePlayerComesBackOnTopOfIt) {
