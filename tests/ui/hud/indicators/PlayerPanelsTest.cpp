@@ -160,12 +160,14 @@ TEST_F(PlayerPanelsTest, TheTargetHasANameAndItsHealth) {
   GameEntity& beetle = Target(2, 10);
   beetle.AddEnemyType(ecs::EEnemyType::Beetle);
   Target(3, 10).AddName("Old crate");
-  const std::pair<int, const char*> names[] = {{1, "Tree"}, {2, "Beetle"}, {3, "Old crate"}};
-  for (const auto& [uid, name] : names) {
+  const std::tuple<int, const char*, float> targets[] = {
+      {1, "Tree", 1}, {2, "Beetle", 0.25f}, {3, "Old crate", 0.25f}};
+  for (const auto& [uid, name, health] : targets) {
     Player.ReplaceTarget(Uid(uid));
     Frame();
     EXPECT_TRUE(view.Root->IsActiveItself());
     EXPECT_EQ(view.TextEnemyName->Text(), name);
+    EXPECT_FLOAT_EQ(view.HealthIndicator->ImageProgress->Amount, health) << name;
   }
   Player.ReplaceTarget(Uid(2));
   Frame();
