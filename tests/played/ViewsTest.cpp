@@ -3,8 +3,10 @@
 #include <filesystem>
 
 #include "app/composition/Application.h"
+#include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
+#include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/common/Link.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Uid.h"
@@ -150,6 +152,8 @@ TEST_F(ViewsTest, ThingsShineWhileThePlayerAimsAtThemOrIsNear) {
 TEST_F(ViewsTest, TheBurnerItsHandleAndEnemiesShineOnlyWhileThePlayerAimsAtThem) {
   GameEntity& beetle =
       game::CreateAi(Game, Get<ecs::UidGenerator>(), ecs::EEnemyType::Beetle, Vector3{100, 0, 0});
+  // Up: a smaller player would have the burner in his crosshair.
+  Get<ecs::ActionContext>().CreateEntity().AddPlayerLook(engine::Quaternion::Euler(-60, 0, 0));
   Run(2);
   for (GameEntity* thing : {Game.balloonEntity(), game::GetBalloonHandle(Game), &beetle}) {
     SCOPED_TRACE(ObjectOf(*thing).Name());
