@@ -1,6 +1,7 @@
 #include "engine/canvas/Control.h"
 
 #include "engine/canvas/Group.h"
+#include "engine/canvas/RayCaster.h"
 
 namespace engine::canvas {
 
@@ -26,7 +27,9 @@ void Control::OnCreated() {
 void Control::OnLateUpdate() {
   auto* image = Owner().Get<ImageView>();
   if (!image) return;
-  image->Instead = !IsInteractable() ? RefusingColor : _isPressed ? PressedColor : std::nullopt;
+  const auto* touches = Owner().GetAbove<RayCaster>();
+  const bool canBePressed = IsInteractable() && (!touches || touches->Allows(Owner()));
+  image->Instead = !canBePressed ? RefusingColor : _isPressed ? PressedColor : std::nullopt;
 }
 
 }  // namespace engine::canvas

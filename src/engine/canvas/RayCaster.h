@@ -10,6 +10,8 @@ class RayCaster : public scene::Script {
  public:
   // Adds every element there that takes touches, the topmost first. The first one of the list gets the event.
   virtual void Cast(Vector2 screenPosition, std::vector<Hit>& hits) const;
+  // Whether it lets touches through to that element.
+  virtual bool Allows(const scene::Object& /*element*/) const { return true; }
 };
 
 }  // namespace engine::canvas

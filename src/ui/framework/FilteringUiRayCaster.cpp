@@ -10,12 +10,15 @@ void FilteringUiRayCaster::SetFilter(const std::vector<int>& objectsId) {
 
 void FilteringUiRayCaster::Cast(engine::Vector2 screenPosition,
                                 std::vector<engine::canvas::Hit>& hits) const {
-  if (_blocksAll) return;
   std::vector<engine::canvas::Hit> own;
   RayCaster::Cast(screenPosition, own);
   for (const engine::canvas::Hit& hit : own)
-    if (_filter.empty() || _filter.contains(hit.Object->Id()) || hit.Object->GetAbove<IUnfiltered>())
-      hits.push_back(hit);
+    if (Allows(*hit.Object)) hits.push_back(hit);
+}
+
+bool FilteringUiRayCaster::Allows(const engine::scene::Object& element) const {
+  if (_blocksAll) return false;
+  return _filter.empty() || _filter.contains(element.Id()) || element.GetAbove<IUnfiltered>();
 }
 
 }  // namespace ui

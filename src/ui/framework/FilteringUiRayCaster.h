@@ -16,6 +16,7 @@ class FilteringUiRayCaster : public engine::canvas::RayCaster, public IUiFilter 
   void BlockAll(bool block) override { _blocksAll = block; }
 
   void Cast(engine::Vector2 screenPosition, std::vector<engine::canvas::Hit>& hits) const override;
+  bool Allows(const engine::scene::Object& element) const override;
 
  private:
   std::set<int> _filter;

@@ -107,6 +107,12 @@ TEST_F(ElementsTest, TheFilterLetsTouchesThroughToChosenObjects) {
     clicks.push_back(
         box.Get<engine::canvas::Button>()->Clicked().On([&pressed, n = name] { pressed += n + " "; }));
   }
+  const auto& left = *Canvas.Find("Left");
+  left.Get<engine::canvas::Button>()->RefusingColor = engine::Color{1, 0, 0, 1};
+  const auto looksDead = [&] {
+    Frame();
+    return left.Get<engine::canvas::ImageView>()->Instead.has_value();
+  };
   const auto pressAll = [&] {
     pressed.clear();
     for (const auto& [name, x] : places) Press(name);
@@ -115,10 +121,12 @@ TEST_F(ElementsTest, TheFilterLetsTouchesThroughToChosenObjects) {
   EXPECT_EQ(pressAll(), "Left Middle Right ");
   filter.SetFilter({ids["Left"]});
   EXPECT_EQ(pressAll(), "Left ");
+  EXPECT_FALSE(looksDead());
   filter.SetFilter({ids["Right"]});
   EXPECT_EQ(pressAll(), "Left Right ");
   filter.BlockAll(true);
   EXPECT_EQ(pressAll(), "");
+  EXPECT_TRUE(looksDead());
   filter.DropFilter();
   EXPECT_EQ(pressAll(), "");
   filter.BlockAll(false);
