@@ -27,6 +27,8 @@ void ContainerItemView::Fill(ecs::ObjectType type, std::function<void()> onSelec
 void ContainerItemView::ShowAmount(ecs::ObjectType type, std::string amount) {
   Clear();
   Fill(type, [] {});
+  _press = engine::canvas::PointerTarget::Of(Owner()).On(
+      engine::canvas::Gesture::Click, [this](const auto&) { ShowItemInfo(_signals, ObjectType); });
   TextCount->SetText(std::move(amount));
   TextCount->Owner().SetActive(true);
 }

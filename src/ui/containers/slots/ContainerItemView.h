@@ -25,7 +25,7 @@ class ContainerItemView : public UiView {
 
   void Clear();
   void Fill(ecs::ObjectType type, std::function<void()> onSelect);
-  void ShowAmount(ecs::ObjectType type, std::string amount);  // the cell can't be selected
+  void ShowAmount(ecs::ObjectType type, std::string amount);  // a click tells what it is
 
  private:
   const ItemIcons& _icons;

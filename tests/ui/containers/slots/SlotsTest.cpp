@@ -5,6 +5,7 @@
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/MaxDurability.h"
 #include "ui/UiFixture.h"
+#include "ui/containers/slots/ContainerItemView.h"
 #include "ui/containers/slots/EquipmentItemSlot.h"
 #include "ui/containers/slots/ItemInfoViewController.h"
 #include "ui/windows/GameWindows.h"
@@ -103,6 +104,21 @@ TEST_F(SlotsTest, ALongPressShowsTheDescription) {
   Press("[ItemInfo] Button - Close");
   EXPECT_FALSE(IsInfoOpen());
   EXPECT_TRUE(slot.IsBound());
+}
+
+TEST_F(SlotsTest, AClickOnAnIngredientShowsTheDescription) {
+  ContainerItemView& cell = Scene.Get<UiPanels>().Create<ContainerItemView>(Canvas);
+  cell.Show();
+  cell.ShowAmount(ObjectType::Flint, "0/1");
+  for (const float seconds : {0.1f, 1.0f}) {
+    Hold(seconds);
+    Touch(PointerStep::Up, {});
+    Frame();
+    EXPECT_TRUE(IsInfoOpen());
+    EXPECT_EQ(Scene.Get<ItemInfoView>().TextItemCaption->Text(), "Flint");
+    Press("[ItemInfo] Button - Close");
+    EXPECT_FALSE(IsInfoOpen()) << "it has opened only once";
+  }
 }
 
 TEST_F(SlotsTest, ADragShowsNoDescription) {
