@@ -12,7 +12,8 @@ class PlacementView : public UiView {
   Link<engine::canvas::Button> ButtonRight;
   Link<engine::canvas::Button> ButtonLeft;
   Link<engine::canvas::Button> ButtonCancel;
+  Link<engine::scene::Object> HowToGoOn;  // not for what is only moved
 };
-DESCRIBE_FIELDS(PlacementView, ButtonInteract, ButtonRight, ButtonLeft, ButtonCancel)
+DESCRIBE_FIELDS(PlacementView, ButtonInteract, ButtonRight, ButtonLeft, ButtonCancel, HowToGoOn)
 
 }  // namespace ui::placement

@@ -24,6 +24,10 @@ void PlacementViewController::Initialize() {
   }));
 }
 
+void PlacementViewController::OnShow() {
+  View.HowToGoOn->SetActive(_game.gameMode().Value == ecs::GameMode::Placement);
+}
+
 void PlacementViewController::OnInteract() {
   const ecs::GameMode mode = _game.gameMode().Value;
   if (mode == ecs::GameMode::Placement) _action.CreateEntity().AddDoPlacement(std::nullopt);

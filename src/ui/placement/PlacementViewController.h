@@ -29,6 +29,7 @@ class PlacementViewController : public UiController<PlacementView>, public engin
         _signals(signals) {}
 
   void Initialize() override;
+  void OnShow() override;
 
  private:
   void OnInteract();
