@@ -60,6 +60,7 @@ TEST_F(BagTest, ThePlayerSortsHisBagAndEats) {
   Drag(BagSlot(0), BagSlot(1));
   EXPECT_EQ(Bag(5), "- Apple:2 - - BottleOfWater:2");
 
+  EXPECT_TRUE(IsSeen("VitalParametersView")) << "he would eat blindly";
   Player().ReplaceHunger(50);
   Click("[InventoryView] Button - Use");
   EXPECT_EQ(Bag(2), "- Apple:1");

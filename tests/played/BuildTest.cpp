@@ -76,6 +76,8 @@ TEST_F(BuildTest, TheDeckGrowsAndThePlayerWalksOnIt) {
   Give(ObjectType::WoodenFloor, 2);
   Choose(ObjectType::WoodenFloor);
   EXPECT_TRUE(IsSeen("[PlacementView] Button - Interact"));
+  EXPECT_TRUE(IsSeen("How to go on"));
+  EXPECT_TRUE(IsSeen("VitalParametersView")) << "the world goes on";
   Turn(180, 60);
   EXPECT_EQ(Preview(), "no");  // there is one already
   Tap(Key::E);
@@ -235,6 +237,7 @@ TEST_F(BuildTest, WhatStandsCanBeMovedAndTheMoveTakenBack) {
   };
   take();
   EXPECT_TRUE(chest->isHidden());
+  EXPECT_FALSE(IsSeen("How to go on")) << "he only moves it";
   Turn(180, 0);
   Tap(Key::Escape);
   EXPECT_FALSE(chest->isHidden());

@@ -7,7 +7,7 @@
 #include "tutorial/course/DailyQuestDisplayedTutorialFactory.h"
 #include "tutorial/steps/DailyQuestSteps.h"
 #include "ui/framework/UiBindExtensions.h"
-#include "ui/hud/indicators/VitalParametersView.h"
+#include "ui/hud/interact/InteractView.h"
 #include "ui/quests/DailyQuestViewController.h"
 
 namespace app {
@@ -16,9 +16,9 @@ using namespace engine::compose;
 using namespace quests;
 
 void InstallDailyQuests(Container& game) {
-  // The panel comes and goes with the player's health, which is above it.
+  // The panel comes and goes with the player's buttons, which only the game's own screen has.
   ui::BindUiView<ui::quests::DailyQuestViewController, ui::quests::DailyQuestView>(
-      game, game.Get<ui::hud::VitalParametersView>().Owner())
+      game, game.Get<ui::hud::InteractView>().Owner())
       .As<ui::quests::DailyQuestViewController, IInitializable, IDisposable>()
       .Eager();
   game.Single<core::settings::DailyQuestsHolder>();

@@ -23,7 +23,7 @@ struct HudCorner {
 // here too.
 inline constexpr HudCorner HudCorners[] = {
     {{-1, 1}, {452, 120}},   // health and level: VitalParametersView, PlayerExperienceView
-    {{-1, 1}, {188, 216}},   // hunger and thirst: VitalParametersView
+    {{-1, 1}, {188, 204}},   // hunger and thirst: VitalParametersView
     {{1, 1}, {344, 88}},     // diary, settings and money: DiaryOpenView, InteractView, CoinsView
     {{1, 1}, {208, 144}},    // fuel: BalloonFuelIndicatorView
     {{-1, -1}, {168, 536}},  // the left button: InteractView

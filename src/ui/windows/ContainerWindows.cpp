@@ -8,6 +8,7 @@
 #include "ui/hud/CloseViewController.h"
 #include "ui/hud/indicators/CoinsViewController.h"
 #include "ui/hud/indicators/NoiseIndicatorViewController.h"
+#include "ui/hud/indicators/VitalParametersViewController.h"
 #include "ui/log/NarrativeTipViewController.h"
 #include "ui/windows/GameWindows.h"
 
@@ -17,6 +18,7 @@ void EquipmentWindow::AddControllers() {
   AddController<log::NarrativeTipViewController>();
   AddController<containers::DragViewController>();
   AddController<hud::CoinsViewController>();
+  AddController<hud::VitalParametersViewController>();
   AddController<containers::IInventoryViewController>();
   AddController<containers::EquipmentViewController>();
   AddController<hud::CloseViewController>();
@@ -25,6 +27,7 @@ void EquipmentWindow::AddControllers() {
 void ChestWindow::AddControllers() {
   AddController<hud::NoiseIndicatorViewController>();
   AddController<hud::CoinsViewController>();
+  AddController<hud::VitalParametersViewController>();
   AddController<containers::DragViewController>();
   AddController<containers::IInventoryViewController>();
   AddController<containers::ChestViewController>();
@@ -34,6 +37,7 @@ void ChestWindow::AddControllers() {
 void DropContainerWindow::AddControllers() {
   AddController<log::NarrativeTipViewController>();
   AddController<hud::CoinsViewController>();
+  AddController<hud::VitalParametersViewController>();
   AddController<containers::DragViewController>();
   AddController<containers::IInventoryViewController>();
   AddController<containers::DropContainerViewController>();
@@ -42,6 +46,7 @@ void DropContainerWindow::AddControllers() {
 
 void FuelBurnerWindow::AddControllers() {
   AddController<hud::CoinsViewController>();
+  AddController<hud::VitalParametersViewController>();
   AddController<containers::DragViewController>();
   AddController<containers::IInventoryViewController>();
   AddController<fuel::FuelBurnerViewController>();

@@ -5,6 +5,7 @@
 #include "ui/crafting/FrictionlessCraftViewController.h"
 #include "ui/hud/CloseViewController.h"
 #include "ui/hud/indicators/CoinsViewController.h"
+#include "ui/hud/indicators/VitalParametersViewController.h"
 #include "ui/log/NarrativeTipViewController.h"
 #include "ui/windows/GameWindows.h"
 
@@ -25,6 +26,7 @@ void FurnitureBuildWindow::AddControllers() {
   AddController<log::NarrativeTipViewController>();
   AddController<containers::DragViewController>();
   AddController<hud::CoinsViewController>();
+  AddController<hud::VitalParametersViewController>();
   AddController<containers::IInventoryViewController>();
   AddController<crafting::FurnitureCraftContainerViewController>();
   AddController<crafting::FurnitureCraftStartViewController>();

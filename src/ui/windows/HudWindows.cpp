@@ -52,6 +52,7 @@ void PlacementWindow::AddControllers() {
   AddController<log::NarrativeTipViewController>();
   AddController<log::InfoMessageViewController>();
   AddController<placement::PlacementViewController>();
+  AddController<hud::VitalParametersViewController>();
   AddController<hud::MoveViewController>();
   AddController<hud::TouchpadViewController>();
 }
