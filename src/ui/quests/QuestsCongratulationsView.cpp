@@ -2,6 +2,7 @@
 
 #include "engine/base/NumberText.h"
 #include "engine/canvas/Motions.h"
+#include "engine/canvas/Rectangle.h"
 
 namespace ui::quests {
 
@@ -15,6 +16,12 @@ void QuestsCongratulationsView::ShowMessage(int quantity, float seconds) {
   stay.Append(FadeTo(*CanvasGroup, 1, FadeSeconds).With(Ease::BackOut()))
       .Insert(FadeSeconds + seconds, FadeTo(*CanvasGroup, 0, FadeSeconds).With(Ease::BackIn()));
   _tweens.Play(stay);
+}
+
+// Windows leave it a strip at the top of the screen. In the game there are notices.
+void QuestsCongratulationsView::StandAboveWindows(bool isCovered) {
+  auto& place = *Owner().Get<engine::canvas::Rectangle>();
+  place.SetAnchoredPosition(isCovered ? engine::Vector2{0, -4} : place.Start);
 }
 
 }  // namespace ui::quests

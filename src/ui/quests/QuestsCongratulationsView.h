@@ -20,6 +20,7 @@ class QuestsCongratulationsView : public UiView {
 
   void ShowMessage(int quantity, float seconds);
   void SetStateHide() { CanvasGroup->Alpha = 0; }
+  void StandAboveWindows(bool isCovered);
 
  private:
   engine::tween::Tweens& _tweens;

@@ -183,6 +183,8 @@ TEST_F(UiFixture, PointsOfTheDiaryAreToldOneAfterTheOther) {
   // A task is often done in a window, such as that of a station.
   Open(signals::SignalOpenWindow::Build<Station>());
   EXPECT_EQ(Canvas.Children().back(), &view.Owner()) << "it lies on top";
+  Frame();
+  EXPECT_GT(view.Owner().Position().Y, 540 - 10) << "above the sheets";
 }
 
 }  // namespace
