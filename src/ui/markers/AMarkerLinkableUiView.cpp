@@ -14,7 +14,7 @@ namespace {
 // it.
 float AlphaOverCrosshair(engine::Vector3 position) {
   constexpr engine::Vector3 Middle{0, -30, 0};
-  return engine::Clamp((Distance(position, Middle) - 60) / 40, 0.15f, 1.0f);
+  return engine::Clamp((Distance(position, Middle) - 60) / 40, 0.35f, 1.0f);
 }
 
 bool IsOverButtons(engine::Vector3 position, const engine::Rect& canvas) {

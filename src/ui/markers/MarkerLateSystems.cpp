@@ -1,6 +1,7 @@
 #include "ui/markers/MarkerLateSystems.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "core/settings/MapVo.h"
 #include "core/settings/MatchSettings.h"
@@ -19,6 +20,7 @@
 #include "game/GameExtensions.h"
 #include "ui/framework/ICanvasHolder.h"
 #include "ui/markers/IMarkerService.h"
+#include "ui/markers/MarkersGiveWay.h"
 
 namespace ui::markers {
 
@@ -72,11 +74,13 @@ void MarkerPositionSystem::Place(ecs::MarkerEntity& marker) {
   if (!IsSomewhere(*thing) || IsTooFarToWalk(game::GetPosition(*thing))) return marker.isVisible(false);
 
   const auto [at, isFront] = _markerService.GetMarkerScreenPosition(game::GetPosition(*thing));
-  const engine::Rect size = marker.rectTransform().Value->Area();
-  const bool isInView = isFront && _markerService.IsScreenOverlayPoint(size, at);
-  marker.positionInPlace().Value = isInView ? Vector3{at.X, at.Y + marker.offset().Value, 0}
-                                            : _markerService.ClampScreenPoint(size, {at.X, at.Y, 0});
-  marker.isFront(isInView);
+  const engine::canvas::Rectangle& sign = *marker.rectTransform().Value;
+  const bool isInView = isFront && _markerService.IsScreenOverlayPoint(sign.Area(), at);
+  Vector3 place = isInView ? Vector3{at.X, at.Y + marker.offset().Value, 0}
+                           : _markerService.ClampScreenPoint(sign.Area(), {at.X, at.Y, 0});
+  place.Y = std::min(place.Y, HighestPlace(sign, place.X));
+  marker.positionInPlace().Value = place;
+  marker.isFront(isInView && place.Y > at.Y);  // else it points outwards, where the thing is hidden
   marker.isVisible(true);
 }
 
@@ -88,16 +92,23 @@ bool MarkerPositionSystem::IsTooFarToWalk(Vector3 place) const {
 }
 
 // Two of a kind that overlap could not be read, and say hardly more than one. So the second lies exactly on
-// the first. The shortest distance comes on top.
+// the first. The shortest distance comes on top. Of two kinds that the same edge holds at one height, the
+// second stands a row further in, or it would hide the first.
 void MarkerPositionSystem::JoinOverlapping() {
   constexpr float Width = 76;
   _signs.clear();
   for (ecs::MarkerEntity& marker : _markers) {
     const ecs::EMarkerType type = marker.markerInfo().Value.Type;
-    if (type == ecs::EMarkerType::Circle || !marker.isVisible()) continue;
+    if (!marker.isVisible()) continue;
     Vector3& at = marker.positionInPlace().Value;
+    for (const ecs::MarkerEntity* sign : _signs) {
+      const Vector3 taken = sign->position().Value;
+      const bool isHidden = taken.Y == at.Y && std::abs(taken.X - at.X) < Width;
+      if (isHidden && sign->markerInfo().Value.Type != type) at.Y -= std::copysign(Width, at.Y);
+    }
     const auto other = std::ranges::find_if(_signs, [&](const ecs::MarkerEntity* sign) {
-      return sign->markerInfo().Value.Type == type && Distance(sign->position().Value, at) < Width;
+      return type != ecs::EMarkerType::Circle && sign->markerInfo().Value.Type == type &&
+             Distance(sign->position().Value, at) < Width;
     });
     if (other == _signs.end()) {
       _signs.push_back(&marker);

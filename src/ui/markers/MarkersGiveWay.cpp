@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "engine/base/Maths.h"
+#include "engine/canvas/Canvas.h"
 #include "engine/canvas/Group.h"
 #include "engine/canvas/Rectangle.h"
 
@@ -11,13 +12,23 @@ namespace ui::markers {
 
 float MarkersGiveWay::AlphaAt(engine::Vector2 marker) const {
   if (!Owner().IsActive()) return 1;
-  const engine::Rect area = Owner().Get<engine::canvas::Rectangle>()->Area();
-  const engine::Vector3 pivot = Owner().Position();
-  const engine::Vector2 middle = engine::Vector2{pivot.X, pivot.Y} + area.Center();
-  const float aside = std::max(std::abs(marker.X - middle.X) - area.Width / 2, 0.0f);
-  const float above = std::max(std::abs(marker.Y - middle.Y) - area.Height / 2, 0.0f);
+  const engine::Rect area = Area();
+  const float aside = std::max(std::abs(marker.X - area.Center().X) - area.Width / 2, 0.0f);
+  const float above = std::max(std::abs(marker.Y - area.Center().Y) - area.Height / 2, 0.0f);
   const float alpha = engine::Clamp((std::hypot(aside, above) - 10) / 40, 0.15f, 1.0f);
   return alpha < 1 ? 1 - Shown() * (1 - alpha) : 1;
+}
+
+float MarkersGiveWay::EdgeFor(float x, float width, float edge) const {
+  const engine::Rect area = Area();
+  const bool isUnderIt = std::abs(x - area.Center().X) < (area.Width + width) / 2;
+  return GoBelow && isUnderIt ? engine::Lerp(edge, area.Y, Shown()) : edge;
+}
+
+engine::Rect MarkersGiveWay::Area() const {
+  const engine::Rect area = Owner().Get<engine::canvas::Rectangle>()->Area();
+  const engine::Vector3 pivot = Owner().Position();
+  return {pivot.X + area.X, pivot.Y + area.Y, area.Width, area.Height};
 }
 
 // 0 while one of the groups that it belongs to is transparent.
@@ -26,6 +37,16 @@ float MarkersGiveWay::Shown() const {
   for (const engine::scene::Object* object = &Owner(); object; object = object->Parent())
     if (const auto* group = object->Get<engine::canvas::Group>()) shown *= engine::Clamp01(group->Alpha);
   return shown;
+}
+
+float HighestPlace(const engine::canvas::Rectangle& marker, float x) {
+  const engine::scene::Object& canvas = marker.Owner().GetAbove<engine::canvas::Canvas>()->Owner();
+  const engine::Rect size = marker.Area();
+  const float edge = canvas.Get<engine::canvas::Rectangle>()->Area().Top();
+  float lowest = edge;
+  for (const auto* text : canvas.GetBelow<MarkersGiveWay>(engine::scene::Search::Active))
+    lowest = std::min(lowest, text->EdgeFor(x, size.Width, edge));
+  return lowest - size.Top();
 }
 
 }  // namespace ui::markers

@@ -128,29 +128,59 @@ TEST_F(MarkersTest, StandOverWhatIsInViewAndAtTheEdgeForTheRest) {
   }
 }
 
-TEST_F(MarkersTest, LetThePlayerSeeWhatHeAimsAtAndWhatHeIsToDo) {
+TEST_F(MarkersTest, LetThePlayerSeeWhatHeAimsAt) {
   ecs::GameEntity& thing = Mark(Thing({0, 0, 2}), {.Type = EMarkerType::Exclamation});
   const auto& group = *View().ExclamationMarkerCollection.GetItems().at(0)->CanvasGroup;
   Frame();
   EXPECT_EQ(group.Alpha, 1);
   thing.ReplacePosition(Vector3{0, -0.2f, 2});  // which brings the marker down to the crosshair
   Frame();
-  EXPECT_LT(group.Alpha, 0.2f);
+  EXPECT_NEAR(group.Alpha, 0.35f, 0.01f) << "he sees both";
   thing.ReplacePosition(Vector3{1, 0, 2});
   Frame();
   EXPECT_EQ(group.Alpha, 1);
-  thing.ReplacePosition(Vector3{0, 0.67f, 2});  // where the text of a mission stands
-  Frame();
-  EXPECT_EQ(group.Alpha, 1) << "he has none";
+}
+
+TEST_F(MarkersTest, TwoKindsBehindATextAreBothSeen) {
   Mission().FadeIn("Read the note");
   Run(0.4f);
+  Mark(Thing({0, 0.7f, 2}), {.Type = EMarkerType::Exclamation});
+  Mark(Thing({0.02f, 0.6f, 2}), {.Type = EMarkerType::Distance});
+  Mark(Thing({0, 0.65f, 2}), {.Type = EMarkerType::Circle});
+  const Vector3 signs[] = {View().ExclamationMarkerCollection.GetItems().at(0)->Owner().Position(),
+                           View().DistanceMarkerCollection.GetItems().at(0)->Owner().Position(),
+                           View().CircleMarkerCollection.GetItems().at(0)->Owner().Position()};
+  EXPECT_GE(Distance(signs[0], signs[1]), 76);
+  EXPECT_GE(Distance(signs[1], signs[2]), 76);
+  EXPECT_GE(Distance(signs[2], signs[0]), 76);
+}
+
+TEST_F(MarkersTest, StandBelowWhatThePlayerIsToDoWhereverHeLooks) {
+  constexpr float Radius = 38;
+  ecs::GameEntity& thing = Mark(Thing({0, 0.67f, 2}), {.Type = EMarkerType::Exclamation});
+  const auto& marker = *View().ExclamationMarkerCollection.GetItems().at(0);
+  const float alone = marker.Owner().Position().Y;
+  Mission().FadeIn("Read the note.\nIt lies between the crates,\nnot far from the only palm at the pond.");
+  Run(0.4f);
   Frame();
-  EXPECT_LT(group.Alpha, 0.2f);
-  EXPECT_FALSE(group.BlocksTouches);
-  Canvases.SetScreenSize(1080, 1920);  // the text stands further up there
-  Frame();
-  Frame();
-  EXPECT_EQ(group.Alpha, 1);
+  const engine::scene::Object& text = *Mission().Root;
+  EXPECT_LT(marker.Owner().Position().Y, alone) << "it gives way";
+  for (const Vector2 screen : {Vector2{1280, 720}, Vector2{1680, 720}, Vector2{960, 720}}) {
+    Canvases.SetScreenSize(static_cast<int>(screen.X), static_cast<int>(screen.Y));
+    Frame();
+    const float top = Canvas.Get<engine::canvas::Rectangle>()->Area().Top();
+    for (float x = -0.8f; x <= 0.8f; x += 0.05f)
+      for (float y = 0.2f; y < 1; y += 0.05f) {
+        thing.ReplacePosition(Vector3{x, y, 2});
+        Frame();
+        const Vector3 at = marker.Owner().Position();
+        const engine::Rect area = text.Get<engine::canvas::Rectangle>()->Area();
+        const bool isBeside = std::abs(at.X - text.Position().X) > area.Width / 2 + Radius;
+        const bool isBelow = at.Y + Radius < text.Position().Y + area.Y;
+        ASSERT_TRUE((isBeside || isBelow) && at.Y + Radius < top) << screen.X << ": " << x << ", " << y;
+        ASSERT_TRUE(isBeside || marker.CanvasGroup->Alpha == 1) << screen.X << ": " << x << ", " << y;
+      }
+  }
 }
 
 TEST_F(MarkersTest, LeaveTheButtonsToThePlayer) {
