@@ -13,9 +13,11 @@ struct TileLootSpawnHarvestItem {
   int ChancePercent = 0;  // one piece in ChancePercent + 1 of 100 cases; 0: always MinCount to MaxCount
   int MinCount = 1;
   int MaxCount = 1;
+  int MostRowsWithout =
+      0;  // after so many rows by chance without a piece, the next one has it; 0: no matter how many
 };
-MAY_MISS(TileLootSpawnHarvestItem, MinCount, MaxCount)
-DESCRIBE(TileLootSpawnHarvestItem, Harvest, ChancePercent, MinCount, MaxCount)
+MAY_MISS(TileLootSpawnHarvestItem, MinCount, MaxCount, MostRowsWithout)
+DESCRIBE(TileLootSpawnHarvestItem, Harvest, ChancePercent, MinCount, MaxCount, MostRowsWithout)
 
 // What grows in a column of the ground, and in the one as far on the other side of the middle.
 struct TileLootSpawnVo {

@@ -21,11 +21,21 @@ void LootSpawnService::InitLoot() {
 void LootSpawnService::SpawnLoot(int row) {
   for (const core::settings::TileLootSpawnVo& tiles : _loot.TileLootSpawn())
     for (const core::settings::TileLootSpawnHarvestItem& item : tiles.Harvest) {
-      // One random number decides for both sides.
-      if (item.ChancePercent > 0 && _random.Range(0, 100) > item.ChancePercent) continue;
+      if (!Grows(item, tiles.TileLevel)) continue;  // on both sides or on none
       Place(item, tiles.TileLevel, row);
       if (tiles.TileLevel > 0) Place(item, -tiles.TileLevel, row);
     }
+}
+
+bool LootSpawnService::Grows(const core::settings::TileLootSpawnHarvestItem& item, int column) {
+  if (item.ChancePercent <= 0) return true;
+  const bool isLucky = _random.Range(0, 100) <= item.ChancePercent;
+  if (item.MostRowsWithout == 0) return isLucky;
+  // What lay in the last rows of a saved game is not known, so the first new row counts as due.
+  int& rowsWithout = _rowsWithout.try_emplace({column, item.Harvest}, item.MostRowsWithout).first->second;
+  const bool grows = isLucky || rowsWithout >= item.MostRowsWithout;
+  rowsWithout = grows ? 0 : rowsWithout + 1;
+  return grows;
 }
 
 void LootSpawnService::Place(const core::settings::TileLootSpawnHarvestItem& item, int column, int row) {

@@ -1,6 +1,8 @@
 #pragma once
 
+#include <map>
 #include <set>
+#include <utility>
 
 #include "core/services/IRandomProvider.h"
 #include "core/settings/IGameSettingsBase.h"
@@ -32,6 +34,7 @@ class LootSpawnService : public ILootSpawnService {
 
  private:
   void SpawnLoot(int row);
+  bool Grows(const core::settings::TileLootSpawnHarvestItem& item, int column);
   void Place(const core::settings::TileLootSpawnHarvestItem& item, int column, int row);
   void CreateLootInTile(ecs::ObjectType type, int count, int column, int row);
   int CountOf(const core::settings::TileLootSpawnHarvestItem& item);
@@ -42,6 +45,8 @@ class LootSpawnService : public ILootSpawnService {
   items::IObjectService& _objects;
   IRayCastProvider& _rayCasts;
   core::IRandomProvider& _random;
+  std::map<std::pair<int, ecs::ObjectType>, int>
+      _rowsWithout;               // by column, of what must not stay away for long
   std::set<int> _missingColumns;  // already logged
 };
 

@@ -89,6 +89,23 @@ INSTANTIATE_TEST_SUITE_P(RowCounts, TileLootTest, testing::Values(4, 5));
 
 struct LootTest : LootWorld {};
 
+TEST_F(LootTest, WhatThePlayerNeedsStaysAwayForAFewRowsOnly) {
+  Map.GroundTileZCount = 18;
+  TileLoot.Data = {
+      {.TileLevel = 1, .Harvest = {{.Harvest = ObjectType::Wood, .ChancePercent = 1, .MostRowsWithout = 4}}}};
+  Begin();
+  Run(0.2f);
+  int without = 0, pieces = 0;
+  for (int row = -9; row < 9; ++row) {
+    if (row == 0) continue;  // the deck stands there
+    const bool has = Find(ObjectType::Wood).contains({1, row});
+    without = has ? 0 : without + 1;
+    pieces += has;
+    EXPECT_LE(without, 4) << "in row " << row;
+  }
+  EXPECT_LT(pieces, 8) << "the chance still counts";
+}
+
 TEST_F(LootTest, NothingLiesWhereSomethingStands) {
   Box({0, 1, -20}, {10, 2, 10});
   TileLoot.Data = {{.TileLevel = 0, .Harvest = {{.Harvest = ObjectType::Stone}}}};
