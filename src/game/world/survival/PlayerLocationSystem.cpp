@@ -31,10 +31,17 @@ PlayerLocationSystem::PlayerLocationSystem(ecs::GameContext& game, core::ITimePr
 void PlayerLocationSystem::UpdateInterval() {
   GameEntity* const player = _game.playerEntity();
   if (!player) return;
-  if (const GameEntity* oasis = FindOasisAround(player->position().Value))
+  if (const GameEntity* oasis = FindOasisAround(PlaceOf(*player)))
     Enter(*player, *oasis);
   else if (player->hasLocation())
     Exit(*player);
+}
+
+// On deck the balloon's place counts. A deck can be built so wide that its edge comes near an oasis that it
+// only flies past, and so high that its top is far from one where it has landed.
+engine::Vector3 PlayerLocationSystem::PlaceOf(const GameEntity& player) const {
+  const GameEntity* const deck = _game.furnitureContainerEntity();
+  return deck && !player.isOnGround() ? deck->position().Value : player.position().Value;
 }
 
 const GameEntity* PlayerLocationSystem::FindOasisAround(engine::Vector3 point) const {

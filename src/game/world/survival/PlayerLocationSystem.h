@@ -18,6 +18,7 @@ class PlayerLocationSystem : public core::IntervalExecuteSystem {
 
  private:
   void UpdateInterval() override;
+  engine::Vector3 PlaceOf(const ecs::GameEntity& player) const;
   const ecs::GameEntity* FindOasisAround(engine::Vector3 point) const;
   void Enter(ecs::GameEntity& player, const ecs::GameEntity& oasis);
   void Exit(ecs::GameEntity& player);

@@ -98,6 +98,17 @@ struct SurvivalTest : PlayerWorld {
     Sand();
   }
   float Health() { return Player().health().Value; }
+  GameEntity& Oasis(const std::string& name, Vector3 at, Vector3 offset, float radius = 5) {
+    GameEntity& entity = Game.CreateEntity();
+    entity.AddUid(Uids.Next());
+    entity.AddPosition(at);
+    entity.AddOffset(offset);
+    entity.AddRadius(radius);
+    entity.AddName(name);
+    entity.AddDescription("");
+    entity.isOasis(true);
+    return entity;
+  }
 
   core::settings::MapVo Map{.SafeAreaRadius = 30, .WaitSecondBeforeDeath = 3};
   core::settings::MatchSettings MatchSettings;
@@ -174,19 +185,8 @@ TEST_F(SurvivalTest, ANewGameBeginsWithAFullCountdown) {
 
 TEST_F(SurvivalTest, ThePlayerKnowsWhichOasisHeIsIn) {
   Begin({});
-  const auto oasis = [this](const std::string& name, Vector3 at, Vector3 offset) -> GameEntity& {
-    GameEntity& entity = Game.CreateEntity();
-    entity.AddUid(Uids.Next());
-    entity.AddPosition(at);
-    entity.AddOffset(offset);
-    entity.AddRadius(5.0f);
-    entity.AddName(name);
-    entity.AddDescription("");
-    entity.isOasis(true);
-    return entity;
-  };
-  oasis("North", {0, 0, 8}, {0, 0, 2});
-  GameEntity& south = oasis("South", {0, 0, -10}, {});
+  Oasis("North", {0, 0, 8}, {0, 0, 2});
+  GameEntity& south = Oasis("South", {0, 0, -10}, {});
   const auto entries = Signal.GetGroup(ecs::SignalMatcher::SignalEnterLocation());
   const auto hear = [&] {
     Run(1);
@@ -209,6 +209,23 @@ TEST_F(SurvivalTest, ThePlayerKnowsWhichOasisHeIsIn) {
   south.isDestroyed(true);
   EXPECT_THAT(hear(), testing::IsEmpty());
   EXPECT_FALSE(Player().hasLocation());
+}
+
+TEST_F(SurvivalTest, OnDeckThePlayerIsWhereTheBalloonIs) {
+  Begin({});
+  Oasis("Beside", {20, 0, 0}, {}, 22);
+  GameEntity& deck = Game.CreateEntity();
+  deck.isFurnitureContainer(true);
+  const auto stand = [&](float deckHeight, Vector3 at) {
+    deck.ReplacePosition(Vector3{0, deckHeight, 0});
+    Box(at - Vector3{0, 0.1f, 0}, {2, 0.2f, 2}, core::layers::Floor);
+    Put(at);
+    Run(1.1f);
+    return Player().hasLocation();
+  };
+  EXPECT_FALSE(stand(14, {12, 14, 0})) << "he flies past, at the edge of a wide deck";
+  EXPECT_TRUE(stand(0, {0, 16, 0})) << "he has landed, and is on the fourth storey";
+  EXPECT_FALSE(stand(14, {0, 30, 0}));
 }
 
 TEST_F(SurvivalTest, DeathEndsTheGameOnceAndARevivalBringsThePlayerToTheBalloon) {
