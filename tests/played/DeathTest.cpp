@@ -3,6 +3,7 @@
 #include "ecs/model/action/ChangeHealth.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Health.h"
+#include "game/GameExtensions.h"
 #include "game/building/IFurnitureFactory.h"
 #include "played/PlayedGame.h"
 
@@ -38,25 +39,46 @@ TEST_F(DeathTest, ThePlayerLiesStillAndWakesOnTheLandedDeckWithAllControls) {
   Wait(2);
   EXPECT_FALSE(IsShown("GameEndedOnlyLabelView"));
   EXPECT_EQ(Player().health().Value, 100);
-  EXPECT_LT(Distance(At("Player"), {0, 0.1f, 1.5f}), 0.01f);
+  EXPECT_LT(Distance(At("Player"), {1.5f, 0.1f, 0}), 0.01f);
   Highest = 0;
   Press(Key::Space);
   Wait(1.5f);
   EXPECT_NEAR(Highest, 2, 0.1f);
-  Hold(Key::S, 1);
-  EXPECT_LT(Distance(At("Player"), {0, 0, 5.5f}), 0.3f);
+  Hold(Key::W, 1);
+  EXPECT_LT(Distance(At("Player"), {-2.5f, 0.1f, 0}), 0.3f) << "nothing stands before him";
 }
 
 // The deck comes down with all that stands on it in the moment when the place to wake up is looked for.
-TEST_F(DeathTest, AfterDeathInFlightTheFurnitureLeavesAWayOut) {
-  Get<game::building::IFurnitureFactory>().Create(ecs::ObjectType::Workbench, {0, 1, 2}, {});
+TEST_F(DeathTest, OnADeckThatIsBuiltFullHeWakesWhereHeCanWalk) {
+  using Cell = ecs::ConstructionPlace;
+  for (const Cell cell :
+       {Cell{1, 1, 1}, {-1, 1, 1}, {1, 1, -1}, {-1, 1, -1}, {2, 1, 0}, {-2, 1, 0}, {0, 1, -2}})
+    Get<game::building::IFurnitureFactory>().Create(ecs::ObjectType::Furnace, cell, {});
   Wait(10);
   ASSERT_GT(At("FurnitureContainer").Y, 5);
   Die();
   Wait(4);
-  EXPECT_LT(At("Player").Y, 0.2f);
-  Hold(Key::S, 1);
-  EXPECT_GT(At("Player").Flat().Length(), 3.5f) << "he can walk backwards off the deck";
+  const Vector3 woken = At("Player");
+  EXPECT_NEAR(woken.Y, 0.1f, 0.01f);
+  EXPECT_LT(woken.Flat().Length(), 2) << "the one free place is behind the burner";
+  Hold(Key::W, 0.5f);
+  EXPECT_GT(Distance(At("Player"), woken), 0.5f);
+}
+
+// The ground carries him on while the balloon flies without him.
+TEST_F(DeathTest, TheSandIsLongerThanHisWayUntilHeDies) {
+  Wait(10);
+  game::MoveAtOnce(Player(), {0, 0.2f, 69});
+  LookAt({0, 2, 1000});
+  Get<engine::input::Input>().Press(Key::W);
+  float lowest = 0, farthest = 0;
+  while (farthest < 70 || At("Player").Z > 70) {
+    Wait(0.1f);
+    lowest = std::min(lowest, At("Player").Y);
+    farthest = std::max(farthest, At("Player").Z);
+  }
+  EXPECT_GT(farthest, 180);
+  EXPECT_GT(lowest, -0.1f);
 }
 
 TEST_F(DeathTest, HeWakesOnHisFeet) {

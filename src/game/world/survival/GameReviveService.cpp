@@ -33,6 +33,7 @@ constexpr float Radius = 0.4f;
 constexpr Vector3 Offset{0, 0.5f, 0};  // so that the landed deck, 0.1 m thick, counts as free ground
 constexpr float RingDistance = 1.5f;
 constexpr int MostRings = 20;
+constexpr float Step = 0.7f;
 
 const std::array<Vector3, 8> CirclePoints = {
     Vector3{0, 0, 1},  Vector3{1, 0, 1}.Normalized(),   Vector3{1, 0, 0},  Vector3{1, 0, -1}.Normalized(),
@@ -89,22 +90,26 @@ void GameReviveService::RestorePlayer(ecs::GameEntity& player) {
   player.isPlayerDead(false);
 }
 
+// The player looks at the balloon from the nearest place where he can also take a step ahead: right before a
+// wall he would seem to be frozen. Where the deck is so full that there is none, he looks another way.
 void GameReviveService::MovePlayerOnFreeSpace(ecs::GameEntity& player) {
-  const auto put = [&](Vector3 place, Vector3 direction) {
+  const auto put = [&](Vector3 place, Vector3 ahead) {
     player.ReplacePosition(place - Vector3{0, Radius, 0});  // or he would be seen falling onto the deck
     // A request to look there would be carried out one frame later.
-    const auto look = engine::Quaternion::LookRotation(-direction);
+    const auto look = engine::Quaternion::LookRotation(ahead);
     player.ReplaceRotation(look);
     if (ecs::GameEntity* camera = _game.cameraEntity()) camera->ReplaceRotation(look);
   };
   for (int ring = 1; ring <= MostRings; ++ring)
-    for (const Vector3 direction : CirclePoints) {
-      const Vector3 place = direction * (RingDistance * static_cast<float>(ring)) + Offset;
-      if (IsFree(place, player)) return put(place, direction);
-    }
+    for (const float turn : {0.0f, 45.0f, -45.0f, 90.0f, -90.0f, 135.0f, -135.0f, 180.0f})
+      for (const Vector3 direction : CirclePoints) {
+        const Vector3 place = direction * (RingDistance * static_cast<float>(ring)) + Offset;
+        const Vector3 ahead = engine::Quaternion::AngleAxis(turn, Vector3::Up()) * -direction;
+        if (IsFree(place, player) && IsFree(place + ahead * Step, player)) return put(place, ahead);
+      }
   // There is no free place. On top of the nearest thing the player can at least move.
   const Vector3 first = CirclePoints[0] * RingDistance;
-  put(_rayCasts.GetMapPositionByRayCast(first.X, first.Z) + Offset, CirclePoints[0]);
+  put(_rayCasts.GetMapPositionByRayCast(first.X, first.Z) + Offset, -CirclePoints[0]);
 }
 
 // Ignores triggers and the player's own body.
