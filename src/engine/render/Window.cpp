@@ -3,6 +3,7 @@
 #include <SDL.h>
 #include <signal.h>
 
+#include <algorithm>
 #include <chrono>
 #include <cstdio>
 #include <cstdlib>
@@ -47,11 +48,22 @@ bool StartVideo(Showing shows) {
   return SDL_GL_LoadLibrary(nullptr) == 0;
 }
 
-SDL_Window* Open(const WindowSettings& settings) {
-  const int flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE |
-                    (settings.Shows == Showing::Desktop ? SDL_WINDOW_SHOWN : SDL_WINDOW_HIDDEN);
-  return SDL_CreateWindow(settings.Title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
-                          settings.Width, settings.Height, flags);
+// On a screen that is too small for the window, it fills what the desktop leaves free: otherwise its edges,
+// and the buttons there, would be outside.
+SDL_Window* Open(const WindowSettings& settings, Showing shows) {
+  constexpr int TitleBar = 40;
+  int flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE |
+              (shows == Showing::Desktop ? SDL_WINDOW_SHOWN : SDL_WINDOW_HIDDEN);
+  int width = settings.Width, height = settings.Height;
+  SDL_Rect free;
+  if (shows == Showing::Desktop && SDL_GetDisplayUsableBounds(0, &free) == 0 &&
+      (free.w < width || free.h < height + TitleBar)) {
+    width = std::min(width, free.w);
+    height = std::min(height, free.h);
+    flags |= SDL_WINDOW_MAXIMIZED;
+  }
+  return SDL_CreateWindow(settings.Title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width,
+                          height, flags);
 }
 
 // Tries desktop OpenGL first, then OpenGL ES, which is all that small machines have. Both run the same
@@ -74,7 +86,13 @@ Window::Window(const WindowSettings& settings)
     : _shows(settings.Shows), _width(settings.Width), _height(settings.Height) {
   if (_shows == Showing::Nothing) return;
   isOpening = true;
-  SDL_Window* window = StartVideo(_shows) ? Open(settings) : nullptr;
+  const bool isStarted = StartVideo(_shows);
+  if (isStarted && _shows == Showing::Desktop &&
+      std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen") {
+    _shows = Showing::Offscreen;
+    LogWarning("No display was found: everything runs, but there is no window to see it in");
+  }
+  SDL_Window* window = isStarted ? Open(settings, _shows) : nullptr;
   _context = window ? MakeContext(window, settings.IsSmall) : nullptr;
   isOpening = false;
   if (!_context) {
@@ -83,10 +101,6 @@ Window::Window(const WindowSettings& settings)
     throw Error("No picture can be drawn on this machine: " + why);
   }
   _window = window;
-  if (_shows == Showing::Desktop && std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen") {
-    _shows = Showing::Offscreen;
-    LogWarning("No display was found: everything runs, but there is no window to see it in");
-  }
   SDL_GL_SetSwapInterval(_shows == Showing::Desktop);
   ReadSize();
 }
