@@ -87,6 +87,31 @@ TEST_F(RestTest, TheGameRestsUntilTheLowestWindowIsClosed) {
   EXPECT_LT(Player().hunger().Value, hunger);
 }
 
+TEST_F(RestTest, TheGameRestsWhileThePlayerIsInAnotherProgram) {
+  auto& hasFocus = Get<engine::frame::FrameDriver>().HasFocus;
+  const auto state = [this] {
+    const Vector3 oasis = game::GetPosition(*Entities.GetGroup(ecs::GameMatcher::Oasis()).First());
+    return std::tuple(Player().hunger().Value, oasis.Z);
+  };
+  for (const std::string window : {"", "FuelBurner"}) {
+    SCOPED_TRACE(window);
+    if (!window.empty()) Open(window);
+    hasFocus.Set(false);
+    Wait(0.1f);
+    const auto before = state();
+    Wait(3);
+    EXPECT_EQ(state(), before);
+    hasFocus.Set(true);
+    Wait(1.5f);
+    EXPECT_NE(state(), before);
+  }
+  Open("Alert");
+  for (const bool has : {false, true}) hasFocus.Set(has);
+  const auto before = state();
+  Wait(3);
+  EXPECT_EQ(state(), before) << "the window that he left open still covers the game";
+}
+
 TEST_F(RestTest, TheHandsStopInTheMiddleOfAStep) {
   Hold(Key::W, 0.5f);
   const engine::scene::Object& hands = *Game->World().Find("Hands");

@@ -66,6 +66,7 @@ bool SwitchesWindows(const SDL_Keysym& key) {
 
 void EventPump::Pump() {
   _input.BeginFrame();
+  ++_framesWithFocus;
   if (!_window.Handle()) return;
   ObeyInput();
   SDL_Event event;
@@ -89,13 +90,14 @@ void EventPump::Take(const SDL_Event& event) {
     case SDL_MOUSEWHEEL:
       return _input.TurnWheel(event.wheel.preciseY);
     case SDL_MOUSEMOTION:
-      if (event.motion.which == SDL_TOUCH_MOUSEID) return;
+      if (event.motion.which == SDL_TOUCH_MOUSEID || !_hasFocus.Value()) return;
       return _input.MoveMouse(
           FromTop(event.motion.x + 0.5f, event.motion.y + 0.5f),
           {static_cast<float>(event.motion.xrel), -static_cast<float>(event.motion.yrel)});
     case SDL_MOUSEBUTTONDOWN:
     case SDL_MOUSEBUTTONUP:
       if (event.button.which == SDL_TOUCH_MOUSEID) return;
+      if (event.type == SDL_MOUSEBUTTONDOWN && LeadsBack()) return ComeBack();
       _input.MoveMouse(FromTop(event.button.x + 0.5f, event.button.y + 0.5f), {});
       if (event.type == SDL_MOUSEBUTTONDOWN) return _input.Press(KeyOf(event.button.button));
       return _input.Release(KeyOf(event.button.button));
@@ -115,6 +117,7 @@ void EventPump::TakeWindowEvent(const SDL_Event& event) {
     case SDL_WINDOWEVENT_SIZE_CHANGED:
       return _window.ReadSize();
     case SDL_WINDOWEVENT_FOCUS_GAINED:
+      _framesWithFocus = 0;
       return _hasFocus.Set(true);
     case SDL_WINDOWEVENT_FOCUS_LOST:
       _input.LoseAll();
@@ -128,8 +131,21 @@ void EventPump::TakeWindowEvent(const SDL_Event& event) {
   }
 }
 
+// A press with which the player comes back from another program does nothing else: it would fire his rifle.
+// The desktop may tell of the focus first, and of the press in the next frame.
+bool EventPump::LeadsBack() const {
+  return !_hasFocus.Value() || _framesWithFocus < 2;
+}
+
+// Without a window manager nobody else gives the window its focus.
+void EventPump::ComeBack() {
+  SDL_SetWindowInputFocus(static_cast<SDL_Window*>(_window.Handle()));
+  _hasFocus.Set(true);
+}
+
 void EventPump::TakeFinger(const SDL_Event& event, PointerStep step) {
   if (event.tfinger.touchId == SDL_MOUSE_TOUCHID) return;
+  if (step == PointerStep::Down && LeadsBack()) return ComeBack();
   const std::int64_t finger = event.tfinger.fingerId + 1;
   auto at = std::find(_fingers.begin(), _fingers.end(), finger);
   if (at == _fingers.end()) {

@@ -14,17 +14,22 @@ namespace engine::input {
 // Takes the window's events since the last frame and hands them to Input and to listeners.
 class EventPump {
  public:
-  EventPump(render::Window& window, Input& input) : _window(window), _input(input) {}
+  EventPump(render::Window& window, Input& input)
+      : _window(window), _input(input), _hasFocus(window.Shows() != render::Showing::Desktop) {}
 
   void Pump();  // first thing in each frame
 
   const streams::Subject<>& Closed() const { return _closed; }  // the player wants to leave
+  // Whether the player is in this window, and not in that of another program. A window on the desktop tells
+  // when it gets the focus; without one the player is always there.
   const streams::Property<bool>& HasFocus() const { return _hasFocus; }
   const streams::Property<bool>& IsHidden() const { return _isHidden; }  // minimised, or in the background
 
  private:
   void Take(const SDL_Event& event);
   void TakeWindowEvent(const SDL_Event& event);
+  bool LeadsBack() const;
+  void ComeBack();
   void TakeFinger(const SDL_Event& event, PointerStep step);
   void ObeyInput();
   Vector2 FromTop(float x, float y) const;
@@ -36,7 +41,8 @@ class EventPump {
   bool _isCursorVisible = true;
   bool _takesText = true;  // as SDL begins
   streams::Subject<> _closed;
-  streams::Property<bool> _hasFocus{true};
+  streams::Property<bool> _hasFocus;
+  int _framesWithFocus = 2;
   streams::Property<bool> _isHidden{false};
 };
 

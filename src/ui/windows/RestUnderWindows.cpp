@@ -8,6 +8,7 @@ namespace ui::windows {
 void RestUnderWindows::Initialize() {
   _changes.Add(_signals.On<signals::SignalActiveWindow>([this](const auto&) { LookWhatIsOnTop(); }));
   _changes.Add(_signals.On<signals::SignalCloseWindow>([this](const auto&) { LookWhatIsOnTop(); }));
+  _changes.Add(_frames.HasFocus.OnChange([this](bool) { LookWhatIsOnTop(); }));
 }
 
 void RestUnderWindows::Dispose() {
@@ -18,10 +19,11 @@ void RestUnderWindows::Dispose() {
 void RestUnderWindows::LookWhatIsOnTop() {
   const std::vector<IWindow*> open = _windows.Windows();
   const bool isCovered = !open.empty() && !dynamic_cast<const IPlayed*>(open.front());
-  _game.isGamePaused(isCovered);
+  const bool isAway = !_frames.HasFocus.Value();
+  _game.isGamePaused(isCovered || isAway);
   const bool fliesOn =
       isCovered && _match.isPlayerFly() && dynamic_cast<const FuelBurnerWindow*>(open.front());
-  _clock.LetWorldRest(isCovered && !fliesOn);
+  _clock.LetWorldRest(isAway || (isCovered && !fliesOn));
 }
 
 }  // namespace ui::windows

@@ -140,6 +140,27 @@ TEST_F(EventPumpTest, TellsOfTheWindowItself) {
   EXPECT_EQ(Window.Width(), 800);
 }
 
+TEST_F(EventPumpTest, TheClickThatLeadsBackToTheGameDoesNothingElse) {
+  SDL_Event away{}, back{}, turn{}, click{};
+  away.window = {.type = SDL_WINDOWEVENT, .event = SDL_WINDOWEVENT_FOCUS_LOST};
+  back.window = {.type = SDL_WINDOWEVENT, .event = SDL_WINDOWEVENT_FOCUS_GAINED};
+  turn.motion = {.type = SDL_MOUSEMOTION, .x = 50, .y = 50, .xrel = 30};
+  click.button = {.type = SDL_MOUSEBUTTONDOWN, .button = SDL_BUTTON_LEFT, .x = 100, .y = 0};
+  const auto send = [this](const std::vector<SDL_Event>& events) {
+    for (const SDL_Event& event : events) Send(event);
+    Pump.Pump();
+  };
+  send({away, turn, click});
+  EXPECT_EQ(Input.MouseMovement(), Vector2()) << "it belonged to the other program";
+  EXPECT_FALSE(Input.WasPressed(Key::MouseLeft));
+  EXPECT_TRUE(Pump.HasFocus().Value()) << "also without a window manager";
+  send({turn, click});
+  EXPECT_EQ(Input.MouseMovement(), Vector2(30, 0));
+  EXPECT_TRUE(Input.WasPressed(Key::MouseLeft));
+  send({away, back, click});
+  EXPECT_FALSE(Input.WasPressed(Key::MouseLeft)) << "the desktop tells of the focus first";
+}
+
 TEST(EventPump, WithoutAWindowOnlyTheFrameBegins) {
   render::Window window{{.Shows = render::Showing::Nothing}};
   Input input;
