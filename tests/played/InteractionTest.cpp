@@ -107,7 +107,7 @@ TEST_F(InteractionTest, PicksUpWhatLiesOnTheSandAndOpensCrates) {
   Wait(0.2f);
   EXPECT_EQ(InBag(ObjectType::Apple), before + 1) << "it is gone";
 
-  Lay(ObjectType::DropContainer, feet + Vector3{0, 0, 2});
+  Lay(ObjectType::DropContainer, feet + Vector3{0, 0, 2}).isLocked(false);  // some are
   Press(Key::E);
   Wait(0.2f);
   EXPECT_EQ(Get<ui::IWindowsController>().Windows().front()->Name(), "DropContainer");
