@@ -54,11 +54,13 @@ void GameAccess::RemoveLost() {
   }
 }
 
-// What stands in the scene lies in no container, though files without that member name one.
+// A member that a file lacks reads as 0, and says nothing.
 bool GameAccess::IsLost(const GameEntity& entity) const {
-  const auto isGone = [this](ecs::Uid uid) { return uid != ecs::Uid::Empty && !_game.GetEntityWithUid(uid); };
+  const auto isGone = [this](ecs::Uid uid) {
+    return static_cast<int>(uid) > 0 && !_game.GetEntityWithUid(uid);
+  };
   return (entity.hasParent() && isGone(entity.parent().Uid)) ||
-         (entity.hasInContainer() && !entity.isInstantiate() && isGone(entity.inContainer().Uid)) ||
+         (entity.hasInContainer() && isGone(entity.inContainer().Uid)) ||
          (entity.isInvisible() && isGone(entity.owner().Uid));  // what a dead enemy has left
 }
 

@@ -108,9 +108,9 @@ TEST_F(GameAccessTest, CratesHaveAllSlotsThatHoldSomething) {
 }
 
 TEST_F(GameAccessTest, StationsAreCompletedByTheirKind) {
-  Read(R"({"Stations":[{"Uid":{"_value":7},"ObjectType":14,"Station":9,"Instantiate":true},
-                       {"Uid":{"_value":8},"ObjectType":19,"Station":3,"Instantiate":true,"Capacity":4},
-                       {"Uid":{"_value":9},"ObjectType":16,"Station":9,"Instantiate":true,"Capacity":4}]})");
+  Read(R"({"Stations":[{"Uid":{"_value":7},"ObjectType":14,"Station":9},
+                       {"Uid":{"_value":8},"ObjectType":19,"Station":3,"Capacity":4},
+                       {"Uid":{"_value":9},"ObjectType":16,"Station":9,"Capacity":4}]})");
   EXPECT_TRUE(Entity(7).isBalloon() && Entity(7).hasMaxFuel());
   EXPECT_EQ(Entity(8).capacity().Value, 1);
   EXPECT_EQ(Entity(9).capacity().Value, 4);
@@ -217,7 +217,7 @@ TEST_F(GameAccessTest, ThingsThatCannotBeAreLeftOut) {
       R"("Items":[{"Uid":{"_value":9},"ObjectType":1,"Position":"1|1E+30|1"}])",
       R"("Items":[{"Uid":{"_value":9},"ObjectType":1,"Rotation":"0|0|0|0"}])",
       // Twice the same.
-      R"("Items":[{"Uid":{"_value":1},"ObjectType":1,"Instantiate":true},{"Uid":{"_value":1},"ObjectType":1}])",
+      R"("Items":[{"Uid":{"_value":1},"ObjectType":1},{"Uid":{"_value":1},"ObjectType":1}])",
       R"("Containers":[{"Uid":{"_value":9},"Capacity":2000000000}])",
       R"("Consumables":[{"Uid":{"_value":9},"ObjectType":1}])",  // planks are no food
       R"("Structures":[{"Uid":{"_value":9},"ObjectType":9,"Place":{"X":1000000}}])",
