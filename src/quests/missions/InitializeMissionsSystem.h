@@ -1,10 +1,12 @@
 #pragma once
 
+#include "core/settings/IMissionBase.h"
 #include "ecs/model/MissionContext.h"
 #include "ecs/model/UidGenerator.h"
 #include "engine/entities/Systems.h"
 #include "quests/IMissionModels.h"
 #include "quests/IMissionPersistenceService.h"
+#include "quests/IQuestPersistenceService.h"
 
 namespace quests {
 
@@ -12,18 +14,27 @@ namespace quests {
 class InitializeMissionsSystem : public engine::entities::IInitializeSystem {
  public:
   InitializeMissionsSystem(ecs::MissionContext& mission, ecs::UidGenerator& uids, IMissionModels& models,
-                           IMissionPersistenceService& records)
-      : _mission(mission), _uids(uids), _models(models), _records(records) {}
+                           const core::settings::IMissionBase& settings, IMissionPersistenceService& records,
+                           IQuestPersistenceService& quests)
+      : _mission(mission),
+        _uids(uids),
+        _models(models),
+        _settings(settings),
+        _records(records),
+        _quests(quests) {}
 
   void Initialize() override;
 
  private:
   void Resume(const PersistenceMission& record);
+  void LeadToLetter(const PersistenceMission& record);
 
   ecs::MissionContext& _mission;
   ecs::UidGenerator& _uids;
   IMissionModels& _models;
+  const core::settings::IMissionBase& _settings;
   IMissionPersistenceService& _records;
+  IQuestPersistenceService& _quests;
 };
 
 }  // namespace quests

@@ -208,6 +208,22 @@ TEST_F(LetterTest, IsWhatEndsTheQuestWhereItAwaitsThePlayer) {
   EXPECT_EQ(StatusOf(11), "Completed");
 }
 
+// Older games ended the mission when he came to the letter's oasis.
+TEST_F(LetterTest, IsAGoalAgainForWhoLeftWithoutIt) {
+  RunFrame();
+  auto& missions = Scene.Get<IMissionPersistenceService>();
+  const auto startAgain = [&] {
+    missions.SetMissionStatus(1, ecs::EMissionStatus::Completed);
+    Quests().SetQuestStatus(11, ecs::EQuestStatus::Completed);
+    Scene.Get<ecs::IBootstrap>().Reset();
+    RunFrame();
+    return StatusOf(11) + " " + MissionStatus();
+  };
+  EXPECT_EQ(startAgain(), "Running Running");
+  missions.SaveMission({.Id = 2, .Status = ecs::EMissionStatus::Running});
+  EXPECT_EQ(startAgain(), "Completed Completed");
+}
+
 TEST_F(LetterTest, IsNoGoalOnceThePlayerHasIt) {
   EXPECT_EQ(StatusOf(11), "Running");
   Contexts.mission().CreateEntity().AddCreateMission(2);
