@@ -121,7 +121,8 @@ TEST_F(InteractionTest, ARifleIsNotFiredAtACrateThatIsAStepTooFarAway) {
   const ecs::GameEntity& gun = *game.GetEntityWithUid(rifle.CreateOrUpdateItemUid);
   const float whole = gun.durability().Value;
   Hold(Key::S, 2);
-  const ecs::GameEntity& crate = Lay(ObjectType::DropContainer, At("Player") + Vector3{0, 0, -7});
+  ecs::GameEntity& crate = Lay(ObjectType::DropContainer, At("Player") + Vector3{0, 0, -7});
+  crate.isLocked(false);  // some are
   LookAt(game::GetPosition(crate) + Vector3{0, 0.5f, 0});
   Wait(0.3f);
   Press(Key::MouseLeft);
