@@ -1,10 +1,13 @@
 #include "ecs/model/GameContext.h"
+#include "ecs/model/SignalContext.h"
 #include "ecs/model/common/Position.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/Marked.h"
+#include "engine/base/Errors.h"
 #include "engine/base/Log.h"
+#include "engine/canvas/Rectangle.h"
 #include "game/GameExtensions.h"
 #include "game/items/IContainerService.h"
 #include "played/PlayedGame.h"
@@ -72,6 +75,20 @@ TEST_F(HudTest, TheNoiseMeterIsSeenByWhoWalksToAMarker) {
   const Vector3 meter = Get<ui::hud::NoiseIndicatorView>().Owner().Position();
   EXPECT_NEAR(marker.X, meter.X, 1);
   EXPECT_GT(std::abs(marker.Y - meter.Y), (76 + 56) / 2) << "half the height of both";
+}
+
+TEST_F(HudTest, TheHelpWithFuelAndWhatCanBeMovedAreReadAtTheSameTime) {
+  Get<ecs::SignalContext>().CreateEntity().isSignalDisplayOutOfFuelHint(true);
+  Press(Key::B);
+  Wait(1);
+  const auto area = [this](std::string_view name) {
+    const engine::scene::Object* const panel = Game->World().Find(name);
+    if (!panel) throw engine::Error(std::string(name) + " is not on the screen");
+    engine::Rect area = panel->Get<engine::canvas::Rectangle>()->Area();
+    area.Y += panel->Position().Y;
+    return area;
+  };
+  EXPECT_LT(area("Edit placement/Hint").Top(), area("HintView").Y);
 }
 
 TEST_F(HudTest, TheButtonDoesNotBlinkWhenTheWeaponTakesTheToolsPlace) {
