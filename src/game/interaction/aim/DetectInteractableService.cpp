@@ -5,6 +5,7 @@
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/action/InteractingWithItem.h"
 #include "ecs/model/common/Uid.h"
+#include "ecs/model/game/AiState.h"
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/InteractInfo.h"
 #include "engine/physics/Collider.h"
@@ -24,6 +25,11 @@ constexpr float NearCrosshair = 2;
 bool IsForHands(const ecs::GameEntity& thing) {
   return thing.hasStation() || thing.isResource() || thing.isDropContainer() || thing.hasNote() ||
          thing.isUsable() || thing.isItem() || thing.isConsumable();
+}
+
+// A Seeker that has gone stays below the sand.
+bool CanBeMeant(const ecs::GameEntity& target) {
+  return !target.isDead() && !(target.hasAiState() && target.aiState().Value == ecs::EAiState::Hide);
 }
 
 }  // namespace
@@ -63,7 +69,7 @@ bool DetectInteractableService::Detect(Vector3 position, Vector3 lookDirection) 
 
 const ecs::GameEntity* DetectInteractableService::FindTooFar() const {
   const bool isPlaying = _game.hasGameMode() && _game.gameMode().Value == ecs::GameMode::Game;
-  if (!isPlaying || game::IsEnemyAttacking(_game) || LooksTowardsTarget()) return nullptr;
+  if (!isPlaying || _hasTarget || game::IsEnemyAttacking(_game) || LooksTowardsTarget()) return nullptr;
   const auto seen = FindLookedAt(_eyes, _look, FewSteps, _masks.Interactable, engine::physics::Triggers::Hit);
   const ecs::GameEntity* thing = seen ? FindEntity(*seen) : nullptr;
   return thing && IsForHands(*thing) && !thing->isIgnoreInteracting() ? thing : nullptr;
@@ -73,7 +79,7 @@ bool DetectInteractableService::LooksTowardsTarget() const {
   for (const ecs::GameEntity& target : _targets) {
     const Vector3 way = game::GetPosition(target) + Vector3::Up() - _eyes;
     const float ahead = engine::Dot(way, _look);
-    if (!target.isDead() && ahead > 0 && (way - _look * ahead).Length() < NearCrosshair) return true;
+    if (CanBeMeant(target) && ahead > 0 && (way - _look * ahead).Length() < NearCrosshair) return true;
   }
   return false;
 }
@@ -84,7 +90,7 @@ bool DetectInteractableService::LooksTowardsTarget() const {
 bool DetectInteractableService::AimsAtTarget() {
   const ecs::GameEntity* weapon = items::FindItemInHands(_game);
   if (weapon && !weapon->hasWeapon()) weapon = items::FindEquippedItem(_game, ecs::EEquipmentType::Weapon);
-  if (!weapon || !weapon->hasWeapon()) return false;
+  if (!weapon || !weapon->hasWeapon()) return _hasTarget = false;
   const engine::physics::Ray shot{_eyes, _look, weapon->weapon().Value->MaxAttackDistance};
   const auto struck = _rayCastProvider.Raycast(
       shot, {.Layers = _masks.All & ~_masks.Player, .Triggers = engine::physics::Triggers::Ignore});

@@ -1,4 +1,5 @@
 #include "core/settings/WeaponVo.h"
+#include "ecs/model/game/AiState.h"
 #include "ecs/model/game/Countdown.h"
 #include "ecs/model/game/Equippable.h"
 #include "ecs/model/game/Health.h"
@@ -139,11 +140,29 @@ TEST_F(WeaponAimTest, KnowsWhatThePlayerReachesForInVain) {
   beetle.isDead(true);
   EXPECT_EQ(tooFar(), &crate);
   beetle.isDead(false);
+  beetle.AddAiState(ecs::EAiState::Hide);
+  EXPECT_EQ(tooFar(), &crate) << "it has gone below the sand";
+  beetle.RemoveAiState();
   beetle.ReplacePosition(Vector3{0, -1, -4});
   EXPECT_EQ(tooFar(), &crate) << "it has not noticed him";
   beetle.isAi(true);
   beetle.AddTarget(Game.playerEntity()->uid().Value);
   EXPECT_FALSE(tooFar()) << "it is about to bite him";
+}
+
+TEST_F(WeaponAimTest, WhatAnEnemyHasJustLeftIsNotTooFarAway) {
+  core::settings::WeaponVo rifle{.AttackType = core::settings::EAttackType::Range, .MaxAttackDistance = 40};
+  GameEntity& weapon = Make(ObjectType::Rifle);
+  weapon.AddWeapon(&rifle);
+  Game.playerEntity()->AddItemInHands(weapon.uid().Value, ObjectType::Rifle);
+  GameEntity& beetle = Lay(ObjectType::None, {0, 0, 3}, core::layers::Ai);
+  beetle.isAimable(true);
+  EXPECT_EQ(Aim(), "Weapon");
+  weapon.AddCountdown(1.0f);
+  beetle.isDead(true);
+  Lay(ObjectType::DropContainer, {0.7f, 0, 2}).isDropContainer(true);
+  EXPECT_EQ(Aim(), "Weapon") << "until the rifle is ready again";
+  EXPECT_FALSE(Scene.Get<IDetectInteractableService>().FindTooFar());
 }
 
 TEST_F(WeaponAimTest, ABladeReachesAsFarAsItStrikesAndTheTargetGoesWhenItDies) {
