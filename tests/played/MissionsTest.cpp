@@ -13,6 +13,7 @@
 #include "ecs/model/common/Position.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Coins.h"
+#include "ecs/model/game/Count.h"
 #include "ecs/model/game/Experience.h"
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/InContainer.h"
@@ -127,11 +128,13 @@ struct MissionsTest : PlayedWindows {
     }
   }
   // The marked one, if it has some: others may hold some by chance.
-  GameEntity* FindCrateWith(ObjectType type) {
+  GameEntity* FindCrateWith(ObjectType type, int atLeast = 1) {
     GameEntity* found = nullptr;
     for (GameEntity& crate : Entities().GetGroup(GameMatcher::DropContainer()))
       for (const GameEntity& stack : Entities().GetEntitiesWithInContainer(crate.uid().Value))
-        if (stack.objectType().Value == type && (!found || crate.hasMarked())) found = &crate;
+        if (stack.objectType().Value == type && stack.count().Value >= atLeast &&
+            (!found || crate.hasMarked()))
+          found = &crate;
     return found;
   }
   void LockAllCrates() {
@@ -189,6 +192,11 @@ TEST_F(MissionsTest, TheFirstLetterLeadsFromOasisToOasis) {
   EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Broken Kiln")) << "its letter is still there";
   ASSERT_EQ(Marked().size(), 1u);
   EXPECT_EQ(Marked()[0], Find(ObjectType::Note));
+  Wait(6);  // the game has been saved since
+  Start(false);
+  Wait(3);
+  EXPECT_EQ(StatusOf(102), EQuestStatus::Running) << "he is there, but has not taken the letter";
+  EXPECT_TRUE(Find(ObjectType::Note)->hasMarked());
   Take(Find(ObjectType::Note));
   EXPECT_THAT(Page(), testing::StartsWith("Someone kept this kiln burning"));
   Tap(Key::Escape);
@@ -277,6 +285,10 @@ TEST_F(MissionsTest, ThePilotsTrunkIsTheCrateBesideTheBasket) {
   Empty(crate);
   Wait(3);
   EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Whispering Stones"));
+  const GameEntity* const present = FindCrateWith(ObjectType::Gasoline, 3);
+  ASSERT_TRUE(present);
+  EXPECT_NE(present, crate) << "that is empty, as he knows";
+  EXPECT_FALSE(present->isLocked());
 }
 
 TEST_F(MissionsTest, ThePilotsTrunkCostsNothingHoweverOftenItComes) {
