@@ -7,30 +7,27 @@
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Marked.h"
 #include "ecs/model/quest/QuestBuilder.h"
-#include "ecs/model/quest/QuestStatus.h"
 #include "quests/IQuestBuilder.h"
-#include "quests/QuestToDo.h"
+#include "quests/QuestExtensions.h"
 
 namespace quests {
 
 using ecs::GameEntity;
 
 SetMarkerToAllQuestItemsSystem::SetMarkerToAllQuestItemsSystem(ecs::QuestContext& quest,
-                                                               ecs::GameContext& game, const QuestToDo& toDo)
+                                                               ecs::GameContext& game)
     : RequestSystem(quest, ecs::QuestMatcher::SetMarkerToAllQuestItems()),
       _quest(quest),
-      _toDo(toDo),
       _marked(game.GetGroup(ecs::GameMatcher::Marked())) {}
 
 void SetMarkerToAllQuestItemsSystem::CarryOut(const Request& request) {
   const ecs::QuestEntity* const quest = _quest.GetEntityWithUid(request.QuestUid);
   if (!quest) return;
   IQuestBuilder& builder = *quest->questBuilder().Value;
-  const bool isToDo = quest == _toDo.Find() && quest->questStatus().Value == ecs::EQuestStatus::Running;
-  if (request.Marked && isToDo)
-    Mark(builder);
-  else
-    Unmark(builder, {});
+  if (request.Marked) return Mark(builder);
+  Unmark(builder, {});
+  // What it shared with the quest of another mission has that one's mark now.
+  for (const ecs::QuestEntity* other : GetRunningQuests(_quest)) Mark(*other->questBuilder().Value);
 }
 
 void SetMarkerToAllQuestItemsSystem::Mark(IQuestBuilder& builder) {
@@ -47,19 +44,18 @@ void SetMarkerToAllQuestItemsSystem::Unmark(const IQuestBuilder& builder,
 }
 
 AddNewObjectToCurrentQuestMarkersSystem::AddNewObjectToCurrentQuestMarkersSystem(ecs::GameContext& game,
-                                                                                 ecs::QuestContext& quest,
-                                                                                 const QuestToDo& toDo)
-    : ReactiveSystem(game, {ecs::GameMatcher::Link().Added()}), _quest(quest), _toDo(toDo) {}
+                                                                                 ecs::QuestContext& quest)
+    : ReactiveSystem(game, {ecs::GameMatcher::Link().Added()}), _quest(quest) {}
 
 void AddNewObjectToCurrentQuestMarkersSystem::React(engine::entities::EntitySpan<GameEntity> entities) {
-  const ecs::QuestEntity* const quest = _toDo.Find();
-  if (!quest) return;
-  IQuestBuilder& builder = *quest->questBuilder().Value;
-  const ecs::EntitySet<GameEntity> candidates = builder.GetGroupForQuestItems();
-  if (std::ranges::any_of(entities, [&](const GameEntity& entity) {
-        return candidates.Contains(entity) && builder.VerifyQuestItem(entity);
-      }))
-    _quest.CreateEntity().AddSetMarkerToAllQuestItems(quest->uid().Value, true);
+  for (const ecs::QuestEntity* quest : GetRunningQuests(_quest)) {
+    IQuestBuilder& builder = *quest->questBuilder().Value;
+    const ecs::EntitySet<GameEntity> candidates = builder.GetGroupForQuestItems();
+    if (std::ranges::any_of(entities, [&](const GameEntity& entity) {
+          return candidates.Contains(entity) && builder.VerifyQuestItem(entity);
+        }))
+      _quest.CreateEntity().AddSetMarkerToAllQuestItems(quest->uid().Value, true);
+  }
 }
 
 }  // namespace quests

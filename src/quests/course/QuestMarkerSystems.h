@@ -5,16 +5,15 @@
 #include "ecs/model/quest/SetMarkerToAllQuestItems.h"
 #include "ecs/runtime/RequestSystem.h"
 
-// Set the Marked component on the things of the quest to do, which gives them markers on the screen.
+// Set the Marked component on the things of each running quest, which gives them markers on the screen.
 namespace quests {
 
 class IQuestBuilder;
-class QuestToDo;
 
 class SetMarkerToAllQuestItemsSystem
     : public ecs::RequestSystem<&ecs::QuestEntity::setMarkerToAllQuestItems> {
  public:
-  SetMarkerToAllQuestItemsSystem(ecs::QuestContext& quest, ecs::GameContext& game, const QuestToDo& toDo);
+  SetMarkerToAllQuestItemsSystem(ecs::QuestContext& quest, ecs::GameContext& game);
 
  protected:
   void CarryOut(const Request& request) override;
@@ -24,15 +23,13 @@ class SetMarkerToAllQuestItemsSystem
   void Unmark(const IQuestBuilder& builder, const std::vector<ecs::GameEntity*>& except);
 
   ecs::QuestContext& _quest;
-  const QuestToDo& _toDo;
   ecs::EntitySet<ecs::GameEntity> _marked;
 };
 
-// Marks things that appear while their quest is the one to do.
+// Marks things that appear while their quest runs.
 class AddNewObjectToCurrentQuestMarkersSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
-  AddNewObjectToCurrentQuestMarkersSystem(ecs::GameContext& game, ecs::QuestContext& quest,
-                                          const QuestToDo& toDo);
+  AddNewObjectToCurrentQuestMarkersSystem(ecs::GameContext& game, ecs::QuestContext& quest);
 
  protected:
   bool Filter(ecs::GameEntity& entity) override {
@@ -42,7 +39,6 @@ class AddNewObjectToCurrentQuestMarkersSystem : public engine::entities::Reactiv
 
  private:
   ecs::QuestContext& _quest;
-  const QuestToDo& _toDo;
 };
 
 }  // namespace quests

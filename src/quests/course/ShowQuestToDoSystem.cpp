@@ -2,7 +2,6 @@
 
 #include "ecs/model/QuestMatcher.h"
 #include "ecs/model/common/Uid.h"
-#include "ecs/model/quest/SetMarkerToAllQuestItems.h"
 #include "quests/MissionSignals.h"
 
 namespace quests {
@@ -11,8 +10,7 @@ using ecs::QuestMatcher;
 
 ShowQuestToDoSystem::ShowQuestToDoSystem(ecs::QuestContext& quest, const QuestToDo& toDo,
                                          engine::compose::SignalBus& signals)
-    : _quest(quest),
-      _toDo(toDo),
+    : _toDo(toDo),
       _signals(signals),
       _changes(quest.GetGroup(QuestMatcher::AnyOf(QuestMatcher::StartQuest(), QuestMatcher::CompleteQuest())
                                   .NoneOf(QuestMatcher::Destroyed()))) {}
@@ -23,8 +21,6 @@ void ShowQuestToDoSystem::Execute() {
   ecs::QuestEntity* const quest = _toDo.Find();
   const ecs::Uid uid = quest ? quest->uid().Value : ecs::Uid::Empty;
   if (uid == _shown) return;
-  _quest.CreateEntity().AddSetMarkerToAllQuestItems(_shown, false);
-  _quest.CreateEntity().AddSetMarkerToAllQuestItems(uid, true);
   _shown = uid;
   _signals.Fire(signals::SignalShowQuest{quest});
 }

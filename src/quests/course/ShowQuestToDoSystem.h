@@ -8,7 +8,7 @@
 
 namespace quests {
 
-// Tells the panel and the marks when another quest is the one to do.
+// Tells the panel and the diary when another quest is the one to do.
 class ShowQuestToDoSystem : public ecs::IExecuteSystem, public ecs::IInitializeSystem {
  public:
   ShowQuestToDoSystem(ecs::QuestContext& quest, const QuestToDo& toDo, engine::compose::SignalBus& signals);
@@ -17,7 +17,6 @@ class ShowQuestToDoSystem : public ecs::IExecuteSystem, public ecs::IInitializeS
   void Execute() override;
 
  private:
-  ecs::QuestContext& _quest;
   const QuestToDo& _toDo;
   engine::compose::SignalBus& _signals;
   ecs::EntitySet<ecs::QuestEntity> _changes;

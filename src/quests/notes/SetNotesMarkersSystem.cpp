@@ -16,9 +16,10 @@ namespace quests {
 using ecs::GameMatcher;
 
 SetNotesMarkersSystem::SetNotesMarkersSystem(ecs::ActionContext& action, ecs::GameContext& game,
-                                             ecs::QuestContext& quest)
+                                             ecs::QuestContext& quest, const game::TutorialState& tutorial)
     : ReactiveSystem(action, {ecs::ActionMatcher::SetNotesMarkers().Added()}),
       _quest(quest),
+      _tutorial(tutorial),
       _notes(game.GetGroup(GameMatcher::AllOf(GameMatcher::Note()).NoneOf(GameMatcher::Destroyed()))) {}
 
 void SetNotesMarkersSystem::React(engine::entities::EntitySpan<ecs::ActionEntity> requests) {
@@ -27,19 +28,21 @@ void SetNotesMarkersSystem::React(engine::entities::EntitySpan<ecs::ActionEntity
 }
 
 void SetNotesMarkersSystem::Mark() {
-  const std::vector<ecs::QuestEntity*> running = GetRunningQuests(_quest);
-  for (ecs::GameEntity& note : _notes) {
-    const bool isQuestThere = std::ranges::any_of(running, [&note](const ecs::QuestEntity* quest) {
-      return quest->questBuilder().Value->LocationName() == note.note().OasisName;
-    });
-    if (!isQuestThere && !note.hasMarked())
+  for (ecs::GameEntity& note : _notes)
+    if (!note.hasMarked() && !IsQuestAt(note))
       note.AddMarked(ecs::MarkerInfo{.Type = ecs::EMarkerType::Distance});
-  }
 }
 
 void SetNotesMarkersSystem::Unmark() {
   for (ecs::GameEntity& note : _notes)
-    if (note.hasMarked() && !note.marked().Info.QuestId) note.RemoveMarked();
+    if (note.hasMarked() && !note.marked().Info.QuestId && (_tutorial.IsTutorial || IsQuestAt(note)))
+      note.RemoveMarked();
+}
+
+bool SetNotesMarkersSystem::IsQuestAt(const ecs::GameEntity& note) const {
+  return std::ranges::any_of(GetRunningQuests(_quest), [&note](const ecs::QuestEntity* quest) {
+    return quest->questBuilder().Value->LocationName() == note.note().OasisName;
+  });
 }
 
 }  // namespace quests

@@ -231,9 +231,22 @@ TEST_F(MissionCourseTest, MarksWhatComesIntoSightWhileItRuns) {
   EXPECT_FALSE(comesIntoSight(ObjectType::Wood, First));
 }
 
-TEST_F(MissionCourseTest, MarksAndPanelTellOfTheNearestOasis) {
-  const ecs::GameEntity& inFirst = AddEnemy(*First);
-  const ecs::GameEntity& inSecond = AddEnemy(*Second);
+TEST_F(MissionCourseTest, MarksWhatEachOfTwoMissionsAsksFor) {
+  for (const ecs::GameEntity* home : {First, Second}) AddEnemy(*home);
+  ReadBoth({.LocationName = "Oasis_second", .KillAllHostilesInLocationQb = true},
+           {.LocationName = "Oasis_first", .KillAllHostilesInLocationQb = true});
+  for (const auto& [home, quest] : {std::pair(First, 21), std::pair(Second, 11)}) {
+    ecs::GameEntity& enemy = AddEnemy(*home);
+    enemy.AddPosition(Vector3());
+    enemy.isInstantiate(true);
+    RunFrame();
+    ASSERT_TRUE(enemy.hasMarked());
+    EXPECT_EQ(enemy.marked().Info.QuestId, quest);
+  }
+}
+
+TEST_F(MissionCourseTest, ThePanelTellsOfTheNearestOasis) {
+  for (const ecs::GameEntity* home : {First, Second}) AddEnemy(*home);
   ReadBoth({.LocationName = "Oasis_second", .KillAllHostilesInLocationQb = true},
            {.LocationName = "Oasis_first", .KillAllHostilesInLocationQb = true});
   float way = 100;
@@ -242,8 +255,6 @@ TEST_F(MissionCourseTest, MarksAndPanelTellOfTheNearestOasis) {
     far->transform().Value->SetPosition({0, 0, way += 100});
     for (int frame = 0; frame < 2; ++frame) RunFrame();
     EXPECT_EQ(Panel.Shown, "show" + std::to_string(shown) + " ");
-    EXPECT_EQ(inFirst.hasMarked(), far == Second);
-    EXPECT_EQ(inSecond.hasMarked(), far == First);
   }
 }
 

@@ -286,6 +286,7 @@ TEST_F(MarkersOfNotesTest, AreShownAndHidden) {
   EXPECT_EQ(Marked.marked().Info.Type, ecs::EMarkerType::Exclamation);  // left as it is
   ASSERT_TRUE(Unmarked.hasMarked());
   EXPECT_EQ(Unmarked.marked().Info.Type, ecs::EMarkerType::Distance);
+  Lessons.IsTutorial = true;
   Ask({true, false});
   EXPECT_FALSE(Marked.hasMarked());
   EXPECT_FALSE(Unmarked.hasMarked());
@@ -304,9 +305,10 @@ TEST_F(MarkersOfNotesTest, AreNotAddedWhereAQuestRuns) {
   EXPECT_TRUE(far.hasMarked());
   EXPECT_TRUE(Marked.hasMarked());
   EXPECT_FALSE(Unmarked.hasMarked());
-  Ask({true, false, true});
+  Ask({false});
   EXPECT_FALSE(Marked.hasMarked());
   EXPECT_FALSE(Unmarked.hasMarked());
+  EXPECT_TRUE(far.hasMarked());
 }
 
 }  // namespace
