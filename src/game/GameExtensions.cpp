@@ -1,8 +1,13 @@
 #include "game/GameExtensions.h"
 
+#include <limits>
+
 #include "core/settings/IPlayerParameters.h"
+#include "core/settings/MapVo.h"
+#include "core/settings/MatchSettings.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
+#include "ecs/model/MatchContext.h"
 #include "ecs/model/UidGenerator.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Coins.h"
@@ -29,6 +34,7 @@
 #include "ecs/model/game/Transform.h"
 #include "ecs/model/game/Uid.h"
 #include "ecs/model/game/Velocity.h"
+#include "ecs/model/match/Settings.h"
 #include "engine/scene/Object.h"
 #include "game/INoteModel.h"
 #include "game/Kinds.h"
@@ -201,6 +207,12 @@ bool IsEnemyAttacking(ecs::GameContext& game) {
         engine::Distance(enemy.position().Value, player->position().Value) < Near)
       return true;
   return false;
+}
+
+float GetWalkingDistance(ecs::MatchContext& match) {
+  const core::settings::MapVo* const map =
+      match.hasSettings() ? match.settings().Value->MapSettings : nullptr;
+  return map ? map->SafeAreaRadius : std::numeric_limits<float>::infinity();
 }
 
 Vector3 GetPosition(const ecs::GameEntity& entity) {

@@ -10,6 +10,7 @@
 namespace ecs {
 class GameContext;
 class GameEntity;
+class MatchContext;
 class UidGenerator;
 struct ContainerSettings;
 }  // namespace ecs
@@ -50,6 +51,7 @@ ecs::GameEntity* GetBalloonHandle(ecs::GameContext& game);  // null until the ba
 ecs::GameEntity* GetNoteByMissionId(ecs::GameContext& game,
                                     std::int64_t missionId);  // null when there is none
 bool IsEnemyAttacking(ecs::GameContext& game);                // one that is after the player, and near him
+float GetWalkingDistance(ecs::MatchContext& match);           // how far from the balloon he may go
 // Where its object is in the scene, or else where it says that it is.
 engine::Vector3 GetPosition(const ecs::GameEntity& entity);
 // Moves the entity and its object at once. ReplacePosition alone moves the object, and with it the colliders,

@@ -33,9 +33,12 @@ ecs::QuestEntity* QuestToDo::Find() const {
 }
 
 std::pair<int, float> QuestToDo::WayTo(const std::string& locationName) const {
-  // The balloon stays at the world's origin, since the ground moves instead.
-  if (const ecs::GameEntity* const oasis = GetOasisByName(_game, locationName))
-    return {0, game::GetPosition(*oasis).Length()};
+  // The balloon stays at the world's origin, since the ground moves instead, towards greater z. What has gone
+  // by farther than the player may walk is as good as away.
+  if (const ecs::GameEntity* const oasis = GetOasisByName(_game, locationName)) {
+    const engine::Vector3 place = game::GetPosition(*oasis);
+    if (place.Z <= game::GetWalkingDistance(_match)) return {0, place.Length()};
+  }
   const std::vector<std::string>& queue = _oases.OasisSpawnQueue();
   const auto count = static_cast<int>(queue.size());
   const auto place = static_cast<int>(std::ranges::find(queue, locationName) - queue.begin());

@@ -16,7 +16,7 @@ class QuestEntity;
 namespace quests {
 
 // Several missions may be under way. This decides which of their quests the player is told of: the one that
-// he can do soonest. Panel, marks and diary all follow it.
+// he can do soonest. Panel and diary both follow it.
 class QuestToDo {
  public:
   QuestToDo(ecs::QuestContext& quests, ecs::GameContext& game, ecs::MatchContext& match,
@@ -27,7 +27,7 @@ class QuestToDo {
   ecs::QuestEntity* Find() const;
 
  private:
-  // How many oases later its own comes, and how many metres away it is when it is there.
+  // How many oases later its own comes, and how many metres away it is when he can still land there.
   std::pair<int, float> WayTo(const std::string& locationName) const;
 
   ecs::QuestContext& _quests;

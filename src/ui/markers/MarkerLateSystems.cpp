@@ -3,8 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "core/settings/MapVo.h"
-#include "core/settings/MatchSettings.h"
 #include "ecs/model/MarkerMatcher.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/common/Uid.h"
@@ -15,7 +13,6 @@
 #include "ecs/model/marker/Offset.h"
 #include "ecs/model/marker/Position.h"
 #include "ecs/model/marker/RectTransform.h"
-#include "ecs/model/match/Settings.h"
 #include "engine/canvas/Rectangle.h"
 #include "game/GameExtensions.h"
 #include "ui/framework/ICanvasHolder.h"
@@ -86,9 +83,8 @@ void MarkerPositionSystem::Place(ecs::MarkerEntity& marker) {
 
 // While he flies, he may land beside it. From the ground a marker would lead him to his death.
 bool MarkerPositionSystem::IsTooFarToWalk(Vector3 place) const {
-  if (_match.isPlayerFly() || !_match.hasSettings()) return false;
-  const core::settings::MapVo* const map = _match.settings().Value->MapSettings;
-  return map && place.Length() > map->SafeAreaRadius;  // the balloon stands at the world's origin
+  return !_match.isPlayerFly() &&
+         place.Length() > game::GetWalkingDistance(_match);  // the balloon stands at the world's origin
 }
 
 // Two of a kind that overlap could not be read, and say hardly more than one. So the second lies exactly on

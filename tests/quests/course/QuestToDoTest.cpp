@@ -5,12 +5,15 @@
 #include <list>
 
 #include "core/settings/IOasisBase.h"
+#include "core/settings/MapVo.h"
+#include "core/settings/MatchSettings.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/MatchContext.h"
 #include "ecs/model/QuestContext.h"
 #include "ecs/model/game/Name.h"
 #include "ecs/model/game/Position.h"
 #include "ecs/model/match/OasisSpawnIndex.h"
+#include "ecs/model/match/Settings.h"
 #include "ecs/model/quest/QuestBuilder.h"
 #include "ecs/model/quest/QuestStatus.h"
 #include "quests/Sketches.h"
@@ -49,6 +52,9 @@ TEST_P(QuestToDoTest, IsTheOneThatHeCanDoSoonest) {
   ecs::QuestContext quests;
   const Queue queue;
   match.ReplaceOasisSpawnIndex(now.Next);
+  const core::settings::MapVo map{.SafeAreaRadius = 70};
+  core::settings::MatchSettings settings{.MapSettings = &map};
+  match.ReplaceSettings(&settings);
   for (const auto& [name, ahead] : now.Oases) {
     ecs::GameEntity& oasis = game.CreateEntity();
     oasis.isOasis(true);
@@ -76,6 +82,8 @@ INSTANTIATE_TEST_SUITE_P(
                   {{"Pools", 250}, {"Kiln", -60}},
                   3,
                   "Kiln"},
+        Situation{
+            "GoneBy", {{"Kiln", Running}, {"Pools", Running}}, {{"Kiln", -80}, {"Pools", 250}}, 3, "Pools"},
         Situation{
             "ComesNext", {{"Hollow", Running}, {"Warren", Stopped}, {"Kiln", Stopped}}, {}, 2, "Warren"},
         Situation{"ComesRoundAgain", {{"Warren", Running}, {"Kiln", Stopped}}, {}, 4, "Kiln"}),
