@@ -13,8 +13,7 @@ struct TileLootSpawnHarvestItem {
   int ChancePercent = 0;  // one piece in ChancePercent + 1 of 100 cases; 0: always MinCount to MaxCount
   int MinCount = 1;
   int MaxCount = 1;
-  int MostRowsWithout =
-      0;  // after so many rows by chance without a piece, the next one has it; 0: no matter how many
+  int MostRowsWithout = 0;  // after so many without a piece the next row has one; 0: chance decides
 };
 MAY_MISS(TileLootSpawnHarvestItem, MinCount, MaxCount, MostRowsWithout)
 DESCRIBE(TileLootSpawnHarvestItem, Harvest, ChancePercent, MinCount, MaxCount, MostRowsWithout)

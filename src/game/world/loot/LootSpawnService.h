@@ -45,9 +45,8 @@ class LootSpawnService : public ILootSpawnService {
   items::IObjectService& _objects;
   IRayCastProvider& _rayCasts;
   core::IRandomProvider& _random;
-  std::map<std::pair<int, ecs::ObjectType>, int>
-      _rowsWithout;               // by column, of what must not stay away for long
-  std::set<int> _missingColumns;  // already logged
+  std::map<std::pair<int, ecs::ObjectType>, int> _rowsWithout;  // by column
+  std::set<int> _missingColumns;                                // already logged
 };
 
 }  // namespace game::world
