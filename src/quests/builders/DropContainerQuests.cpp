@@ -79,8 +79,10 @@ std::vector<GameEntity*> ObtainItemFromDropContainerQb::GetAllQuestItems() {
   GameEntity* nearest = nullptr;
   float shortest = 0;
   for (GameEntity& container : GetGroupForQuestItems()) {
-    if (!CountStacks(World.Game, container,
-                     [&](ecs::ObjectType type) { return type == *Quest.ObtainItemFromDropContainerQb; }))
+    // What the quest has put there lies in an open crate. A locked one may have the same by chance.
+    if (container.isLocked() || !CountStacks(World.Game, container, [&](ecs::ObjectType type) {
+          return type == *Quest.ObtainItemFromDropContainerQb;
+        }))
       continue;
     const float distance = (game::GetPosition(container) - game::GetPosition(*player)).LengthSquared();
     if (nearest && distance >= shortest) continue;
@@ -104,7 +106,8 @@ std::vector<GameEntity*> ObtainMultipleItemsFromDropContainerQb::GetAllQuestItem
   std::vector<ecs::ObjectType> missing = Quest.ObtainMultipleItemsFromDropContainerQb;
   std::erase_if(missing, [this](ecs::ObjectType type) { return World.Records.HasObtained(Id(), type); });
   for (GameEntity& container : GetGroupForQuestItems()) {
-    if (!VerifyQuestItem(container) || IsCarriedByEnemy(container, World.Game)) continue;
+    if (container.isLocked() || !VerifyQuestItem(container) || IsCarriedByEnemy(container, World.Game))
+      continue;
     const int found = CountStacks(
         World.Game, container, [&](ecs::ObjectType type) { return std::ranges::count(missing, type) > 0; });
     if (found == static_cast<int>(missing.size())) return {&container};

@@ -153,12 +153,15 @@ TEST_F(QuestKindsTest, ThePlayerIsShownWhereItIs) {
   EXPECT_THAT(shows(gold), ElementsAre(&Crate));
   Put(Trunk.uid().Value, 0, ObjectType::GoldBar, 1);  // nearer to the player
   EXPECT_THAT(shows(gold), ElementsAre(&Trunk));
+  Trunk.isLocked(true);  // it has some by chance, and costs coins
+  EXPECT_THAT(shows(gold), ElementsAre(&Crate));
 
   const MissionQuestVo both{.ObtainMultipleItemsFromDropContainerQb = {ObjectType::Cloth, ObjectType::Gear}};
   Put(Trunk.uid().Value, 1, ObjectType::Cloth, 1);
   Put(Crate.uid().Value, 1, ObjectType::Gear, 1);
   EXPECT_THAT(shows(both), IsEmpty());
   Put(Crate.uid().Value, 2, ObjectType::Cloth, 2);
+  Put(Trunk.uid().Value, 2, ObjectType::Gear, 1);
   EXPECT_THAT(shows(both), ElementsAre(&Crate));
 }
 
