@@ -7,6 +7,7 @@
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Group.h"
 #include "engine/canvas/Rectangle.h"
+#include "ui/markers/HudCorners.h"
 
 namespace ui::markers {
 
@@ -42,8 +43,12 @@ float MarkersGiveWay::Shown() const {
 float HighestPlace(const engine::canvas::Rectangle& marker, float x) {
   const engine::scene::Object& canvas = marker.Owner().GetAbove<engine::canvas::Canvas>()->Owner();
   const engine::Rect size = marker.Area();
-  const float edge = canvas.Get<engine::canvas::Rectangle>()->Area().Top();
+  const engine::Rect screen = canvas.Get<engine::canvas::Rectangle>()->Area();
+  const float edge = screen.Top();
   float lowest = edge;
+  for (const HudCorner& corner : HudCorners)
+    if (corner.Side.Y > 0 && corner.DepthOf({x, edge}, size.Width / 2, screen).X > 0)
+      lowest = std::min(lowest, edge - corner.Size.Y);
   for (const auto* text : canvas.GetBelow<MarkersGiveWay>(engine::scene::Search::Active))
     lowest = std::min(lowest, text->EdgeFor(x, size.Width, edge));
   return lowest - size.Top();

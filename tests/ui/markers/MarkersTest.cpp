@@ -191,9 +191,11 @@ TEST_F(MarkersTest, LeaveTheButtonsToThePlayer) {
   Frame();
   EXPECT_NEAR(group.Alpha, 0.5f, 0.01f);
   EXPECT_FALSE(group.BlocksTouches);
-  thing.ReplacePosition(Vector3{-10.4f, 3.2f, 10});  // in view, behind the sign of his hunger
-  Frame();
-  EXPECT_NEAR(group.Alpha, 0.5f, 0.01f);
+  for (const Vector3 behind : {Vector3{-10.4f, 3.2f, 10}, {-7, 5.5f, 10}, {9, 5.5f, 10}}) {
+    thing.ReplacePosition(behind);  // in view, behind the signs of his hunger, health and money
+    Frame();
+    EXPECT_EQ(group.Alpha, 1) << behind.X << ": it stands below them";
+  }
 }
 
 TEST_F(MarkersTest, TwoExclamationsAtOnePlaceAreReadAsOne) {
