@@ -37,12 +37,17 @@ struct HourTest : PlayedGame {
     Press(Key::F);
     Wait(1);
   }
-  // The least that the heap holds within six seconds: saves and walkable ground need memory for moments.
-  std::size_t HeapAtRest() {
-    std::size_t least = mallinfo2().uordblks;
+  // Large pieces lie in the heap or beside it, as it happens.
+  static std::size_t MemoryInUse() {
+    const auto memory = mallinfo2();
+    return memory.uordblks + memory.hblkhd;
+  }
+  // The least of it within six seconds: saves and walkable ground need memory for moments.
+  std::size_t MemoryAtRest() {
+    std::size_t least = MemoryInUse();
     for (int i = 0; i < 60; ++i) {
       Wait(0.1f);
-      least = std::min(least, mallinfo2().uordblks);
+      least = std::min(least, MemoryInUse());
     }
     return least;
   }
@@ -66,7 +71,7 @@ TEST_F(HourTest, NothingIsLeftBehind) {
   const int errors = engine::LoggedErrorCount();
   for (int minute = 0; minute < 10; minute += 5) FlyAndLand();
   const auto waiting = WhatWaits();
-  const std::size_t heap = HeapAtRest();
+  const std::size_t memory = MemoryAtRest();
   int most = 0;
   for (int minute = 10; minute < Minutes; minute += 5) {
     FlyAndLand();
@@ -75,7 +80,7 @@ TEST_F(HourTest, NothingIsLeftBehind) {
   EXPECT_LT(most, 500);
   EXPECT_THAT(WhatWaits(), testing::ContainerEq(waiting));
   if (!IsSanitized) {
-    EXPECT_LT(HeapAtRest(), heap * 1.05);
+    EXPECT_LT(MemoryAtRest(), memory * 1.03);
   }
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
 }
