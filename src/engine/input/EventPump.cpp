@@ -137,7 +137,7 @@ bool EventPump::LeadsBack() const {
   return !_hasFocus.Value() || _framesWithFocus < 2;
 }
 
-// Without a window manager nobody else gives the window its focus.
+// Where there is no window manager, the game has to take the focus itself.
 void EventPump::ComeBack() {
   SDL_SetWindowInputFocus(static_cast<SDL_Window*>(_window.Handle()));
   _hasFocus.Set(true);
