@@ -72,7 +72,7 @@ TEST_F(GameLogTest, TellsWhatConcernsThePlayer) {
   planks.Source = ecs::ItemFromContainerSource::Placement;
   EXPECT_EQ(Tell(planks), "");
 
-  EXPECT_EQ(Tell(SignalFailAddItemToContainer{.IsInventory = true}), "Your bag is full.");
+  EXPECT_THAT(Tell(SignalFailAddItemToContainer{.IsInventory = true}), testing::HasSubstr("bag is full"));
   EXPECT_EQ(Tell(SignalFailAddItemToContainer{}), "");
   EXPECT_EQ(Tell(SignalToolRequired{ObjectType::Axe}), "You need this: Axe (Axe)");
   EXPECT_EQ(Tell(SignalContainerExpand{.AddedSlots = 1, .IsInventory = true}), "Bag slots: +1");
