@@ -2,6 +2,7 @@
 #include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/game/Coins.h"
 #include "engine/render/ParticleView.h"
+#include "engine/render/Scenery.h"
 #include "game/building/IFurnitureFactory.h"
 #include "game/items/IContainerService.h"
 #include "game/world/SoundView.h"
@@ -180,6 +181,16 @@ TEST_F(CraftTest, ABonfireBurnsWhileItWorks) {
   EXPECT_LT(coal.ImageIcon->Color.A, 1) << "there are no planks for more of it";
   EXPECT_EQ(Needs(Get<CraftStartView>()), "Plank <size=20>0</size>/3 ");
   EXPECT_EQ(signs(), "fire smoke sound");
+  Tap(Key::Escape);
+  Wait(3);
+  engine::render::Scenery smoke;
+  Game->World().Find("Bonfire")->GetBelow<engine::render::ParticleView>().front()->Show(smoke);
+  EXPECT_GT(smoke.All().size(), 5u);
+  for (const engine::render::Instance& puff : smoke.All()) {
+    const engine::Vector3 fromFire = puff.Center - At("Bonfire");
+    EXPECT_LT(fromFire.Flat().Length(), 0.5f) << "it flies into the face of who cooks";
+    EXPECT_GT(fromFire.Y, 0.5f);
+  }
   Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);
   Wait(0.1f);
   Start(false);
