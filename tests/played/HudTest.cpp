@@ -23,7 +23,17 @@ namespace {
 
 using engine::Vector3;
 
-struct HudTest : PlayedGame {};
+struct HudTest : PlayedGame {
+  // Of a panel or a part of it, on the canvas.
+  engine::Rect Area(std::string_view name) {
+    const engine::scene::Object* const panel = Game->World().Find(name);
+    if (!panel) throw engine::Error(std::string(name) + " is not on the screen");
+    engine::Rect area = panel->Get<engine::canvas::Rectangle>()->Area();
+    area.X += panel->Position().X;
+    area.Y += panel->Position().Y;
+    return area;
+  }
+};
 
 TEST_F(HudTest, AnArrowShowsWhereABiteCameFrom) {
   const int errors = engine::LoggedErrorCount();
@@ -77,18 +87,13 @@ TEST_F(HudTest, TheNoiseMeterIsSeenByWhoWalksToAMarker) {
   EXPECT_GT(std::abs(marker.Y - meter.Y), (76 + 56) / 2) << "half the height of both";
 }
 
-TEST_F(HudTest, TheHelpWithFuelAndWhatCanBeMovedAreReadAtTheSameTime) {
+TEST_F(HudTest, WhatCanBeMovedHidesNeitherTheHelpWithFuelNorTheNoiseMeter) {
   Get<ecs::SignalContext>().CreateEntity().isSignalDisplayOutOfFuelHint(true);
   Press(Key::B);
   Wait(1);
-  const auto area = [this](std::string_view name) {
-    const engine::scene::Object* const panel = Game->World().Find(name);
-    if (!panel) throw engine::Error(std::string(name) + " is not on the screen");
-    engine::Rect area = panel->Get<engine::canvas::Rectangle>()->Area();
-    area.Y += panel->Position().Y;
-    return area;
-  };
-  EXPECT_LT(area("Edit placement/Hint").Top(), area("HintView").Y);
+  const float top = Area("Edit placement/Hint").Top();
+  EXPECT_LT(top, Area("HintView").Y);
+  EXPECT_LT(top, Area("NoiseIndicatorView").Y);
 }
 
 TEST_F(HudTest, TheButtonDoesNotBlinkWhenTheWeaponTakesTheToolsPlace) {
