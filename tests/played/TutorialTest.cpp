@@ -289,6 +289,14 @@ TEST_F(TutorialTest, ThingsCollectedInAnotherOrderCountAlsoAfterARestart) {
   EXPECT_EQ(Tip(), "Collect Rifle");
 }
 
+TEST_F(TutorialTest, TheRifleIsCollectedAlsoWithAFullBag) {
+  StartWithOnly({ETutorialType::CollectRifle, ETutorialType::StartFly, ETutorialType::Fly});
+  for (int i = 0; i < 8; ++i) Give(ObjectType::Pickaxe, 1);
+  LeaveDeck();
+  Take(Marked());
+  EXPECT_EQ(Tip(), "Interact with handle and take off");
+}
+
 TEST_F(TutorialTest, WhoWillNotBeAskedForAThingAgainHasIt) {
   StartWithOnly({ETutorialType::CollectPlank, ETutorialType::StartFly, ETutorialType::Fly});
   const Vector3 plank = Marked();

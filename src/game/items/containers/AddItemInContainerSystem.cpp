@@ -38,12 +38,13 @@ void AddItemInContainerSystem::Add(const ecs::AddItemToContainerData& data, bool
     using enum ecs::ItemToContainerSource;
     if (data.Source == GenerateContent || data.Source == NoteQuest)
       RememberBrought(response.CreateOrUpdateItemUid, data.Count);
+    // With a full bag, what he picks up may go onto his body. It counts all the same.
     _signal.CreateEntity().AddSignalAddItemInContainer(
         signals::SignalAddItemInContainer{.ObjectType = data.ObjectType,
                                           .AddedCount = data.Count,
                                           .Source = data.Source,
                                           .ContainerUid = data.ContainerUid,
-                                          .IsInventory = isInventory});
+                                          .IsInventory = isInventory || data.Source == Loot});
     if (data.SuccessAction) data.SuccessAction(response.CreateOrUpdateItemUid);
   } else {
     if (data.FailAction) data.FailAction();

@@ -1,3 +1,4 @@
+#include "core/settings/IEquipmentSlots.h"
 #include "core/settings/ReceiptsBase.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/MissionContext.h"
@@ -24,6 +25,7 @@
 #include "ecs/model/game/Station.h"
 #include "ecs/model/game/UseHandle.h"
 #include "ecs/model/mission/CreateMission.h"
+#include "ecs/model/signal/SignalAddItemInContainer.h"
 #include "ecs/model/signal/SignalExecuteActionForAdsOrCoins.h"
 #include "ecs/model/signal/SignalOpenDropContainer.h"
 #include "ecs/model/signal/SignalOpenStation.h"
@@ -31,6 +33,7 @@
 #include "game/INoteModel.h"
 #include "game/interaction/interacted/OpenInteractedSystems.h"
 #include "game/interaction/interacted/RefillBalloonInteractedSystem.h"
+#include "game/items/IObjectFactory.h"
 #include "game/items/IUseHandler.h"
 #include "game/items/containers/ContainersWorld.h"
 #include "game/items/receipts/ReceiptService.h"
@@ -153,6 +156,29 @@ TEST_F(InteractedTest, PicksUpWhatFitsIntoTheBagAndLeavesTheRest) {
   EXPECT_EQ(CountActions(), 0) << "he would learn from each press";
   EXPECT_EQ(Action.GetGroup(ActionMatcher::RemoveInteractingFromItem()).Count(), 1)
       << "of the apple. The wood's rim and caption would blink";
+}
+
+TEST_F(InteractedTest, WithAFullBagPutsOnTheWeaponThatHePicksUpUnlessHeHasOne) {
+  const auto& places = Scene.Get<core::settings::IEquipmentSlots>();
+  const ecs::Uid body = game::CreateEquipment(Game, Uids, ecs::Uid::Empty, places).uid().Value;
+  const auto pickUp = [this] {
+    auto& rifle = Scene.Get<items::IObjectFactory>().Create(ObjectType::Rifle);
+    rifle.isInteracting(true);
+    Press();
+    return !rifle.IsEnabled();
+  };
+  EXPECT_TRUE(pickUp());
+  EXPECT_EQ(Contents(Bag), "Rifle:1 - - -");
+  for (int slot = 1; slot < 4; ++slot) Put(Bag, slot, ObjectType::Stone, 1, 1);
+  for (ecs::SignalEntity& told : Signal.GetEntities()) told.Destroy();
+  EXPECT_TRUE(pickUp());
+  EXPECT_EQ(Contents(body), "Rifle:1 - - -");
+  const auto told = Signal.GetGroup(SignalMatcher::SignalAddItemInContainer());
+  ASSERT_EQ(told.Count(), 1);
+  EXPECT_TRUE(told.First()->signalAddItemInContainer().Value.IsInventory)
+      << "a lesson or a quest may ask for it";
+  EXPECT_FALSE(pickUp());
+  EXPECT_EQ(Contents(Bag), "Rifle:1 Stone:1 Stone:1 Stone:1");
 }
 
 TEST_F(InteractedTest, ACoinIsPickedUpOnce) {
