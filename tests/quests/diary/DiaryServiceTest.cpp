@@ -138,14 +138,17 @@ TEST_F(DiaryServiceTest, TasksBringPointsOnce) {
 }
 
 TEST_F(DiaryServiceTest, EachNewOasisCountsAlsoAfterARestart) {
-  const auto land = [this] {
-    Signals.Fire(signals::SignalEnterLocation{.LocationUid = Uids.Next(), .LocationName = "Oasis_first"});
+  const auto land = [this](ecs::Uid oasis) {
+    Signals.Fire(signals::SignalEnterLocation{.LocationUid = oasis, .LocationName = "Oasis_first"});
   };
   Open("03/08/2026 13:00:00");  // a task of this day asks for two
-  land();
+  const ecs::Uid first = Uids.Next();
+  land(first);
   EXPECT_EQ(Service->GetCompletedQuests(2), 0);
-  Open("03/08/2026 14:00:00");  // that oasis is gone, so no saved game keeps its identifier
-  land();
+  Open("03/08/2026 14:00:00");
+  land(first);
+  EXPECT_EQ(Service->GetCompletedQuests(2), 0) << "he has been there before the restart";
+  land(Uids.Next());  // the first one is gone, so no saved game keeps its identifier
   EXPECT_EQ(Service->GetCompletedQuests(2), 1);
 }
 

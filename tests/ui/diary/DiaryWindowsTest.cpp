@@ -265,6 +265,10 @@ TEST_F(DiaryWindowsTest, NotesOpenAtWhatIsNewOrElseAtTheQuestOnTheScreen) {
     text += quest->TextDescription->Text() + (quest->ToggleCompleted->IsOn.Value() ? "+" : "-") +
             (quest->TextProgress->Owner().IsActive() ? "/ " : " ");
   EXPECT_EQ(text, "One. Two. It lay under a stone. Land+ Dig-/ ");
+  Frame();
+  EXPECT_LT(view.MissionRecords.GetItems()[0]->Owner().Position().X,
+            view.Quests.GetItems()[0]->Owner().Position().X)
+      << "letters stand on the left page, and what there is to do on the right one";
 
   // He has left without having dug, and finds another letter.
   Missions.Quests[2].Status = Stopped;
