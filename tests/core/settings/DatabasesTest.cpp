@@ -117,7 +117,7 @@ TEST_F(SettingsFilesTest, LayOutAnOasisByWhatLiesInIt) {
   "LootGroups": {"Litter": {"Wood": 3, "Stone": 1}},
   "OasisSpawnQueue": ["Palms"],
   "TutorialOasis": {"Name": "Start", "Description": "", "NoiseCoeff": 1, "Loot": {}},
-  "Oasises": {"Palms": {"Description": "", "NoiseCoeff": 1, "Loot": {
+  "Oasises": {"Palms": {"Description": "", "NoiseCoeff": 1.5, "Loot": {
     "Litter": [[1, 2], [2, 1]],
     "Axe": [[-3, 4]]
   }}}
@@ -125,7 +125,9 @@ TEST_F(SettingsFilesTest, LayOutAnOasisByWhatLiesInIt) {
   Read();
   EXPECT_THAT(Read(), testing::IsEmpty());  // nothing of the first time remains
   EXPECT_EQ(All.Get<OasisBaseScriptable>().GetOases().size(), 1u);
-  const auto& points = All.Get<OasisBaseScriptable>().GetOasisByName("Palms").SpawnPoints;
+  const OasisVo& palms = All.Get<OasisBaseScriptable>().GetOasisByName("Palms");
+  EXPECT_EQ(palms.NoiseCoeff, 1.5f);
+  const auto& points = palms.SpawnPoints;
   ASSERT_EQ(points.size(), 3u);
   EXPECT_THAT(points[0].LootChances,
               ElementsAre(ecs::LootChanceVo{ObjectType::Wood, 3}, ecs::LootChanceVo{ObjectType::Stone, 1}));

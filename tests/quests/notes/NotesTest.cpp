@@ -301,6 +301,9 @@ TEST_F(MarkersOfNotesTest, AreNotAddedWhereAQuestRuns) {
   quest.AddQuestStatus(ecs::EQuestStatus::Running);
   GameEntity& far = Game.CreateEntity();
   far.AddNote("Oasis_far");
+  GameEntity& goal = Game.CreateEntity();
+  goal.AddNote("Oasis_near");
+  goal.AddMarked(ecs::MarkerInfo{.QuestId = 7});
   Ask({true});
   EXPECT_TRUE(far.hasMarked());
   EXPECT_TRUE(Marked.hasMarked());
@@ -309,6 +312,7 @@ TEST_F(MarkersOfNotesTest, AreNotAddedWhereAQuestRuns) {
   EXPECT_FALSE(Marked.hasMarked());
   EXPECT_FALSE(Unmarked.hasMarked());
   EXPECT_TRUE(far.hasMarked());
+  EXPECT_TRUE(goal.hasMarked()) << "a quest leads to it";
 }
 
 }  // namespace

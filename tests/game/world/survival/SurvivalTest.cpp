@@ -187,6 +187,9 @@ TEST_F(SurvivalTest, ThePlayerKnowsWhichOasisHeIsIn) {
   Begin({});
   Oasis("North", {0, 0, 8}, {0, 0, 2});
   GameEntity& south = Oasis("South", {0, 0, -10}, {});
+  GameEntity& deck = Game.CreateEntity();  // which he has left
+  deck.isFurnitureContainer(true);
+  deck.AddPosition(Vector3{0, 14, 0});
   const auto entries = Signal.GetGroup(ecs::SignalMatcher::SignalEnterLocation());
   const auto hear = [&] {
     Run(1);
