@@ -43,14 +43,17 @@ GameEntity* ContainerService::GetFirstItemByTypeFromContainer(ObjectType objectT
 
 void ContainerService::RemoveItem(ObjectType objectType, int countToRemove, Uid containerUid,
                                   ecs::ItemFromContainerSource fromSource) {
+  // The smallest stack first: that frees its slot.
+  std::vector<GameEntity*> stacks = _game.GetEntitiesWithInContainer(containerUid).ToVector();
+  std::ranges::stable_sort(stacks, {}, [](const GameEntity* stack) { return CountOf(*stack); });
   int left = countToRemove;
-  for (const GameEntity& stack : _game.GetEntitiesWithInContainer(containerUid)) {
+  for (const GameEntity* stack : stacks) {
     if (left <= 0) return;
-    if (!IsStackOf(stack, objectType)) continue;
-    const int free = CountFree(_action, stack);
-    if (free == 0 && CountOf(stack) > 0) continue;  // another request takes all of it
+    if (!IsStackOf(*stack, objectType)) continue;
+    const int free = CountFree(_action, *stack);
+    if (free == 0 && CountOf(*stack) > 0) continue;  // another request takes all of it
     const int removed = std::clamp(free, 1, left);
-    _action.CreateEntity().AddRemoveItemFromContainer(stack.uid().Value, removed, containerUid, fromSource);
+    _action.CreateEntity().AddRemoveItemFromContainer(stack->uid().Value, removed, containerUid, fromSource);
     left -= removed;
   }
 }

@@ -93,10 +93,10 @@ TEST_F(ContainerServiceTest, AThingThatCanBeWornNeedsNoRoomInTheBag) {
   EXPECT_FALSE(Service().CanEquipItemOrAddToInventory(ObjectType::Hat, 1));
 }
 
-TEST_F(ContainerServiceTest, TakesFromAsManyStacksAsItNeeds) {
-  Put(Bag, 0, ObjectType::Wood, 3);
+TEST_F(ContainerServiceTest, TakesFromAsManyStacksAsItNeedsTheSmallestFirst) {
+  Put(Bag, 0, ObjectType::Wood, 4);
   Put(Bag, 1, ObjectType::Stone, 9);
-  Put(Bag, 2, ObjectType::Wood, 4);
+  Put(Bag, 2, ObjectType::Wood, 3);
   EXPECT_EQ(Service().GetCurrentItemCountInContainerByType(ObjectType::Wood, Bag), 7);
   const auto remove = [this](int count) {
     Service().RemoveItem(ObjectType::Wood, count, Bag, ecs::ItemFromContainerSource::Craft);
@@ -108,7 +108,7 @@ TEST_F(ContainerServiceTest, TakesFromAsManyStacksAsItNeeds) {
   };
   EXPECT_THAT(remove(0), ElementsAre());
   EXPECT_THAT(remove(5), ElementsAre(3, 2));
-  EXPECT_EQ(Contents(Bag), "- Stone:9 Wood:2 -");
+  EXPECT_EQ(Contents(Bag), "Wood:2 Stone:9 - -");
   EXPECT_THAT(remove(5), ElementsAre(2));  // all there is
   EXPECT_EQ(Contents(Bag), "- Stone:9 - -");
 }
