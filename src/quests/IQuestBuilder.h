@@ -26,6 +26,8 @@ class IQuestBuilder {
   virtual std::vector<IPreStartAction*> PreStartActions() const = 0;
   virtual std::shared_ptr<IGameQuestCondition> BuildCompleteCondition() = 0;
 
+  virtual bool AsksFor(ecs::ObjectType type) const = 0;  // in a crate, at present
+
   // The items are the things that get markers.
   virtual ecs::EntitySet<ecs::GameEntity> GetGroupForQuestItems() = 0;  // what can be one
   virtual bool VerifyQuestItem(const ecs::GameEntity& entity) = 0;      // whether one of that group is

@@ -2,6 +2,7 @@
 
 #include "core/storage/LocalStorageDao.h"
 #include "quests/QuestToDo.h"
+#include "quests/WantedItems.h"
 #include "quests/builders/MissionModels.h"
 #include "quests/records/MissionPersistenceService.h"
 #include "quests/records/QuestPersistenceService.h"
@@ -26,6 +27,7 @@ void InstallQuests(Container& game, const ResourceSubstitute& substitutes) {
   game.Single<MissionPersistenceService>().As<IMissionPersistenceService>();
   game.Single<QuestPersistenceService>().As<IQuestPersistenceService>();
   game.Single<QuestToDo>();
+  game.Single<WantedItems>().As<game::items::IWantedItems>();
   game.Single<MissionModels>().As<IMissionModels>();
 }
 

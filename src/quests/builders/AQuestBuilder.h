@@ -18,6 +18,7 @@ class AQuestBuilder : public IQuestBuilder {
   std::string Description() const override;
   std::vector<ICompleteAction*> CompleteActions() const override;
   std::vector<IPreStartAction*> PreStartActions() const override;
+  bool AsksFor(ecs::ObjectType) const override { return false; }
   int GetTotalQuestProgress() const override { return 0; }
   const std::string& Name() const override { return Quest.Name; }
 

@@ -49,11 +49,11 @@ class UnlockDropContainerPsa : public IPreStartAction {
   const std::function<GameEntity*()> _find;
 };
 
-template <class Suits>
-int CountStacks(ecs::GameContext& game, const GameEntity& container, Suits suits) {
+// The stacks in the container that the quest asks for.
+int CountStacks(ecs::GameContext& game, const GameEntity& container, const IQuestBuilder& quest) {
   int count = 0;
   for (const GameEntity& stack : game.GetEntitiesWithInContainer(container.uid().Value))
-    count += stack.hasObjectType() && !stack.isDestroyed() && suits(stack.objectType().Value);
+    count += stack.hasObjectType() && !stack.isDestroyed() && quest.AsksFor(stack.objectType().Value);
   return count;
 }
 
@@ -68,6 +68,10 @@ std::shared_ptr<IGameQuestCondition> ObtainItemFromDropContainerQb::BuildComplet
                                                *Quest.ObtainItemFromDropContainerQb);
 }
 
+bool ObtainItemFromDropContainerQb::AsksFor(ecs::ObjectType type) const {
+  return type == *Quest.ObtainItemFromDropContainerQb;
+}
+
 ecs::EntitySet<GameEntity> ObtainItemFromDropContainerQb::GetGroupForQuestItems() {
   return World.Game.GetGroup(
       GameMatcher::AllOf(GameMatcher::DropContainer()).NoneOf(GameMatcher::Destroyed()));
@@ -80,10 +84,7 @@ std::vector<GameEntity*> ObtainItemFromDropContainerQb::GetAllQuestItems() {
   float shortest = 0;
   for (GameEntity& container : GetGroupForQuestItems()) {
     // What the quest has put there lies in an open crate. A locked one may have the same by chance.
-    if (container.isLocked() || !CountStacks(World.Game, container, [&](ecs::ObjectType type) {
-          return type == *Quest.ObtainItemFromDropContainerQb;
-        }))
-      continue;
+    if (container.isLocked() || !CountStacks(World.Game, container, *this)) continue;
     const float distance = (game::GetPosition(container) - game::GetPosition(*player)).LengthSquared();
     if (nearest && distance >= shortest) continue;
     nearest = &container;
@@ -97,20 +98,23 @@ std::shared_ptr<IGameQuestCondition> ObtainMultipleItemsFromDropContainerQb::Bui
                                                         Quest.ObtainMultipleItemsFromDropContainerQb);
 }
 
+bool ObtainMultipleItemsFromDropContainerQb::AsksFor(ecs::ObjectType type) const {
+  return std::ranges::count(Quest.ObtainMultipleItemsFromDropContainerQb, type) &&
+         !World.Records.HasObtained(Id(), type);
+}
+
 ecs::EntitySet<GameEntity> ObtainMultipleItemsFromDropContainerQb::GetGroupForQuestItems() {
   return World.Game.GetGroup(GameMatcher::AllOf(GameMatcher::DropContainer(), GameMatcher::Parent())
                                  .NoneOf(GameMatcher::Invisible(), GameMatcher::Destroyed()));
 }
 
 std::vector<GameEntity*> ObtainMultipleItemsFromDropContainerQb::GetAllQuestItems() {
-  std::vector<ecs::ObjectType> missing = Quest.ObtainMultipleItemsFromDropContainerQb;
-  std::erase_if(missing, [this](ecs::ObjectType type) { return World.Records.HasObtained(Id(), type); });
+  const auto missing = std::ranges::count_if(Quest.ObtainMultipleItemsFromDropContainerQb,
+                                             [this](ecs::ObjectType type) { return AsksFor(type); });
   for (GameEntity& container : GetGroupForQuestItems()) {
     if (container.isLocked() || !VerifyQuestItem(container) || IsCarriedByEnemy(container, World.Game))
       continue;
-    const int found = CountStacks(
-        World.Game, container, [&](ecs::ObjectType type) { return std::ranges::count(missing, type) > 0; });
-    if (found == static_cast<int>(missing.size())) return {&container};
+    if (CountStacks(World.Game, container, *this) == missing) return {&container};
   }
   return {};
 }

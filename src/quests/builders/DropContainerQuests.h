@@ -16,6 +16,7 @@ class ObtainItemFromDropContainerQb : public DropContainerQuest {
   using DropContainerQuest::DropContainerQuest;
 
   std::shared_ptr<IGameQuestCondition> BuildCompleteCondition() override;
+  bool AsksFor(ecs::ObjectType type) const override;
   ecs::EntitySet<ecs::GameEntity> GetGroupForQuestItems() override;
   std::vector<ecs::GameEntity*> GetAllQuestItems() override;
 };
@@ -25,6 +26,7 @@ class ObtainMultipleItemsFromDropContainerQb : public DropContainerQuest {
   using DropContainerQuest::DropContainerQuest;
 
   std::shared_ptr<IGameQuestCondition> BuildCompleteCondition() override;
+  bool AsksFor(ecs::ObjectType type) const override;
   ecs::EntitySet<ecs::GameEntity> GetGroupForQuestItems() override;
   std::vector<ecs::GameEntity*> GetAllQuestItems() override;
 };

@@ -2,6 +2,7 @@
 #include "ecs/model/QuestMatcher.h"
 #include "ecs/model/SignalMatcher.h"
 #include "ecs/model/action/SetNotesMarkers.h"
+#include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/mission/ActivateMission.h"
@@ -191,8 +192,27 @@ TEST_F(MissionCourseTest, GivesNothingTwice) {
   RunFrame();
   EXPECT_EQ(Contents(crate.uid().Value), "Gear:3 - - -");
   EXPECT_TRUE(crate.hasMarked());
+  const auto& wanted = Scene.Get<game::items::IWantedItems>();
+  EXPECT_TRUE(wanted.IsWanted(ObjectType::Gear));
+  EXPECT_FALSE(wanted.IsWanted(ObjectType::Cloth)) << "he has it";
   Obtain(ObjectType::Gear, ecs::ItemToContainerSource::DropContainer);
   EXPECT_EQ(StatusOf(11), "Completed");
+}
+
+// His bag has room for three things, and the crate holds five.
+TEST_F(MissionCourseTest, WhatAnyOfThemAsksForIsTakenFirst) {
+  Near.ReplaceCapacity(5);
+  for (int slot = 0; const ObjectType type : {ObjectType::Wood, ObjectType::Gear, ObjectType::Fiber,
+                                              ObjectType::Cloth, ObjectType::GoldBar})
+    Put(Near.uid().Value, slot++, type, 3);
+  ReadBoth({.ObtainMultipleItemsFromDropContainerQb = {ObjectType::Cloth, ObjectType::Gear}},
+           {.ObtainItemFromDropContainerQb = ObjectType::GoldBar});
+  Put(Bag, 0, ObjectType::Stone, 20);
+  Service().MoveItemsFromOneContainerToAnother(Near.uid().Value, Bag,
+                                               ecs::ItemToContainerSource::DropContainer, 1);
+  RunFrame();
+  EXPECT_EQ(Contents(Bag), "Stone:20 Gear:3 Cloth:3 GoldBar:3");
+  EXPECT_EQ(Contents(Near.uid().Value), "Wood:3 - Fiber:3 - -");
 }
 
 // The player uses the crates of an oasis as his own.

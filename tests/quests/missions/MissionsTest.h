@@ -24,6 +24,7 @@
 #include "quests/AddSystems.h"
 #include "quests/MissionSignals.h"
 #include "quests/QuestToDo.h"
+#include "quests/WantedItems.h"
 #include "quests/builders/MissionModels.h"
 #include "quests/records/MissionPersistenceService.h"
 #include "quests/records/QuestPersistenceService.h"
@@ -66,6 +67,7 @@ struct Surroundings {
     world.Scene.Single<MissionPersistenceService>().As<IMissionPersistenceService>();
     world.Scene.Single<QuestPersistenceService>().As<IQuestPersistenceService>();
     world.Scene.Single<QuestToDo>();
+    world.Scene.Single<WantedItems>().As<game::items::IWantedItems>();
     world.Scene.Single<MissionModels>().As<IMissionModels>();
     AddMissionSystems(world.Systems);
   }

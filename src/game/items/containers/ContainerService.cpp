@@ -8,6 +8,7 @@
 #include "ecs/model/action/RemoveItemFromContainer.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Capacity.h"
+#include "ecs/model/game/ObjectType.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
@@ -96,9 +97,16 @@ int ContainerService::GetCurrentItemCountInContainerByType(ObjectType objectType
 void ContainerService::MoveItemsFromOneContainerToAnother(Uid sourceContainerUid, Uid targetContainerUid,
                                                           ecs::ItemToContainerSource itemToContainerSource,
                                                           int multiplier) {
-  for (const GameEntity& stack : _game.GetEntitiesWithInContainer(sourceContainerUid))
+  // Where there is no room for all of it, what the player is looking for goes first.
+  std::vector<GameEntity*> stacks = _game.GetEntitiesWithInContainer(sourceContainerUid).ToVector();
+  std::ranges::stable_partition(stacks, [this](const GameEntity* stack) {
+    return std::ranges::any_of(_wanted, [stack](const IWantedItems* wanted) {
+      return stack->hasObjectType() && wanted->IsWanted(stack->objectType().Value);
+    });
+  });
+  for (const GameEntity* stack : stacks)
     _action.CreateEntity().AddMoveItemToAnotherContainer(
-        stack.uid().Value, sourceContainerUid, targetContainerUid, itemToContainerSource, multiplier);
+        stack->uid().Value, sourceContainerUid, targetContainerUid, itemToContainerSource, multiplier);
 }
 
 }  // namespace game::items

@@ -1,7 +1,10 @@
 #pragma once
 
+#include <vector>
+
 #include "core/settings/IObjectsSettingBase.h"
 #include "game/items/IContainerService.h"
+#include "game/items/IWantedItems.h"
 #include "game/items/containers/IAddItemProcessorChainFactory.h"
 
 namespace ecs {
@@ -14,8 +17,9 @@ namespace game::items {
 class ContainerService : public IContainerService {
  public:
   ContainerService(ecs::ActionContext& action, ecs::GameContext& game,
-                   const core::settings::IObjectsSettingBase& objects, IAddItemProcessorChainFactory& chains)
-      : _action(action), _game(game), _objects(objects), _chains(chains) {}
+                   const core::settings::IObjectsSettingBase& objects, IAddItemProcessorChainFactory& chains,
+                   std::vector<IWantedItems*> wanted)
+      : _action(action), _game(game), _objects(objects), _chains(chains), _wanted(std::move(wanted)) {}
 
   AddItemResponse AddItem(ecs::ObjectType objectType, int count, int capacity, ecs::Uid containerUid,
                           std::optional<int> slotIndex) override;
@@ -37,6 +41,7 @@ class ContainerService : public IContainerService {
   ecs::GameContext& _game;
   const core::settings::IObjectsSettingBase& _objects;
   IAddItemProcessorChainFactory& _chains;
+  const std::vector<IWantedItems*> _wanted;
 };
 
 }  // namespace game::items
