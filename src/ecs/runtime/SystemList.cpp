@@ -168,6 +168,7 @@ constexpr SystemEntry Systems[] = {
     {"EndDragSlotSystem", {DragAndDropSlot}},
     {"RemoveItemFromContainerSystem", {Container}},
     {"DropSlotSystem", {DragAndDropSlot}},
+    {"MoveCoinsIntoPurseSystem", {Container}},
     {"SelectItemInContainerSystem", {Container}},
     {"ShowQuestToDoSystem", {Quest}},
     {"SetMarkerToAllQuestItemsSystem", {Quest, Marker}},

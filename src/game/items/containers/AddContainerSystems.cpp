@@ -6,6 +6,7 @@
 #include "game/items/containers/CompleteExpandContainerSystem.h"
 #include "game/items/containers/CompleteTakeItemsSystems.h"
 #include "game/items/containers/ExpandContainerSystem.h"
+#include "game/items/containers/MoveCoinsIntoPurseSystem.h"
 #include "game/items/containers/MoveItemToAnotherContainerSystem.h"
 #include "game/items/containers/RemoveItemFromContainerSystem.h"
 #include "game/items/containers/SelectionSystems.h"
@@ -27,6 +28,7 @@ void AddContainerSystems(ecs::SystemCatalog& systems) {
   systems.Add<MoveItemToAnotherContainerSystem>();
   systems.Add<RemoveItemFromContainerSystem>();
   systems.Add<SelectItemInContainerSystem>();
+  systems.Add<MoveCoinsIntoPurseSystem>();
 
   systems.Add<CompleteTakeAllItemsFromContainerSystem>();
   systems.Add<CompleteTakeDoubleItemsFromContainerSystem>();

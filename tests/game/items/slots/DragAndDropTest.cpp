@@ -182,6 +182,19 @@ TEST_F(DragAndDropTest, CoinsGoToThePurseWhereverTheyAreDropped) {
   EXPECT_EQ(Contents(Crate), "- - -");
 }
 
+TEST_F(DragAndDropTest, CoinsThatComeIntoTheBagGoOnIntoThePurse) {
+  Put(Crate, 0, ObjectType::Coin, 15);
+  Drag(Put(Bag, 0, ObjectType::Wood, 7), Crate, 0);
+  EXPECT_EQ(Player->coins().Value, 15);
+  EXPECT_EQ(Contents(Crate), "Wood:7 - -");
+  EXPECT_EQ(Contents(Bag), "- - - -");
+
+  Put(Bag, 1, ObjectType::Coin, 4);  // out of a game in which they stayed there
+  RunFrame();
+  EXPECT_EQ(Player->coins().Value, 19);
+  EXPECT_EQ(Contents(Bag), "- - - -");
+}
+
 TEST_F(DragAndDropTest, ADropMovesWhatWasDraggedLast) {
   const Uid wood = Put(Bag, 0, ObjectType::Wood, 7);
   ecs::GameEntity& noise = Make();
