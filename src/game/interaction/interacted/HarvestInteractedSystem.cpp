@@ -1,5 +1,6 @@
 #include "game/interaction/interacted/HarvestInteractedSystem.h"
 
+#include <algorithm>
 #include <span>
 
 #include "ecs/model/GameContext.h"
@@ -21,7 +22,9 @@ void HarvestInteractedSystem::React(engine::entities::EntitySpan<ecs::GameEntity
     std::span<const ecs::ItemVo> given =
         _receiptService.GetOutcomeObjects(resource.objectType().Value, ecs::StationType::None);
     if (given.empty()) continue;
-    const bool counts = HasRoom(bag, given.front());
+    const bool counts = std::ranges::any_of(given, [&](const ecs::ItemVo& item) {
+      return GetWorth(item) >= GetWorth(given.front()) && HasRoom(bag, item);
+    });
     if (!counts) given = given.first(1);  // this request fails, and so tells the player that his bag is full
     for (const ecs::ItemVo& item : given)
       items::CreateAddItemInContainer(_action, {.ObjectType = item.Type,
@@ -42,6 +45,10 @@ bool HarvestInteractedSystem::HasRoom(ecs::Uid bag, const ecs::ItemVo& item) con
   return item.Type == ecs::ObjectType::Coin ||  // goes into the purse
          items::CountRoom(_game, bag, item.Type, _objects.GetObject(item.Type).MaxItemCountInSlot) >=
              item.Count;
+}
+
+int HarvestInteractedSystem::GetWorth(const ecs::ItemVo& item) const {
+  return _objects.GetObject(item.Type).CoinsEquivalentPerOne * item.Count;
 }
 
 const ecs::GameEntity* HarvestInteractedSystem::FindToolInHands() const {

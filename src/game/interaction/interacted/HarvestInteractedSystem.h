@@ -11,9 +11,9 @@ class ActionContext;
 
 namespace game::interaction {
 
-// Each stroke puts what the resource gives into the bag, and wears out both tool and resource. One fells it
-// for the first thing that it gives. When that does not fit into the bag, the stroke gives nothing and does
-// not count.
+// Each stroke puts what the resource gives into the bag, and wears out both tool and resource. The first
+// thing is what one strikes it for, and whatever is worth as much. When none of that fits into the bag, the
+// stroke gives nothing and does not count.
 class HarvestInteractedSystem : public InteractedSystem {
  public:
   HarvestInteractedSystem(ecs::GameContext& game, ecs::ActionContext& action,
@@ -30,6 +30,7 @@ class HarvestInteractedSystem : public InteractedSystem {
  private:
   void Strike(const ecs::GameEntity& resource, const ecs::GameEntity& tool);
   bool HasRoom(ecs::Uid bag, const ecs::ItemVo& item) const;
+  int GetWorth(const ecs::ItemVo& item) const;
   const ecs::GameEntity* FindToolInHands() const;
 
   ecs::ActionContext& _action;

@@ -313,6 +313,30 @@ TEST_F(InteractedTest, AStrokeCountsWhenTheFirstThingThatItGivesHasRoom) {
   }
 }
 
+TEST_F(InteractedTest, AStrokeCountsAlsoForWhatIsWorthAsMuchAsTheFirstThing) {
+  auto& gives = Needed().Harvests.Gives;
+  const auto usual = gives;
+  GameEntity& rock = Thing(ObjectType::StoneBoulder);
+  rock.isResource(true);
+  rock.AddDurability(4.0f);
+  GameEntity& pickaxe = Make();
+  pickaxe.isTool(true);
+  Player->AddItemInHands(pickaxe.uid().Value, ObjectType::Pickaxe);
+  for (int slot = 0; slot < 2; ++slot) Put(Bag, slot, ObjectType::Wood, 20);
+  Put(Bag, 2, ObjectType::Stone, 10);
+  Put(Bag, 3, ObjectType::Nail, 10);
+
+  gives = {{ObjectType::Flint, 1}, {ObjectType::Stone, 2}};
+  Press();
+  EXPECT_EQ(Contents(Bag), "Wood:20 Wood:20 Stone:12 Nail:10");
+  EXPECT_EQ(CountActions(), 1);
+  gives = {{ObjectType::Cloth, 1}, {ObjectType::Nail, 2}, {ObjectType::Gear, 1}};
+  Press();
+  EXPECT_EQ(Contents(Bag), "Wood:20 Wood:20 Stone:12 Nail:10") << "a wreck would be gone for its nails";
+  EXPECT_EQ(CountActions(), 0);
+  gives = usual;
+}
+
 TEST_F(InteractedTest, WhatGivesCoinsFirstIsUsedUp) {
   auto& gives = Needed().Harvests.Gives;
   const auto usual = std::exchange(gives, {{ObjectType::Coin, 3}});
