@@ -27,10 +27,11 @@ void ContainerDropSlotStrategy::MoveItemToSlot(ecs::GameEntity& selectedItem, ec
     return;
   }
   // A worn thing can only be exchanged for one of the same kind. A tool in the hands lies in the bag.
-  if (selectedItem.isEquipped() && selectedItem.hasEquippable() && !AreWornAlike(selectedItem, *target))
-    return;
+  const bool isWorn = selectedItem.isEquipped() && selectedItem.hasEquippable();
+  if (isWorn && !AreWornAlike(selectedItem, *target)) return;
   const ecs::Uid to = target->inContainer().Uid;
-  if (IsStackOf(*target, selectedItem.objectType().Value)) {
+  const bool isExchange = isWorn && RoomIn(*target) == 0;  // also for a fresh one of its type
+  if (IsStackOf(*target, selectedItem.objectType().Value) && !isExchange) {
     TellOfMove(selectedItem, AddItemsInSlot(selectedItem, *target), from, to);
   } else {
     SwapSlots(selectedItem, *target);

@@ -12,6 +12,13 @@
 #include "game/items/containers/Stacks.h"
 
 namespace game::items {
+namespace {
+
+float GetWear(const ecs::GameEntity& item) {
+  return item.hasDurability() ? item.durability().Value : 0;
+}
+
+}  // namespace
 
 void EquipmentDropStrategy::MoveItemToSlot(ecs::GameEntity& selectedItem, ecs::Uid containerUid,
                                            ecs::Uid itemUid, int slotIndex) {
@@ -21,7 +28,8 @@ void EquipmentDropStrategy::MoveItemToSlot(ecs::GameEntity& selectedItem, ecs::U
     if (itemUid == ecs::Uid::Empty) PutItemToEmptySlot(selectedItem, containerUid, slotIndex);
     return;
   }
-  if (IsStackOf(*target, selectedItem.objectType().Value)) return;
+  if (IsStackOf(*target, selectedItem.objectType().Value) && GetWear(*target) == GetWear(selectedItem))
+    return;
   SwapSlots(selectedItem, *target);
   TellOfEquipping(selectedItem);
 }

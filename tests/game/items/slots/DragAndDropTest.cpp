@@ -244,6 +244,28 @@ TEST_F(DragAndDropTest, APieceOfClothingHasItsOwnSlotOnTheBody) {
   EXPECT_THAT(Equipped, ElementsAre("Hat", "Goggles"));
 }
 
+TEST_F(DragAndDropTest, AFreshWeaponIsExchangedForAWornOutOne) {
+  const auto put = [this](Uid container, int slot, float durability) {
+    const Uid gun = PutWearable(container, slot, ObjectType::Revolver, EEquipmentType::Weapon);
+    Game.GetEntityWithUid(gun)->ReplaceCapacity(1);
+    Game.GetEntityWithUid(gun)->AddDurability(durability);
+    return gun;
+  };
+  const Uid old = put(Body, 2, 3);
+  const Uid fresh = put(Bag, 0, 60);
+  const Uid spare = put(Bag, 1, 60);
+  Wear(fresh, 2, EEquipmentType::Weapon);
+  EXPECT_EQ(StackIn(Body, 2)->uid().Value, fresh);
+  EXPECT_EQ(StackIn(Bag, 0)->uid().Value, old);
+  Wear(spare, 2, EEquipmentType::Weapon);
+  EXPECT_EQ(StackIn(Body, 2)->uid().Value, fresh) << "they are the same";
+  EXPECT_THAT(Equipped, ElementsAre("Revolver"));
+
+  Game.GetEntityWithUid(fresh)->isEquipped(true);
+  Drag(fresh, Bag, 1);
+  EXPECT_EQ(StackIn(Body, 2)->uid().Value, spare) << "it is dragged from the body onto the other one";
+}
+
 TEST_F(DragAndDropTest, WornThingsChangePlacesOnlyWithTheirLike) {
   const Uid hat = PutWearable(Body, 1, ObjectType::Hat, EEquipmentType::Helmet);
   Game.GetEntityWithUid(hat)->isEquipped(true);
