@@ -218,6 +218,7 @@ TEST_F(BagTest, CratesAreEmptiedStackByStackOrAtOnce) {
     return Shown(view, 3);
   };
   ASSERT_EQ(look(crate), "Plank:4 Coin:4 Rope:4");
+  EXPECT_TRUE(IsSeen("VitalParametersView")) << "a beetle may bite him meanwhile";
   Tap(Key::Escape);
   EXPECT_EQ(look(other), "Nail:1 - -");
   Tap(Key::Escape);

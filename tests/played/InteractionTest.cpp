@@ -54,7 +54,10 @@ TEST_F(InteractionTest, TakesOffAndLandsByTheHandle) {
   Press(Key::E);
   Wait(2);
   EXPECT_NEAR(Height(), 0, 0.01f) << "he looks at the horizon";
+  const engine::scene::Object& hand = *Get<ui::hud::InteractView>().InteractCrosshair->SignGround;
+  EXPECT_FALSE(hand.IsActive());
   MoveMouse({-160, -160});
+  EXPECT_TRUE(hand.IsActive());
   const auto& lever = *Game->World().Find("Handle")->Get<engine::animation::Animator>();
   EXPECT_TRUE(lever.IsPlaying("Down"));
   Press(Key::E);

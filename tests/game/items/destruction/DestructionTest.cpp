@@ -1,4 +1,5 @@
 #include "core/services/EngineRandomProvider.h"
+#include "core/settings/FlyingBoxesBase.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/ContainerSettings.h"
 #include "ecs/model/action/AddItemToContainer.h"
@@ -23,6 +24,9 @@ using ecs::Uid;
 
 struct DestructionTest : world::SmallWorld {
   DestructionTest() {
+    Boxes.Data.Reward.Items = {{ObjectType::Nail, 3, 1}};
+    Scene.Unbind<core::settings::IFlyingBoxesBase>();
+    Scene.Instance<core::settings::IFlyingBoxesBase>(Boxes);
     Scene.Single<core::EngineRandomProvider>().As<core::IRandomProvider>();
     Signals.Declare<signals::SignalFlyingBoxDestroyed>();
     AddDestructionSystems(Systems);
@@ -40,6 +44,8 @@ struct DestructionTest : world::SmallWorld {
     return child;
   }
   bool IsThere(Uid uid) { return Game.GetEntityWithUid(uid); }
+
+  core::settings::FlyingBoxesBase Boxes;
 };
 
 TEST_F(DestructionTest, ChildrenAndContentsAreDestroyedWithAThing) {
@@ -96,9 +102,10 @@ TEST_F(DestructionTest, AFlyingBoxGivesItsRewardOnce) {
   ASSERT_EQ(told.size(), 1u);
   const ecs::ActionEntity* request = Action.GetGroup(ecs::ActionMatcher::AddItemToContainer()).Single();
   const ecs::AddItemToContainerData& data = request->addItemToContainer().Data;
-  EXPECT_EQ(data.ObjectType, told[0].RewardType);
-  EXPECT_EQ(data.Count, told[0].RewardCount);
-  EXPECT_GT(data.Count, 0);
+  EXPECT_EQ(data.ObjectType, ObjectType::Nail);
+  EXPECT_EQ(data.Count, 3);
+  EXPECT_EQ(told[0].RewardType, ObjectType::Nail);
+  EXPECT_EQ(told[0].RewardCount, 3);
   EXPECT_EQ(data.ContainerUid, inventory.uid().Value);
   EXPECT_EQ(data.Source, ecs::ItemToContainerSource::FlyingBox);
 }

@@ -1,3 +1,5 @@
+#include <set>
+
 #include "core/services/EngineRandomProvider.h"
 #include "core/settings/AiContainerSettingsBase.h"
 #include "core/settings/DropContainersBaseScriptable.h"
@@ -209,9 +211,12 @@ TEST_F(DropsTest, EmptyCratesAreSweptAway) {
 
 TEST_F(DropsTest, ACratesKindSaysHowOftenSomethingIsDrawn) {
   Begin();
-  core::settings::DropContainerVo kind{.MinItems = 4, .MaxItems = 4, .Items = {{ObjectType::Coin, 5, 1}}};
+  core::settings::DropContainerVo kind{.MinItems = 3, .MaxItems = 5, .Items = {{ObjectType::Coin, 5, 1}}};
   auto& service = Scene.Get<IDropContainerService>();
-  EXPECT_EQ(service.GenerateItemsForDropContainer(Uid(), kind, 1, 1).Items.size(), 4u);
+  std::set<std::size_t> sizes;
+  for (int crate = 0; crate < 100; ++crate)
+    sizes.insert(service.GenerateItemsForDropContainer(Uid(), kind, 1, 1).Items.size());
+  EXPECT_THAT(sizes, testing::ElementsAre(3, 4, 5));
   for (const core::settings::ItemCountAndChanceInDropContainer nothing :
        {core::settings::ItemCountAndChanceInDropContainer{ObjectType::None, 5, 1},
         {ObjectType::Coin, 0, 1}}) {
