@@ -7,6 +7,7 @@
 #include "ecs/model/game/Marked.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
+#include "engine/canvas/Canvas.h"
 #include "engine/canvas/Rectangle.h"
 #include "game/GameExtensions.h"
 #include "game/items/IContainerService.h"
@@ -16,6 +17,7 @@
 #include "ui/hud/indicators/NoiseIndicatorView.h"
 #include "ui/hud/indicators/VitalParametersView.h"
 #include "ui/hud/interact/InteractView.h"
+#include "ui/markers/HudCorners.h"
 #include "ui/markers/MarkerView.h"
 
 namespace app {
@@ -94,6 +96,35 @@ TEST_F(HudTest, WhatCanBeMovedHidesNeitherTheHelpWithFuelNorTheNoiseMeter) {
   const float top = Area("Edit placement/Hint").Top();
   EXPECT_LT(top, Area("HintView").Y);
   EXPECT_LT(top, Area("NoiseIndicatorView").Y);
+}
+
+TEST_F(HudTest, MarkersKnowHowLargeTheCornersAre) {
+  using Parts = std::vector<std::string_view>;
+  const Parts corners[] = {
+      {"VitalParametersView/Health", "PlayerExperienceView"},
+      {"VitalParametersView/Hunger", "VitalParametersView/Thirst"},
+      {"DiaryOpenView", "[InteractView] Button - Settings", "CoinsView"},
+      {"BalloonFuelIndicatorView/Fuel"},
+      {"InteractView/Interact left"},
+      {"InteractView/Interact", "[InteractView] Button - Jump", "[InteractView] Button - Inventory",
+       "[InteractView] Button - Craft", "[InteractView] Button - Edit place"}};
+  const engine::Rect screen =
+      Game->World().FindFirst<engine::canvas::Canvas>()->Owner().Get<engine::canvas::Rectangle>()->Area();
+  ASSERT_EQ(std::size(corners), std::size(ui::markers::HudCorners));
+  for (std::size_t i = 0; i < std::size(corners); ++i) {
+    const ui::markers::HudCorner& corner = ui::markers::HudCorners[i];
+    engine::Vector2 size;
+    for (const std::string_view part : corners[i]) {
+      const engine::Rect area = Area(part);
+      const engine::Vector2 reach = {corner.Side.X < 0 ? area.Right() - screen.X : screen.Right() - area.X,
+                                     corner.Side.Y < 0 ? area.Top() - screen.Y : screen.Top() - area.Y};
+      EXPECT_LE(reach.X, corner.Size.X + 0.1f) << part;
+      EXPECT_LE(reach.Y, corner.Size.Y + 0.1f) << part;
+      size = {std::max(size.X, reach.X), std::max(size.Y, reach.Y)};
+    }
+    EXPECT_NEAR(size.X, corner.Size.X, 0.1f) << corners[i][0];
+    EXPECT_NEAR(size.Y, corner.Size.Y, 0.1f) << corners[i][0];
+  }
 }
 
 TEST_F(HudTest, TheButtonDoesNotBlinkWhenTheWeaponTakesTheToolsPlace) {

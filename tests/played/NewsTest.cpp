@@ -153,7 +153,8 @@ TEST_F(NewsTest, AMarkerLeadsToAThingUntilItIsTaken) {
 
   MoveMouse({-700, 0});
   const float edge = Game->World().FindFirst<engine::canvas::Canvas>()->Width() / 2;
-  EXPECT_NEAR(marker.Owner().Position().X, edge - 440, 1) << "beside the buttons";
+  EXPECT_NEAR(marker.Owner().Position().X, edge - 64, 1);
+  EXPECT_GT(marker.Owner().Position().Y, 0) << "it lies on the buttons";
   MoveMouse({700, 0});
   Tap(Key::E);
   Wait(0.1f);

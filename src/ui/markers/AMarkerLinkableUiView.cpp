@@ -20,8 +20,7 @@ float AlphaOverCrosshair(engine::Vector3 position) {
 bool IsOverButtons(engine::Vector3 position, const engine::Rect& canvas) {
   constexpr float Radius = 38;
   return std::ranges::any_of(HudCorners, [&](const HudCorner& corner) {
-    const engine::Vector2 depth = corner.DepthOf({position.X, position.Y}, Radius, canvas);
-    return depth.X > 0 && depth.Y > 0;
+    return corner.Touches({position.X, position.Y}, Radius, canvas);
   });
 }
 

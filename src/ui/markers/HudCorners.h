@@ -3,24 +3,38 @@
 #include <cmath>
 
 #include "engine/base/Bounds.h"
+#include "engine/base/Maths.h"
 
 namespace ui::markers {
+
+// Signs go round what is at the edge of the screen. On their way there they leave the edge little by little,
+// instead of leaping. This is the share of their way when they are so far beside it.
+inline float Slope(float beside) {
+  constexpr float Width = 160;
+  return engine::Clamp01(1 - beside / Width);
+}
 
 // A corner of the screen, with what the player reads or presses there.
 struct HudCorner {
   engine::Vector2 Side;  // 1 is right or top, -1 left or bottom
   engine::Vector2 Size;  // from the edges of the screen
 
-  // How far a sign reaches into it from the side, and from above or below. One of them is negative outside.
-  engine::Vector2 DepthOf(engine::Vector2 sign, float radius, const engine::Rect& canvas) const {
-    const engine::Vector2 edge = {Side.X < 0 ? canvas.X : canvas.Right(),
-                                  Side.Y < 0 ? canvas.Y : canvas.Top()};
-    return {Size.X + radius - std::abs(edge.X - sign.X), Size.Y + radius - std::abs(edge.Y - sign.Y)};
+  bool Touches(engine::Vector2 sign, float radius, const engine::Rect& canvas) const {
+    const float edge = Side.Y < 0 ? canvas.Y : canvas.Top();
+    return Beside(sign.X, radius, canvas) < 0 && std::abs(edge - sign.Y) < Size.Y + radius;
+  }
+  // How much of the height it takes from a sign there.
+  float HeightAt(float x, float radius, const engine::Rect& canvas) const {
+    return Size.Y * Slope(Beside(x, radius, canvas));
+  }
+
+ private:
+  float Beside(float x, float radius, const engine::Rect& canvas) const {
+    return std::abs((Side.X < 0 ? canvas.X : canvas.Right()) - x) - Size.X - radius;
   }
 };
 
-// The sizes are those of the panels named beside them, in assets/Panels. When a panel changes, change them
-// here too.
+// The sizes are those of the panels named beside them, in assets/Panels. HudTest compares them.
 inline constexpr HudCorner HudCorners[] = {
     {{-1, 1}, {452, 120}},   // health and level: VitalParametersView, PlayerExperienceView
     {{-1, 1}, {188, 204}},   // hunger and thirst: VitalParametersView

@@ -13,6 +13,7 @@
 #include "ecs/model/marker/Offset.h"
 #include "ecs/model/marker/Position.h"
 #include "ecs/model/marker/RectTransform.h"
+#include "engine/base/Maths.h"
 #include "engine/canvas/Rectangle.h"
 #include "game/GameExtensions.h"
 #include "ui/framework/ICanvasHolder.h"
@@ -60,6 +61,7 @@ MarkerPositionSystem::MarkerPositionSystem(ecs::GameContext& game, ecs::MarkerCo
                                     .NoneOf(MarkerMatcher::Destroyed()))) {}
 
 void MarkerPositionSystem::Late() {
+  _placed.clear();
   for (ecs::MarkerEntity& marker : _markers) Place(marker);
   JoinOverlapping();
   for (ecs::MarkerEntity& marker : _markers) ecs::TellMarkerPosition(marker, marker.position().Value);
@@ -75,10 +77,22 @@ void MarkerPositionSystem::Place(ecs::MarkerEntity& marker) {
   const bool isInView = isFront && _markerService.IsScreenOverlayPoint(sign.Area(), at);
   Vector3 place = isInView ? Vector3{at.X, at.Y + marker.offset().Value, 0}
                            : _markerService.ClampScreenPoint(sign.Area(), {at.X, at.Y, 0});
-  place.Y = std::min(place.Y, HighestPlace(sign, place.X));
+  const auto [lowest, highest] = HeightsAt(sign, place.X);
+  // In view it may lie on the buttons. It leaves them as the thing comes to the edge, and doesn't leap there.
+  const float leaves = isInView ? NearnessToEdge(sign.Area(), at) : 1;
+  place.Y = std::min(std::max(place.Y, engine::Lerp(place.Y, lowest, leaves)), highest);
   marker.positionInPlace().Value = place;
   marker.isFront(isInView && place.Y > at.Y);  // else it points outwards, where the thing is hidden
   marker.isVisible(true);
+  _placed.push_back({&marker, place.Y == highest ? -1.0f : place.Y == lowest ? 1.0f : 0.0f});
+}
+
+// From 0 to 1 at the edge of what counts as in view.
+float MarkerPositionSystem::NearnessToEdge(engine::Rect marker, Vector2 at) const {
+  constexpr float Width = 160;
+  marker = {marker.X - Width, marker.Y - Width, marker.Width + 2 * Width, marker.Height + 2 * Width};
+  const Vector3 inside = _markerService.ClampScreenPoint(marker, {at.X, at.Y, 0});
+  return engine::Clamp01(Distance(inside, {at.X, at.Y, 0}) / Width);
 }
 
 // While he flies, he may land beside it. From the ground a marker would lead him to his death.
@@ -88,32 +102,38 @@ bool MarkerPositionSystem::IsTooFarToWalk(Vector3 place) const {
 }
 
 // Two of a kind that overlap could not be read, and say hardly more than one. So the second lies exactly on
-// the first. The shortest distance comes on top. Of two kinds that the same edge holds at one height, the
-// second stands a row further in, or it would hide the first.
+// the first. The shortest distance comes on top. Of two kinds that the same edge holds, the second goes round
+// the first on the inner side, or it would hide it.
 void MarkerPositionSystem::JoinOverlapping() {
-  constexpr float Width = 76;
+  constexpr float Width = 78;  // of a sign, and a little air
   _signs.clear();
-  for (ecs::MarkerEntity& marker : _markers) {
-    const ecs::EMarkerType type = marker.markerInfo().Value.Type;
-    if (!marker.isVisible()) continue;
-    Vector3& at = marker.positionInPlace().Value;
-    for (const ecs::MarkerEntity* sign : _signs) {
-      const Vector3 taken = sign->position().Value;
-      const bool isHidden = taken.Y == at.Y && std::abs(taken.X - at.X) < Width;
-      if (isHidden && sign->markerInfo().Value.Type != type) at.Y -= std::copysign(Width, at.Y);
+  for (const Sign& sign : _placed) {
+    const ecs::EMarkerType type = sign.Marker->markerInfo().Value.Type;
+    Vector3& at = sign.Marker->positionInPlace().Value;
+    const auto findSame = [&] {
+      return std::ranges::find_if(_signs, [&](const Sign& other) {
+        return type != ecs::EMarkerType::Circle && other.Marker->markerInfo().Value.Type == type &&
+               Distance(other.Marker->position().Value, at) < Width;
+      });
+    };
+    auto same = findSame();
+    if (same == _signs.end() && sign.Inwards != 0) {
+      for (const Sign& other : _signs) {
+        const Vector3 way = at - other.Marker->position().Value;
+        if (other.Inwards == 0 || other.Marker->markerInfo().Value.Type == type || way.Length() >= Width)
+          continue;
+        at.Y += sign.Inwards * std::sqrt(Width * Width - way.X * way.X) - way.Y;
+      }
+      same = findSame();
     }
-    const auto other = std::ranges::find_if(_signs, [&](const ecs::MarkerEntity* sign) {
-      return type != ecs::EMarkerType::Circle && sign->markerInfo().Value.Type == type &&
-             Distance(sign->position().Value, at) < Width;
-    });
-    if (other == _signs.end()) {
-      _signs.push_back(&marker);
+    if (same == _signs.end()) {
+      _signs.push_back(sign);
       continue;
     }
-    at = (*other)->position().Value;
+    at = same->Marker->position().Value;
     if (type != ecs::EMarkerType::Distance) continue;
-    if (marker.distance().Value < (*other)->distance().Value) *other = &marker;
-    (*other)->rectTransform().Value->Owner().MoveToFront();
+    if (sign.Marker->distance().Value < same->Marker->distance().Value) *same = sign;
+    same->Marker->rectTransform().Value->Owner().MoveToFront();
   }
 }
 

@@ -33,7 +33,13 @@ class MarkerPositionSystem : public ecs::ILateSystem {
   void Late() override;
 
  private:
+  struct Sign {
+    ecs::MarkerEntity* Marker;
+    float Inwards;  // from the edge that holds it: 1 is up, -1 down, 0 when none does
+  };
+
   void Place(ecs::MarkerEntity& marker);
+  float NearnessToEdge(engine::Rect marker, engine::Vector2 at) const;
   bool IsTooFarToWalk(engine::Vector3 place) const;
   void JoinOverlapping();
 
@@ -41,7 +47,8 @@ class MarkerPositionSystem : public ecs::ILateSystem {
   ecs::MatchContext& _match;
   IMarkerService& _markerService;
   ecs::EntitySet<ecs::MarkerEntity> _markers;
-  std::vector<const ecs::MarkerEntity*> _signs;  // of the current run
+  std::vector<Sign> _placed;  // in this frame
+  std::vector<Sign> _signs;   // those of them that lie on no other
 };
 
 // Turns the pointer: down to a thing in view, or outwards to one that is not.

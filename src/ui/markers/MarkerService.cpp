@@ -5,7 +5,6 @@
 
 #include "engine/base/Maths.h"
 #include "engine/render/CameraView.h"
-#include "ui/markers/HudCorners.h"
 
 namespace ui::markers {
 
@@ -58,18 +57,8 @@ bool MarkerService::IsScreenOverlayPoint(const Rect& markerRect, Vector2 screenP
 
 Vector3 MarkerService::ClampScreenPoint(const Rect& markerRect, Vector3 screenPosition) const {
   const Rect room = RoomFor(markerRect);
-  Vector3 place = {engine::Clamp(screenPosition.X, room.X, room.Right()),
-                   engine::Clamp(screenPosition.Y, room.Y, room.Top()), screenPosition.Z};
-  for (const HudCorner& corner : HudCorners) {
-    const Vector2 depth = corner.DepthOf({place.X, place.Y}, markerRect.Width / 2, _canvas.GetRect());
-    if (depth.X <= 0 || depth.Y <= 0) continue;
-    // Out of the corner by the shorter way.
-    if (depth.X < depth.Y)
-      place.X -= corner.Side.X * depth.X;
-    else
-      place.Y -= corner.Side.Y * depth.Y;
-  }
-  return place;
+  return {engine::Clamp(screenPosition.X, room.X, room.Right()),
+          engine::Clamp(screenPosition.Y, room.Y, room.Top()), screenPosition.Z};
 }
 
 }  // namespace ui::markers

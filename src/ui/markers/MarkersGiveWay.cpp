@@ -22,8 +22,8 @@ float MarkersGiveWay::AlphaAt(engine::Vector2 marker) const {
 
 float MarkersGiveWay::EdgeFor(float x, float width, float edge) const {
   const engine::Rect area = Area();
-  const bool isUnderIt = std::abs(x - area.Center().X) < (area.Width + width) / 2;
-  return GoBelow && isUnderIt ? engine::Lerp(edge, area.Y, Shown()) : edge;
+  const float beside = std::abs(x - area.Center().X) - (area.Width + width) / 2;
+  return GoBelow ? engine::Lerp(edge, area.Y, Shown() * Slope(beside)) : edge;
 }
 
 engine::Rect MarkersGiveWay::Area() const {
@@ -40,18 +40,22 @@ float MarkersGiveWay::Shown() const {
   return shown;
 }
 
-float HighestPlace(const engine::canvas::Rectangle& marker, float x) {
+Heights HeightsAt(const engine::canvas::Rectangle& marker, float x) {
   const engine::scene::Object& canvas = marker.Owner().GetAbove<engine::canvas::Canvas>()->Owner();
   const engine::Rect size = marker.Area();
   const engine::Rect screen = canvas.Get<engine::canvas::Rectangle>()->Area();
-  const float edge = screen.Top();
-  float lowest = edge;
-  for (const HudCorner& corner : HudCorners)
-    if (corner.Side.Y > 0 && corner.DepthOf({x, edge}, size.Width / 2, screen).X > 0)
-      lowest = std::min(lowest, edge - corner.Size.Y);
+  float bottom = screen.Y;
+  float top = screen.Top();
+  for (const HudCorner& corner : HudCorners) {
+    const float height = corner.HeightAt(x, size.Width / 2, screen);
+    if (corner.Side.Y < 0)
+      bottom = std::max(bottom, screen.Y + height);
+    else
+      top = std::min(top, screen.Top() - height);
+  }
   for (const auto* text : canvas.GetBelow<MarkersGiveWay>(engine::scene::Search::Active))
-    lowest = std::min(lowest, text->EdgeFor(x, size.Width, edge));
-  return lowest - size.Top();
+    top = std::min(top, text->EdgeFor(x, size.Width, screen.Top()));
+  return {bottom - size.Y, top - size.Top()};
 }
 
 }  // namespace ui::markers

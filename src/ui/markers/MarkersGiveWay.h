@@ -18,7 +18,8 @@ class MarkersGiveWay : public engine::scene::Script {
 
   // Of a marker with its middle there. It is less than 1 only on this element or close to it.
   float AlphaAt(engine::Vector2 marker) const;
-  // The upper edge of the screen, for a marker there. Under this element it is the element's lower edge.
+  // The upper edge of the screen, for a marker there. Under this element it is the element's lower edge, and
+  // beside it something between the two.
   float EdgeFor(float x, float width, float edge) const;
 
  private:
@@ -28,7 +29,12 @@ class MarkersGiveWay : public engine::scene::Script {
 MARKS(MarkersGiveWay, {.MayMiss = true})
 DESCRIBE_FIELDS(MarkersGiveWay, GoBelow)
 
-// The highest place for a marker there: wholly on the screen, and below what hangs at its top.
-float HighestPlace(const engine::canvas::Rectangle& marker, float x);
+// From where to where a marker's middle may stand there: wholly on the screen, below what hangs at its top,
+// and clear of its corners.
+struct Heights {
+  float Lowest;
+  float Highest;
+};
+Heights HeightsAt(const engine::canvas::Rectangle& marker, float x);
 
 }  // namespace ui::markers

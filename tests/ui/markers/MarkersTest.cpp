@@ -77,6 +77,11 @@ struct MarkersTest : UiFixture {
     Frame();
     return thing;
   }
+  void ReadQuest() {
+    Mission().FadeIn("Read the note.\nIt lies between the crates,\nnot far from the only palm at the pond.");
+    Run(0.4f);
+    Frame();
+  }
   template <class TView>
   static int Seen(const UiTemplateCollection<TView>& markers) {
     return static_cast<int>(std::ranges::count_if(
@@ -114,7 +119,7 @@ TEST_F(MarkersTest, StandOverWhatIsInViewAndAtTheEdgeForTheRest) {
                          {"behind to the right", {2, 0, -0.5f}, {Right, 44}, 93},
                          {"behind to the left", {-2, 0, -0.5f}, {-Right, 60}, -94},
                          {"behind", {0.1f, -1.6f, -10}, {69, -Top}, 8},
-                         {"behind, with the buttons in the way", {1, -1.6f, -10}, {520, -Top}, 48},
+                         {"behind, with the buttons in the way", {1, -1.6f, -10}, {584, 44}, 94},
                          {"above", {0, 8, 10}, {0, Top}, 180}}) {
     thing.ReplacePosition(at.At);
     Frame();
@@ -129,6 +134,7 @@ TEST_F(MarkersTest, StandOverWhatIsInViewAndAtTheEdgeForTheRest) {
 }
 
 TEST_F(MarkersTest, LetThePlayerSeeWhatHeAimsAt) {
+  ReadQuest();
   ecs::GameEntity& thing = Mark(Thing({0, 0, 2}), {.Type = EMarkerType::Exclamation});
   const auto& group = *View().ExclamationMarkerCollection.GetItems().at(0)->CanvasGroup;
   Frame();
@@ -141,18 +147,24 @@ TEST_F(MarkersTest, LetThePlayerSeeWhatHeAimsAt) {
   EXPECT_EQ(group.Alpha, 1);
 }
 
-TEST_F(MarkersTest, TwoKindsBehindATextAreBothSeen) {
+TEST_F(MarkersTest, TwoKindsBehindATextOrBesideItAreBothSeen) {
   Mission().FadeIn("Read the note");
   Run(0.4f);
-  Mark(Thing({0, 0.7f, 2}), {.Type = EMarkerType::Exclamation});
-  Mark(Thing({0.02f, 0.6f, 2}), {.Type = EMarkerType::Distance});
-  Mark(Thing({0, 0.65f, 2}), {.Type = EMarkerType::Circle});
-  const Vector3 signs[] = {View().ExclamationMarkerCollection.GetItems().at(0)->Owner().Position(),
-                           View().DistanceMarkerCollection.GetItems().at(0)->Owner().Position(),
-                           View().CircleMarkerCollection.GetItems().at(0)->Owner().Position()};
-  EXPECT_GE(Distance(signs[0], signs[1]), 76);
-  EXPECT_GE(Distance(signs[1], signs[2]), 76);
-  EXPECT_GE(Distance(signs[2], signs[0]), 76);
+  ecs::GameEntity* things[] = {&Mark(Thing({0, 0, 2}), {.Type = EMarkerType::Exclamation}),
+                               &Mark(Thing({0, 0, 2}), {.Type = EMarkerType::Distance}),
+                               &Mark(Thing({0, 0, 2}), {.Type = EMarkerType::Circle})};
+  const engine::scene::Object* signs[] = {&View().ExclamationMarkerCollection.GetItems().at(0)->Owner(),
+                                          &View().DistanceMarkerCollection.GetItems().at(0)->Owner(),
+                                          &View().CircleMarkerCollection.GetItems().at(0)->Owner()};
+  for (float x = 0; x < 1.5f; x += 0.1f) {
+    things[0]->ReplacePosition(Vector3{x, 1.2f, 2});
+    things[1]->ReplacePosition(Vector3{x + 0.02f, 1.1f, 2});
+    things[2]->ReplacePosition(Vector3{x, 1.15f, 2});
+    Frame();
+    EXPECT_GE(Distance(signs[0]->Position(), signs[1]->Position()), 76) << x;
+    EXPECT_GE(Distance(signs[1]->Position(), signs[2]->Position()), 76) << x;
+    EXPECT_GE(Distance(signs[2]->Position(), signs[0]->Position()), 76) << x;
+  }
 }
 
 TEST_F(MarkersTest, StandBelowWhatThePlayerIsToDoWhereverHeLooks) {
@@ -160,9 +172,7 @@ TEST_F(MarkersTest, StandBelowWhatThePlayerIsToDoWhereverHeLooks) {
   ecs::GameEntity& thing = Mark(Thing({0, 0.67f, 2}), {.Type = EMarkerType::Exclamation});
   const auto& marker = *View().ExclamationMarkerCollection.GetItems().at(0);
   const float alone = marker.Owner().Position().Y;
-  Mission().FadeIn("Read the note.\nIt lies between the crates,\nnot far from the only palm at the pond.");
-  Run(0.4f);
-  Frame();
+  ReadQuest();
   const engine::scene::Object& text = *Mission().Root;
   EXPECT_LT(marker.Owner().Position().Y, alone) << "it gives way";
   for (const Vector2 screen : {Vector2{1280, 720}, Vector2{1680, 720}, Vector2{960, 720}}) {
@@ -183,7 +193,28 @@ TEST_F(MarkersTest, StandBelowWhatThePlayerIsToDoWhereverHeLooks) {
   }
 }
 
+TEST_F(MarkersTest, DoNotLeapWhileHeTurnsPastWhatHeReads) {
+  constexpr float Lift = 85;  // over a thing in view; it is gone as soon as the thing is at the edge
+  ReadQuest();
+  ecs::GameEntity& thing = Mark(Thing({0, 0, 10}), {.Type = EMarkerType::Exclamation});
+  const engine::scene::Object& marker = View().ExclamationMarkerCollection.GetItems().at(0)->Owner();
+  engine::scene::Object& eyes = Eyes.GetCamera()->Owner();
+  for (const float distance : {3, 60})
+    for (float down = -40; down <= 60; down += 10) {
+      thing.ReplacePosition(Vector3{0, -1.6f, distance});
+      std::optional<Vector3> last;
+      for (float turn = -100; turn <= 100; turn += 0.25f) {
+        eyes.SetRotation(engine::Quaternion::Euler(down, turn, 0));
+        Frame();
+        ASSERT_LT(Distance(marker.Position(), last.value_or(marker.Position())), Lift + 5)
+            << distance << " m away, " << down << " degrees down, turned by " << turn;
+        last = marker.Position();
+      }
+    }
+}
+
 TEST_F(MarkersTest, LeaveTheButtonsToThePlayer) {
+  ReadQuest();
   ecs::GameEntity& thing = Mark(Thing({0, 0, 10}), {.Type = EMarkerType::Exclamation});
   const auto& group = *View().ExclamationMarkerCollection.GetItems().at(0)->CanvasGroup;
   EXPECT_TRUE(group.BlocksTouches);
