@@ -128,7 +128,8 @@ void AAiView::OnAiAttack(GameEntity&, ecs::Uid) {
   _attackState->Begin(ChooseAttack());
 }
 
-void AAiView::OnDead(GameEntity&) {
+void AAiView::OnDead(GameEntity& enemy) {
+  if (enemy.isInteracted()) _voice->TakeDamage();  // not if it was dead when the game began
   _attackState->Forget();
   _agent->SetEnabled(false);
 }

@@ -129,6 +129,32 @@ TEST_F(BeetleTest, FlinchesHuntsItsAttackerAndDies) {
   EXPECT_EQ(engine::LoggedErrorCount(), ErrorsBefore);
 }
 
+TEST_F(BeetleTest, SquealsAtItsLastBlowAndNeverAgain) {
+  Begin({0, 0.1f, 0});
+  const Vector3 farAway = {0, 0, 30};
+  Audio.PlaceListener(farAway, {});
+  const auto isHeard = [this] {
+    bool isHeard = false;
+    for (int frame = 0; frame < 30; ++frame) {
+      RunFrame();
+      Audio.Poll(Clock.DeltaTime());
+      isHeard |=
+          std::ranges::any_of(Audio.Swallowed(), [](float sample) { return std::abs(sample) > 0.01f; });
+    }
+    return isHeard;
+  };
+  ecs::GameEntity& beetle = Beetle(farAway);
+  EXPECT_FALSE(isHeard());
+  beetle.isInteracted(true);
+  beetle.ReplaceHealth(0.0f);
+  EXPECT_TRUE(isHeard());
+  EXPECT_TRUE(beetle.isDead());
+  EXPECT_FALSE(isHeard());
+
+  Beetle(farAway).isDead(true);
+  EXPECT_FALSE(isHeard()) << "it was dead when the game began";
+}
+
 TEST_F(BeetleTest, StopsHuntingAPlayerOnAFloor) {
   Box({0, 0, 0}, {6, 0.2f, 6}, core::layers::Floor);
   Begin({0, 0.2f, 0});
