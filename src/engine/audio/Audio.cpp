@@ -204,6 +204,13 @@ void Audio::MoveTo(Output output) {
   MoveTo(device ? std::move(device) : Device::OpenSilence());
 }
 
+bool Audio::HasFaded(unsigned voice) {
+  float volume = 0;
+  alGetSourcef(voice, AL_GAIN, &volume);
+  alSourcef(voice, AL_GAIN, volume / 2);
+  return volume < 0.01f;
+}
+
 // All voices and buffers belong to the old device.
 void Audio::MoveTo(std::unique_ptr<Device> device) {
   device->Use();
@@ -236,12 +243,9 @@ void Audio::Poll(float seconds) {
   if (_device->IsLost()) return AwaitSpeakers(seconds);
   for (Source* source : _sources) source->Update();
   std::erase_if(_fading, [](unsigned voice) {
-    float volume = 0;
-    alGetSourcef(voice, AL_GAIN, &volume);
-    alSourcef(voice, AL_GAIN, volume / 2);
-    if (volume >= 0.01f) return false;
-    alDeleteSources(1, &voice);
-    return true;
+    const bool hasFaded = HasFaded(voice);
+    if (hasFaded) alDeleteSources(1, &voice);
+    return hasFaded;
   });
   if (!_device->IsSilent) return;
   const auto frames = std::lround(seconds * SilentRate);

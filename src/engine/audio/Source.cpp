@@ -94,7 +94,6 @@ void Source::Update() {
 
 void Source::Apply(Voice voice, bool loop) const {
   if (!voice) return;
-  alSourcef(voice, AL_GAIN, Clamp(Volume, 0.0f, 1.0f));
   alSourcei(voice, AL_LOOPING, loop);
   alSourcei(voice, AL_SOURCE_RELATIVE, !Position);
   const Vector3 place = Position.value_or(Vector3{});
@@ -106,8 +105,12 @@ void Source::Apply(Voice voice, bool loop) const {
   alGetSourcei(voice, AL_SOURCE_STATE, &state);
   const bool rests =
       (_audio->IsPaused() && !IgnoresPause) || (_audio->_worldRests && Position.has_value() && loop);
-  if (rests && state == AL_PLAYING) alSourcePause(voice);
-  if (!rests && (state == AL_INITIAL || state == AL_PAUSED)) alSourcePlay(voice);
+  if (rests) {
+    if (state == AL_PLAYING && Audio::HasFaded(voice)) alSourcePause(voice);
+    return;
+  }
+  alSourcef(voice, AL_GAIN, Clamp(Volume, 0.0f, 1.0f));
+  if (state == AL_INITIAL || state == AL_PAUSED) alSourcePlay(voice);
 }
 
 }  // namespace engine::audio

@@ -4,12 +4,14 @@
 #include <gtest/gtest.h>
 #include <stdlib.h>
 
+#include <algorithm>
 #include <cmath>
 #include <cstdint>
 #include <cstring>
 #include <fstream>
 #include <optional>
 #include <set>
+#include <utility>
 
 #include "engine/audio/Source.h"
 #include "engine/base/Log.h"
@@ -187,6 +189,39 @@ TEST_F(AudioTest, PausesTheMusicButNotTheClicks) {
   EXPECT_LT(Listen().Left, 0.001);
   Sound->Mute(false);
   EXPECT_GT(Listen().Left, 0.25);
+}
+
+TEST_F(AudioTest, LetsAFireRestWithTheWorldWithoutAClickWhileTheWindBlowsOn) {
+  float last = 0;
+  // The widest step from one sample to the next is small in a tone, and large where it is cut off.
+  const auto widestStep = [&](int frames) {
+    float widest = 0;
+    for (int frame = 0; frame < frames; ++frame) {
+      Sound->Poll(1 / 60.0f);
+      const auto& heard = Sound->Swallowed();
+      for (std::size_t at = 0; at < heard.size(); at += 2)
+        widest = std::max(widest, std::abs(heard[at] - std::exchange(last, heard[at])));
+    }
+    return widest;
+  };
+  Source fire(*Sound), wind(*Sound);
+  fire.Clip = wind.Clip = &Get("Long");
+  fire.Loop = wind.Loop = true;
+  fire.Position = Vector3{0, 0, 1};
+  fire.Play();
+  widestStep(5);
+  const float tone = widestStep(30);
+  for (const int frames : {31, 32, 33, 34}) {  // in another part of the wave each time
+    Sound->LetWorldRest(true);
+    EXPECT_LT(widestStep(frames), tone * 1.2f);
+    EXPECT_LT(Listen(0).Left, 0.001);
+    Sound->LetWorldRest(false);
+    EXPECT_LT(widestStep(frames), tone * 1.2f);
+    EXPECT_GT(Listen(0).Left, 0.3);
+  }
+  Sound->LetWorldRest(true);
+  wind.Play();
+  EXPECT_GT(Listen(1).Left, 0.3);
 }
 
 TEST_F(AudioTest, HearsWhereASoundIsAndHowFar) {
