@@ -1,3 +1,4 @@
+#include "core/audio/IZxAudio.h"
 #include "core/signals/WindowSignals.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
@@ -7,6 +8,7 @@
 #include "ecs/model/game/Health.h"
 #include "ecs/model/game/Hunger.h"
 #include "ecs/model/game/Thirst.h"
+#include "engine/audio/Audio.h"
 #include "game/GameExtensions.h"
 #include "played/PlayedWindows.h"
 #include "ui/containers/InventoryView.h"
@@ -51,6 +53,14 @@ TEST_F(RestTest, TheFlightAndHungerRestUnderEachWindow) {
     Wait(1.5f);
     EXPECT_NE(state(), before) << "it goes on after " << window;
   }
+}
+
+TEST_F(RestTest, TheWindBlowsOnWhileHeChoosesHowLoudItIs) {
+  Get<core::audio::IZxAudioSettings>().SetMusicEnabled(false);
+  Open("InGameSettings");
+  Wait(2);
+  const auto& heard = Game->Project().Get<engine::audio::Audio>().Swallowed();
+  EXPECT_TRUE(std::ranges::any_of(heard, [](float sample) { return std::abs(sample) > 0.001f; }));
 }
 
 TEST_F(RestTest, InFlightTheBurnersWindowShowsHowTheFuelBurns) {

@@ -12,7 +12,7 @@ namespace game::world {
 struct SoundViewSettings {
   std::string Clip;  // of assets/Sound/Fx
   float Volume = 1;  // times the player's own setting
-  float Reach = 40;  // metres
+  float Reach = 40;  // metres; 0 for what comes from everywhere, such as the wind
   bool Loop = false;
   bool PlaysAtOnce = false;  // each time its object becomes active
 };
@@ -20,7 +20,7 @@ MARKS(SoundViewSettings, {.Of = "Volume", .MayMiss = true}, {.Of = "Reach", .May
       {.Of = "Loop", .MayMiss = true}, {.Of = "PlaysAtOnce", .MayMiss = true})
 DESCRIBE(SoundViewSettings, Clip, Volume, Reach, Loop, PlaysAtOnce)
 
-// Plays a sound at the place of its object.
+// Plays a sound at the place of its object. What comes from everywhere goes on while the world rests.
 class SoundView : public engine::scene::Script {
  public:
   SoundView(engine::audio::Audio& audio, core::IInGameSettingsService& inGameSettingsService,
@@ -45,7 +45,7 @@ class SoundView : public engine::scene::Script {
   void OnUpdate() override {
     const auto& wishes = _inGameSettingsService.Settings();
     _source.Volume = wishes.SoundFxEnabled ? wishes.SoundFxVolume * _settings.Volume : 0;
-    _source.Position = Owner().Position();
+    if (_settings.Reach > 0) _source.Position = Owner().Position();
   }
   void OnDisabled() override { Stop(); }
 
