@@ -105,6 +105,8 @@ void InstallUIDevelopScene(Container& scene, ecs::Contexts& contexts) {
   DrawIcons(scene);
   ui::BindWindowsController(scene);
   InstallLocalization(scene);
+  InstallGameStores(scene);
+  InstallAudio(scene);
 
   engine::scene::Object& canvas = ui::BindUiCanvas(scene);
   ui::BindUiView<ui::hud::CloseViewController, ui::hud::CloseView>(scene, canvas)

@@ -1,4 +1,5 @@
 #include "core/ads/PlayedAdverts.h"
+#include "core/audio/Ears.h"
 #include "core/settings/SteadySettings.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/FrictionlessCraft.h"
@@ -27,6 +28,7 @@ struct FrictionlessCraftTest : UiFixture {
     Scene.Instance(Game);
     Scene.Instance(Action);
     Scene.Instance<core::IRewardVideoService>(Adverts);
+    Scene.Instance<core::audio::IZxAudio>(Ears);
     Scene.Single<containers::ItemIcons>();
     BindUiView<FrictionlessCraftViewController, FrictionlessCraftView>(Scene, Canvas)
         .As<FrictionlessCraftViewController, engine::compose::IInitializable, engine::compose::IDisposable>();
@@ -58,6 +60,7 @@ struct FrictionlessCraftTest : UiFixture {
   ecs::GameContext Game;
   ecs::ActionContext Action;
   core::PlayedAdverts Adverts;
+  core::audio::Ears Ears;
 
  private:
 };

@@ -1,3 +1,4 @@
+#include "core/audio/Ears.h"
 #include "ui/UiFixture.h"
 #include "ui/rewards/GameResultView.h"
 #include "ui/rewards/UiCoinsView.h"
@@ -6,17 +7,6 @@
 namespace ui::rewards {
 namespace {
 
-struct Heard : core::audio::IZxAudio {
-  std::vector<std::string> Clips;
-  void PlayFx(std::string_view clip) override { Clips.emplace_back(clip); }
-  void PlayMusic() override {}
-  void StopMusic() override {}
-  void PauseMusic() override {}
-  void UnpauseMusic() override {}
-  void PlayUi(std::string_view) override {}
-  void SetMusicVolume(float) override {}
-  void SetFxAndUiVolume(float) override {}
-};
 struct Least : core::IRandomProvider {
   float Value() override { return 0; }
   int Range(int min, int) override { return min; }
@@ -36,7 +26,7 @@ struct GameResultTest : UiFixture {
     Frame();
     return view;
   }
-  Heard Audio;
+  core::audio::Ears Audio;
   Least Random;
 };
 
@@ -51,14 +41,14 @@ TEST_F(GameResultTest, RewardsFlyToTheirCounter) {
       UiCoinsView& coins = Show<UiCoinsView>();
       GameResultView& view = hasLost ? Show<GameResultDefeatView>() : Show<GameResultView>();
       coins.TextCoins->SetText("7");
-      Audio.Clips.clear();
+      Audio.Heard.clear();
       int completed = 0;
       view.RunRewardAnimation({.RewardType = ecs::ERewardType::Coins, .Amount = amount}, 7, coins.Counter(),
                               [&] { ++completed; });
       Run(4);
       EXPECT_EQ(completed, 1);
       EXPECT_EQ(coins.TextCoins->Text(), shown);
-      EXPECT_EQ(Audio.Clips, std::vector<std::string>(icons, "AddCoin"));
+      EXPECT_EQ(Audio.Heard, std::vector<std::string>(icons, "AddCoin"));
       EXPECT_EQ(coins.ImageCoins->Owner().LocalScale(), engine::Vector3::One());
       view.Destroy();
       coins.Destroy();
@@ -87,9 +77,9 @@ TEST_F(GameResultTest, ClosingTheViewEndsItsSounds) {
   Run(1);
   view.Destroy();
   Run(0.1f);
-  const std::size_t heard = Audio.Clips.size();
+  const std::size_t heard = Audio.Heard.size();
   Run(3);
-  EXPECT_EQ(Audio.Clips.size(), heard);
+  EXPECT_EQ(Audio.Heard.size(), heard);
   EXPECT_NE(coins.TextCoins->Text(), "100");
 }
 

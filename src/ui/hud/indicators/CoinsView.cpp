@@ -23,6 +23,12 @@ void CoinsView::Listen(ecs::GameEntity& player) {
   SetCoins(player.coins().Value);
 }
 
+void CoinsView::OnCoins(ecs::GameEntity&, int value) {
+  const bool wasCounting = _counting.IsPlaying();
+  SetCoins(value);
+  if (!wasCounting && _counting.IsPlaying()) _audio.PlayFx("AddCoin");
+}
+
 void CoinsView::SetCoins(int value) {
   _counting.Kill(engine::tween::Stop::AtItsEnd);  // the next count begins at the end of this one
   const int shown = engine::ParseNumber<int>(TextCoins->Text()).value_or(value);

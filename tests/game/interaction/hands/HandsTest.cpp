@@ -1,4 +1,4 @@
-#include "core/audio/IZxAudio.h"
+#include "core/audio/Ears.h"
 #include "core/settings/IObjectBase.h"
 #include "core/settings/WeaponBase.h"
 #include "ecs/model/ActionMatcher.h"
@@ -27,17 +27,7 @@ using testing::ElementsAre;
 
 // A body with a right hand, and the things that the game puts into it.
 struct HandsTest : world::SmallWorld {
-  struct Ears : core::audio::IZxAudio {
-    void PlayMusic() override {}
-    void StopMusic() override {}
-    void PauseMusic() override {}
-    void UnpauseMusic() override {}
-    void PlayFx(std::string_view clip) override { Heard.emplace_back(clip); }
-    void PlayUi(std::string_view) override {}
-    void SetMusicVolume(float) override {}
-    void SetFxAndUiVolume(float) override {}
-    std::vector<std::string> Heard;
-  } Ears;
+  core::audio::Ears Ears;
   engine::render::Window Window{{.Shows = engine::render::Showing::Nothing}};
   engine::render::Looks Looks;
   engine::render::Renderer Renderer{Window, Clock, Looks};

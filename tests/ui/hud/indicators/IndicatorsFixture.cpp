@@ -12,6 +12,7 @@ IndicatorsFixture::IndicatorsFixture() {
   Scripts.Add<HudIndicatorBlinkableView>("HudIndicatorBlinkableView");
   Scripts.Add<Vignette>("Vignette");
   Scene.Instance(Game);
+  Scene.Instance<core::audio::IZxAudio>(Ears);
   core::settings::SteadySettings().BindTo(Scene);
   Player.isPlayer(true);
 }

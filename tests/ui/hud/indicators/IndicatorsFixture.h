@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/audio/Ears.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameEventSystems.h"
 #include "ui/UiFixture.h"
@@ -8,6 +9,7 @@ namespace ui::hud {
 
 // The panels that show the state of things, and a player without a game round him.
 struct IndicatorsFixture : UiFixture {
+  core::audio::Ears Ears;
   ecs::GameContext Game;
   ecs::GameEntity& Player = Game.CreateEntity();
 

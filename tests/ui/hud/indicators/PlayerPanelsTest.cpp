@@ -97,6 +97,7 @@ TEST_F(PlayerPanelsTest, CoinsAreCountedIn) {
   const auto coins = [&] { return view.TextCoins->Text(); };
   Run(1.2f);
   ASSERT_EQ(coins(), "300");
+  EXPECT_THAT(Ears.Heard, testing::IsEmpty()) << "he had them before";
 
   Player.ReplaceCoins(303);
   Frame();
@@ -117,10 +118,12 @@ TEST_F(PlayerPanelsTest, CoinsAreCountedIn) {
   EXPECT_EQ(coins(), "+553");
   Run(1.2f);
   EXPECT_EQ(coins(), "554");
+  EXPECT_THAT(Ears.Heard, testing::ElementsAre("AddCoin", "AddCoin")) << "once for both";
 
   Player.ReplaceCoins(20);
   Frame();
   EXPECT_EQ(coins(), "20");
+  EXPECT_EQ(Ears.Heard.size(), 2u) << "he has paid";
 
   CoinsView::Instant = true;
   Player.ReplaceCoins(25);
