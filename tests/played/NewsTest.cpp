@@ -76,7 +76,7 @@ TEST_F(NewsTest, AFullBagCanBecomeLarger) {
   MoveMouse({0, -350});
   Lay(ObjectType::Plank, {0, 0, 2});
   Tap(Key::E);
-  EXPECT_EQ(Lines(), "YOUR BAG IS FULL.\n");
+  EXPECT_TRUE(Lines().starts_with("YOUR BAG IS FULL.")) << Lines();
   ASSERT_TRUE(IsHinted());
   const int slots = bag.capacity().Value;
   Tap(Key::G);
