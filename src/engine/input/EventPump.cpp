@@ -68,9 +68,9 @@ void EventPump::Pump() {
   _input.BeginFrame();
   ++_framesWithFocus;
   if (!_window.Handle()) return;
-  ObeyInput();
   SDL_Event event;
   while (SDL_PollEvent(&event)) Take(event);
+  ObeyInput();
 }
 
 // Fingers also arrive as a mouse, and the mouse as a finger: each is taken once.
@@ -90,10 +90,8 @@ void EventPump::Take(const SDL_Event& event) {
     case SDL_MOUSEWHEEL:
       return _input.TurnWheel(event.wheel.preciseY);
     case SDL_MOUSEMOTION:
-      if (event.motion.which == SDL_TOUCH_MOUSEID || !_hasFocus.Value()) return;
-      return _input.MoveMouse(
-          FromTop(event.motion.x + 0.5f, event.motion.y + 0.5f),
-          {static_cast<float>(event.motion.xrel), -static_cast<float>(event.motion.yrel)});
+      if (event.motion.which == SDL_TOUCH_MOUSEID) return;
+      return TakeMotion(event);
     case SDL_MOUSEBUTTONDOWN:
     case SDL_MOUSEBUTTONUP:
       if (event.button.which == SDL_TOUCH_MOUSEID) return;
@@ -112,10 +110,22 @@ void EventPump::Take(const SDL_Event& event) {
   }
 }
 
+void EventPump::TakeMotion(const SDL_Event& event) {
+  const Vector2 movement{static_cast<float>(event.motion.xrel), -static_cast<float>(event.motion.yrel)};
+  if (movement != Vector2{}) _isMouseOver = true;  // the game's own placing of the pointer moves nothing
+  if (!_hasFocus.Value()) return;
+  // On its way into the window the mouse doesn't turn the view yet.
+  const bool counts = _isCursorLocked == _input.IsCursorLocked();
+  _input.MoveMouse(FromTop(event.motion.x + 0.5f, event.motion.y + 0.5f), counts ? movement : Vector2{});
+}
+
 void EventPump::TakeWindowEvent(const SDL_Event& event) {
   switch (event.window.event) {
     case SDL_WINDOWEVENT_SIZE_CHANGED:
       return _window.ReadSize();
+    case SDL_WINDOWEVENT_LEAVE:
+      _isMouseOver = false;
+      return;
     case SDL_WINDOWEVENT_FOCUS_GAINED:
       _framesWithFocus = 0;
       return _hasFocus.Set(true);
@@ -164,14 +174,25 @@ void EventPump::ObeyInput() {
     _takesText = _input.TakesText();
     _takesText ? SDL_StartTextInput() : SDL_StopTextInput();
   }
-  if (_isCursorLocked != _input.IsCursorLocked()) {
-    _isCursorLocked = _input.IsCursorLocked();
-    SDL_SetRelativeMouseMode(_isCursorLocked ? SDL_TRUE : SDL_FALSE);
-  }
-  if (_isCursorVisible != _input.IsCursorVisible()) {
-    _isCursorVisible = _input.IsCursorVisible();
+  LockCursor(_input.IsCursorLocked() && _hasFocus.Value());
+  const bool isVisible = _input.IsCursorVisible() || !_hasFocus.Value();
+  if (_isCursorVisible != isVisible) {
+    _isCursorVisible = isVisible;
     SDL_ShowCursor(_isCursorVisible ? SDL_ENABLE : SDL_DISABLE);
   }
+}
+
+// GNOME with Wayland locks the cursor only if it is over the window in that moment, and doesn't tell when it
+// is not. So the lock waits until the mouse moves there. Other desktops let the game fetch the cursor, which
+// must not happen while the player drags the window by its title.
+void EventPump::LockCursor(bool lock) {
+  if (lock && !_wantsLock && !_isMouseOver && SDL_GetGlobalMouseState(nullptr, nullptr) == 0)
+    SDL_WarpMouseInWindow(static_cast<SDL_Window*>(_window.Handle()), _window.Width() / 2,
+                          _window.Height() / 2);
+  _wantsLock = lock;
+  if (_isCursorLocked == lock || (lock && !_isMouseOver)) return;
+  _isCursorLocked = lock;
+  SDL_SetRelativeMouseMode(lock ? SDL_TRUE : SDL_FALSE);
 }
 
 Vector2 EventPump::FromTop(float x, float y) const {

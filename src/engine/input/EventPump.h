@@ -27,16 +27,20 @@ class EventPump {
 
  private:
   void Take(const SDL_Event& event);
+  void TakeMotion(const SDL_Event& event);
   void TakeWindowEvent(const SDL_Event& event);
   bool LeadsBack() const;
   void ComeBack();
   void TakeFinger(const SDL_Event& event, PointerStep step);
   void ObeyInput();
+  void LockCursor(bool lock);
   Vector2 FromTop(float x, float y) const;
 
   render::Window& _window;
   Input& _input;
   std::vector<std::int64_t> _fingers;  // by their pointer's number; 0 is free
+  bool _isMouseOver = false;           // over the window, and not beside it or on its frame
+  bool _wantsLock = false;
   bool _isCursorLocked = false;
   bool _isCursorVisible = true;
   bool _takesText = true;  // as SDL begins

@@ -159,6 +159,42 @@ TEST_F(EventPumpTest, TheClickThatLeadsBackToTheGameDoesNothingElse) {
   EXPECT_TRUE(Input.WasPressed(Key::MouseLeft));
   send({away, back, click});
   EXPECT_FALSE(Input.WasPressed(Key::MouseLeft)) << "the desktop tells of the focus first";
+  send({away, back});
+  send({click});
+  EXPECT_FALSE(Input.WasPressed(Key::MouseLeft)) << "and of the click in the next frame";
+  send({click});
+  EXPECT_TRUE(Input.WasPressed(Key::MouseLeft));
+}
+
+TEST_F(EventPumpTest, LocksTheCursorWhenItIsOverTheWindowThatHasTheFocus) {
+  SDL_Event move{}, leave{}, away{}, back{};
+  move.motion = {.type = SDL_MOUSEMOTION, .x = 50, .y = 50, .xrel = 30};
+  leave.window = {.type = SDL_WINDOWEVENT, .event = SDL_WINDOWEVENT_LEAVE};
+  away.window = {.type = SDL_WINDOWEVENT, .event = SDL_WINDOWEVENT_FOCUS_LOST};
+  back.window = {.type = SDL_WINDOWEVENT, .event = SDL_WINDOWEVENT_FOCUS_GAINED};
+  Input.LockCursor(true);
+  Input.ShowCursor(false);
+  struct Step {
+    std::string_view What;
+    std::vector<SDL_Event> Events;
+    float Turns;
+    bool IsVisible;
+  };
+  for (const Step& step : std::vector<Step>{{"the mouse is beside the window", {}, 0, false},
+                                            {"it comes", {move}, 0, false},
+                                            {"it is locked, and turns the view", {move}, 30, false},
+                                            {"another window takes the focus", {away}, 0, true},
+                                            {"the mouse goes there", {move, leave}, 0, true},
+                                            {"the focus comes back", {back}, 0, false},
+                                            {"the mouse comes back", {move}, 0, false},
+                                            {"it is locked again", {move}, 30, false}}) {
+    for (const SDL_Event& event : step.Events) Send(event);
+    Pump.Pump();
+    EXPECT_EQ(Input.MouseMovement().X, step.Turns) << step.What;
+    EXPECT_EQ(SDL_ShowCursor(SDL_QUERY) == SDL_ENABLE, step.IsVisible) << step.What;
+  }
+  Input.LockCursor(false);
+  Pump.Pump();
 }
 
 TEST(EventPump, WithoutAWindowOnlyTheFrameBegins) {
