@@ -1,5 +1,7 @@
 #include "persistence/state/EntityCompletion.h"
 
+#include <algorithm>
+
 #include "ecs/model/game/AiState.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/ContainerSettings.h"
@@ -20,6 +22,13 @@ namespace {
 
 bool HangsFromNothing(const GameEntity& entity) {
   return !entity.hasParent() || entity.parent().Uid == ecs::Uid::Empty;
+}
+
+// A chest of an older game has at least as many as a new one.
+void GiveSlots(GameEntity& chest, const ecs::ContainerSettings& slots) {
+  chest.AddContainerSettings(slots);
+  const int saved = chest.hasCapacity() ? chest.capacity().Value : 0;
+  chest.ReplaceCapacity(std::max(saved, slots.StartCapacity));
 }
 
 }  // namespace
@@ -65,7 +74,7 @@ void EntityCompletion::Station(GameEntity& station) const {
   const StationType kind = station.station().Type;
   if (kind == StationType::Chest) {
     const ecs::ContainerSettings& slots = _chests.GetSettingsByType(settings.Type);
-    if (!station.hasInContainer()) station.AddContainerSettings(slots);  // a chest in a bag has no slots yet
+    if (!station.hasInContainer()) GiveSlots(station, slots);  // a chest in a bag has none yet
   } else if (kind != StationType::FuelBurner) {
     station.ReplaceCapacity(settings.MaxItemCountInSlot);
   } else if (settings.Type == ecs::ObjectType::Balloon) {

@@ -110,12 +110,14 @@ TEST_F(GameAccessTest, CratesHaveAllSlotsThatHoldSomething) {
 TEST_F(GameAccessTest, StationsAreCompletedByTheirKind) {
   Read(R"({"Stations":[{"Uid":{"_value":7},"ObjectType":14,"Station":9},
                        {"Uid":{"_value":8},"ObjectType":19,"Station":3,"Capacity":4},
-                       {"Uid":{"_value":9},"ObjectType":16,"Station":9,"Capacity":4}]})");
+                       {"Uid":{"_value":9},"ObjectType":16,"Station":9,"Capacity":4},
+                       {"Uid":{"_value":10},"ObjectType":40,"Station":7,"Capacity":8,"InContainer":{"_value":-1}}]})");
   EXPECT_TRUE(Entity(7).isBalloon() && Entity(7).hasMaxFuel());
   EXPECT_EQ(Entity(8).capacity().Value, 1);
   EXPECT_EQ(Entity(9).capacity().Value, 4);
   EXPECT_FALSE(Entity(9).isBalloon());
-  for (const int uid : {7, 8, 9}) EXPECT_TRUE(Entity(uid).isFurniture());
+  EXPECT_EQ(Entity(10).capacity().Value, 12) << "a new chest has so many";
+  for (const int uid : {7, 8, 9, 10}) EXPECT_TRUE(Entity(uid).isFurniture());
 }
 
 TEST_F(GameAccessTest, ThingsLieOnTheGroundUnlessTheyHangFromSomething) {
