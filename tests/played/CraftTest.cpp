@@ -1,5 +1,8 @@
 #include "ecs/model/ActionContext.h"
+#include "ecs/model/GameContext.h"
+#include "ecs/model/action/Craft.h"
 #include "ecs/model/action/PlayerLook.h"
+#include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Coins.h"
 #include "engine/render/ParticleView.h"
 #include "engine/render/Scenery.h"
@@ -88,6 +91,19 @@ TEST_F(CraftTest, PlanksAreMadeByHandAtOnce) {
   EXPECT_FALSE(IsSeen(Make));
   Tap(Key::Escape);
   EXPECT_EQ(Window(), "Gameplay");
+}
+
+// The planks reach the bag in the frame after the log has left it.
+TEST_F(CraftTest, APowerCutTakesNothingThatIsMadeWithAFullBag) {
+  Give(ObjectType::Wood, 1);
+  for (int i = 0; i < 7; ++i) Give(ObjectType::Pickaxe, 1);
+  const ecs::Uid hands = Get<ecs::GameContext>().regularEntity()->uid().Value;
+  Get<ecs::ActionContext>().CreateEntity().AddCraft(ecs::CraftRequest{hands, ObjectType::Plank, {}});
+  CutPowerInEachFrame([this] {
+    Wait(0.1f);
+    EXPECT_EQ(InBag(ObjectType::Wood), 0);
+    EXPECT_EQ(InBag(ObjectType::Plank), 2);
+  });
 }
 
 TEST_F(CraftTest, MissingIngredientsCanBePaid) {

@@ -6,13 +6,21 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/action/ExpandContainer.h"
+#include "ecs/model/action/TakeCraftedItem.h"
 #include "ecs/model/action/UnlockCraftingSlot.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/signal/SignalFrictionlessCraft.h"
+#include "game/items/containers/Stacks.h"
 #include "game/items/crafting/WaitingProduct.h"
 
 namespace game::items {
+
+// A game that was saved before a product had reached the bag goes on with it.
+void CraftSystem::Initialize() {
+  if (const ecs::GameEntity* hands = _game.regularEntity())
+    HandOutWaitingProducts(_game, _craftService, _containerService, hands->uid().Value);
+}
 
 void CraftSystem::CarryOut(const Request& request) {
   const ecs::CraftRequest craft = request.CraftRequest;
@@ -26,22 +34,43 @@ void CraftSystem::CarryOut(const Request& request) {
     _signal.CreateEntity().AddSignalFrictionlessCraft(craft);
     return;
   }
-  if (isByHand) _craftService.TakeItem(response.SlotUid);
+  if (isByHand) HandOut(response);
   if (craft.ExecuteAction) craft.ExecuteAction();
 }
 
-// What is made by hand goes into the bag at once. Earlier products that found no room there come first.
+// Into the bag, or onto the body. A full bag has room in the next frame, when the ingredients have left it.
+void CraftSystem::HandOut(const CraftResponse& response) {
+  if (_containerService.CanEquipItemOrAddToInventory(response.ItemType, response.ItemCount))
+    _craftService.TakeItem(response.SlotUid);
+  else
+    _action.CreateEntity().AddTakeCraftedItem(response.SlotUid);
+}
+
+// What is made by hand needs room in the bag. Earlier products that found none come first.
 bool CraftSystem::PrepareBag(const ecs::CraftRequest& craft) {
   if (HandOutWaitingProducts(_game, _craftService, _containerService, craft.StationUid)) {
     Again(craft)();
     return false;
   }
   const int count = std::max(_receiptService.GetCount(craft.CraftItemType, ecs::StationType::Regular), 1);
-  if (!_containerService.CanEquipItemOrAddToInventory(craft.CraftItemType, count)) {
+  if (!_containerService.CanEquipItemOrAddToInventory(craft.CraftItemType, count) && !FreesSlot(craft)) {
     _action.CreateEntity().AddExpandContainer(_game.inventoryEntity()->uid().Value, 1, Again(craft));
     return false;
   }
   return PrepareSlot(craft);
+}
+
+// True when the craft uses up a stack of the bag. Who builds needs the product at once, and so free room.
+bool CraftSystem::FreesSlot(const ecs::CraftRequest& craft) {
+  if (craft.ExecuteAction) return false;
+  const auto stacks = _game.GetEntitiesWithInContainer(_game.inventoryEntity()->uid().Value).ToVector();
+  const auto& ingredients = _receiptService.GetIncomeObjects(ecs::StationType::Regular, craft.CraftItemType);
+  return std::ranges::any_of(ingredients, [&](const ecs::ItemVo& needed) {
+    return std::ranges::any_of(stacks, [&](const ecs::GameEntity* stack) {
+      const int count = IsStackOf(*stack, needed.Type) ? CountFree(_action, *stack) : 0;
+      return count > 0 && count <= needed.Count;
+    });
+  });
 }
 
 bool CraftSystem::PrepareSlot(const ecs::CraftRequest& craft) {

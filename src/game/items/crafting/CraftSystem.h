@@ -4,6 +4,7 @@
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/action/Craft.h"
 #include "ecs/runtime/RequestSystem.h"
+#include "ecs/runtime/SystemKinds.h"
 #include "engine/compose/SignalBus.h"
 #include "game/items/IContainerService.h"
 #include "game/items/ICraftService.h"
@@ -18,7 +19,7 @@ namespace game::items {
 
 // Makes something, or offers the player what he lacks for it: room in his bag, a slot or ingredients. When he
 // has paid for room or a slot, the craft is tried again.
-class CraftSystem : public ecs::RequestSystem<&ecs::ActionEntity::craft> {
+class CraftSystem : public ecs::RequestSystem<&ecs::ActionEntity::craft>, public ecs::IInitializeSystem {
  public:
   CraftSystem(ecs::ActionContext& action, ecs::GameContext& game, ecs::SignalContext& signal,
               ICraftService& craftService, IContainerService& containerService,
@@ -32,11 +33,15 @@ class CraftSystem : public ecs::RequestSystem<&ecs::ActionEntity::craft> {
         _receiptService(receiptService),
         _signals(signals) {}
 
+  void Initialize() override;
+
  private:
   void CarryOut(const Request& request) override;
   // These offer the player what is missing. False when the craft has to wait for it.
   bool PrepareBag(const ecs::CraftRequest& craft);
   bool PrepareSlot(const ecs::CraftRequest& craft);
+  bool FreesSlot(const ecs::CraftRequest& craft);
+  void HandOut(const CraftResponse& response);
   std::function<void()> Again(const ecs::CraftRequest& craft);
 
   ecs::ActionContext& _action;

@@ -55,8 +55,10 @@ void CompleteFrictionlessCraftSystem::CarryOut(const Request& request) {
     slot.ReplaceCount(std::max(CountOf(slot), craft.AddedCountForAd));
   }
   if (response.StationType == ecs::StationType::Regular) {
-    _craftService.TakeItem(response.SlotUid);
-    // Pieces without room stay in the slot. This offers room for them.
+    if (_containerService.CanEquipItemOrAddToInventory(craft.CraftItemType, 1))
+      _craftService.TakeItem(response.SlotUid);
+    // Pieces without room stay in the slot. In the next frame the ingredients have left the bag, and this
+    // takes them out or offers room for them.
     _action.CreateEntity().AddTakeCraftedItem(response.SlotUid);
     if (craft.ExecuteAction) craft.ExecuteAction();
   }

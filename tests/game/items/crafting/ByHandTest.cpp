@@ -2,6 +2,7 @@
 #include "ecs/model/action/FrictionlessCraft.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Coins.h"
+#include "ecs/model/game/Equippable.h"
 #include "engine/base/Errors.h"
 #include "game/items/crafting/CraftingTest.h"
 
@@ -66,6 +67,33 @@ TEST_F(ByHandTest, MakesNothingWithoutRoomInTheBag) {
   EXPECT_EQ(Contents(Bag), "Plank:19 Wood:2 Wood:2 Wood:2");
   Accept(CompleteActionSourceType::Coins);
   EXPECT_EQ(Contents(Bag), "Plank:20 Wood:1 Wood:2 Wood:2 Plank:1");
+}
+
+TEST_F(ByHandTest, AFullBagHasRoomForWhatUsesUpAStack) {
+  Put(Bag, 0, ObjectType::Wood, 3, 20);
+  Put(Bag, 1, ObjectType::Stone, 9, 20);
+  Put(Bag, 2, ObjectType::Plank, 2, 20);
+  Put(Bag, 3, ObjectType::Fiber, 2, 20);
+  Put(Body, 0, ObjectType::WoodenSpear, 1, 1);
+  StackIn(Body, 0)->AddEquippable(ecs::EEquipmentType::Weapon);
+  Ask(Hands, ObjectType::Bonfire);      // three logs, four stones
+  Ask(Hands, ObjectType::WoodenSpear);  // two planks, two fibers
+  RunFrame();
+  RunFrame();
+  EXPECT_EQ(Contents(Bag), "Bonfire:1 Stone:5 WoodenSpear:1 -");
+  EXPECT_THAT(HeardSince(), ElementsAre("took 1 Bonfire", "took 1 WoodenSpear")) << "nothing is asked";
+}
+
+TEST_F(ByHandTest, WhoBuildsNeedsTheProductAtOnce) {
+  Put(Bag, 0, ObjectType::Plank, 3);
+  for (int slot = 1; slot < 4; ++slot) Put(Bag, slot, ObjectType::Stone, 1, 1);
+  std::string contents;
+  Ask(Hands, ObjectType::WoodenFloor, [&] { contents = "placed"; });
+  RunFrame();
+  EXPECT_EQ(contents, "");
+  Accept(CompleteActionSourceType::Coins);
+  EXPECT_EQ(contents, "placed");
+  EXPECT_EQ(Contents(Bag), "- Stone:1 Stone:1 Stone:1 WoodenFloor:1");
 }
 
 TEST_F(ByHandTest, CoinsStandInForWhatLacks) {
