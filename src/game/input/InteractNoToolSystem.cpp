@@ -5,17 +5,22 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/common/Uid.h"
 #include "engine/base/Format.h"
+#include "game/GameExtensions.h"
 #include "game/items/ActionExtensions.h"
+#include "game/items/EcsEquipmentUtils.h"
 #include "game/world/GameSignals.h"
 
 namespace game::input {
 
 bool InteractNoToolSystem::Concerns(const std::optional<ecs::InteractInfo>& aim) {
-  return aim && !aim->Success && aim->Type == ecs::InteractType::Resource &&
+  if (!aim)
+    return game::IsEnemyAttacking(_game) && !items::FindEquippedItem(_game, ecs::EEquipmentType::Weapon);
+  return !aim->Success && aim->Type == ecs::InteractType::Resource &&
          std::holds_alternative<ecs::ResourceInteractParameters>(aim->Parameters);
 }
 
 void InteractNoToolSystem::Answer(const std::optional<ecs::InteractInfo>& aim) {
+  if (!aim) return _signals.Fire(signals::SignalInfoMessage{"No weapon in hand"});
   const ecs::ObjectType tool = std::get<ecs::ResourceInteractParameters>(aim->Parameters).ToolTypeRequired;
   if (tool == ecs::ObjectType::None) return;
   _signals.Fire(signals::SignalToolRequired{tool});

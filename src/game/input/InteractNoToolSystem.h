@@ -15,6 +15,7 @@ class InputContext;
 namespace game::input {
 
 // Tells a player who lacks the tool for harvesting which one he needs, and offers it if it fits into his bag.
+// Who strikes at an enemy without a weapon is told, too.
 class InteractNoToolSystem : public InteractPressSystem {
  public:
   InteractNoToolSystem(ecs::InputContext& input, ecs::GameContext& game, ecs::ActionContext& action,

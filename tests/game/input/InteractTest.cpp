@@ -9,7 +9,9 @@
 #include "ecs/model/action/InteractedWithDropContainer.h"
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Countdown.h"
+#include "ecs/model/game/Equippable.h"
 #include "ecs/model/game/GameMode.h"
+#include "ecs/model/game/InContainer.h"
 #include "ecs/model/game/InteractInfo.h"
 #include "ecs/model/game/ItemInHands.h"
 #include "ecs/model/game/ObjectType.h"
@@ -168,6 +170,25 @@ TEST_F(InteractTest, OffersTheToolThatIsMissing) {
   Game.inventoryEntity()->ReplaceCapacity(0);
   Press();
   EXPECT_THAT(Heard, ElementsAre("needs Axe"));
+}
+
+TEST_F(InteractTest, WhoIsAttackedIsToldThatHeHasNoWeapon) {
+  Press();
+  EXPECT_THAT(Heard, testing::IsEmpty()) << "nobody is there";
+  ecs::GameEntity& beetle = Make(ObjectType::None);
+  beetle.isAi(true);
+  beetle.AddPosition(engine::Vector3{1, 0, 0});
+  beetle.AddTarget(Player->uid().Value);
+  Press();
+  EXPECT_THAT(Heard, ElementsAre("No weapon in hand"));
+
+  ecs::GameEntity& body = Make(ObjectType::None);
+  body.isEquipment(true);
+  ecs::GameEntity& spear = Make(ObjectType::StoneSpear);
+  spear.AddEquippable(ecs::EEquipmentType::Weapon);
+  spear.AddInContainer(body.uid().Value);
+  Press();
+  EXPECT_EQ(Heard.size(), 1u) << "it comes into his hand now";
 }
 
 TEST_F(InteractTest, CratesAreOpenedAndNotUsed) {
