@@ -38,7 +38,7 @@ struct FrictionlessCraftTest : UiFixture {
     Scene.Start();
     ecs::GameEntity& player = Game.CreateEntity();
     player.isPlayer(true);
-    player.AddCoins(5);
+    player.AddCoins(3);  // exactly the price
   }
   void Offer(int forAdvert = 1) {
     Signals.Fire(signals::SignalFrictionlessCraft{{.CraftItemType = ecs::ObjectType::Bonfire,
