@@ -48,10 +48,11 @@ TEST_F(StationTest, ARopeTakesItsTimeAndItsFibers) {
 }
 
 TEST_F(StationTest, NothingIsTakenWhenTheLastIngredientLacks) {
-  Put(Bag, 0, ObjectType::WoodenSpear, 1);
-  Put(Bag, 1, ObjectType::Flint, 1);
+  Put(Bag, 0, ObjectType::Plank, 2);
+  Put(Bag, 1, ObjectType::Fiber, 2);
+  Put(Bag, 2, ObjectType::Flint, 1);
   Craft(Workbench, ObjectType::StoneSpear);  // which needs three flints and a rope as well
-  EXPECT_EQ(Contents(Bag), "WoodenSpear:1 Flint:1 - -");
+  EXPECT_EQ(Contents(Bag), "Plank:2 Fiber:2 Flint:1 -");
   EXPECT_EQ(State(1), "free");
 
   ASSERT_EQ(Others.Offers.size(), 1);
@@ -65,7 +66,7 @@ TEST_F(StationTest, NothingIsTakenWhenTheLastIngredientLacks) {
   std::string taken;
   for (const ecs::ItemVo& item : offer.ItemsToRemove)
     taken += std::string(engine::NameOf(item.Type)) + " " + engine::ToText(item.Count) + " ";
-  EXPECT_EQ(taken, "WoodenSpear 1 Flint 1 ");
+  EXPECT_EQ(taken, "Plank 2 Fiber 2 Flint 1 ");
   const auto priceOf = [](ObjectType type) {
     return Settings().Get<core::settings::ObjectsSettingBase>().GetObject(type).CoinsEquivalentPerOne;
   };
