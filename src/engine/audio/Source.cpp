@@ -2,6 +2,7 @@
 
 #include <AL/al.h>
 
+#include <algorithm>
 #include <utility>
 
 #include "engine/base/Maths.h"
@@ -42,6 +43,7 @@ Source::Voice Source::Begin(const engine::audio::Clip& clip) {
   alGenSources(1, &voice);
   if (alGetError() != AL_NO_ERROR) return 0;  // the device plays no more sounds at once
   alSourcei(voice, AL_BUFFER, static_cast<ALint>(clip.Buffer));
+  alSourcef(voice, AL_GAIN, 0);
   return voice;
 }
 
@@ -109,7 +111,13 @@ void Source::Apply(Voice voice, bool loop) const {
     if (state == AL_PLAYING && Audio::HasFaded(voice)) alSourcePause(voice);
     return;
   }
-  alSourcef(voice, AL_GAIN, Clamp(Volume, 0.0f, 1.0f));
+  // A loop begins in the middle of a wave, and would click if it did not swell.
+  float loudest = 1;
+  if (loop) {
+    alGetSourcef(voice, AL_GAIN, &loudest);
+    loudest = std::min(2 * loudest + 0.01f, 1.0f);
+  }
+  alSourcef(voice, AL_GAIN, Clamp(Volume, 0.0f, loudest));
   if (state == AL_INITIAL || state == AL_PAUSED) alSourcePlay(voice);
 }
 

@@ -20,7 +20,7 @@
 namespace engine::audio {
 namespace {
 
-// A tone of full strength, as the simplest of WAV files.
+// A tone of full strength that begins in the middle of a wave, as the simplest of WAV files.
 std::string Tone(double seconds, int hertz) {
   const int rate = 22050, count = static_cast<int>(seconds * rate);
   std::string file = "RIFF____WAVEfmt ";
@@ -35,7 +35,7 @@ std::string Tone(double seconds, int hertz) {
   file += "data";
   put(std::uint32_t(2 * count));
   for (int i = 0; i < count; ++i)
-    put(static_cast<std::int16_t>(32000 * std::sin(i * hertz * 6.2831853 / rate)));
+    put(static_cast<std::int16_t>(32000 * std::cos(i * hertz * 6.2831853 / rate)));
   return file;
 }
 
@@ -209,8 +209,8 @@ TEST_F(AudioTest, LetsAFireRestWithTheWorldWithoutAClickWhileTheWindBlowsOn) {
   fire.Loop = wind.Loop = true;
   fire.Position = Vector3{0, 0, 1};
   fire.Play();
-  widestStep(5);
-  const float tone = widestStep(30);
+  const float begin = widestStep(10), tone = widestStep(30);
+  EXPECT_LT(begin, tone * 1.2f);
   for (const int frames : {31, 32, 33, 34}) {  // in another part of the wave each time
     Sound->LetWorldRest(true);
     EXPECT_LT(widestStep(frames), tone * 1.2f);
@@ -230,7 +230,7 @@ TEST_F(AudioTest, HearsWhereASoundIsAndHowFar) {
   source.Loop = true;
   source.Position = Vector3{10, 0, 0};
   source.Play();
-  const Heard right = Listen(0.1);
+  const Heard right = Listen(0.5);
   EXPECT_GT(right.Right, right.Left * 1.5);
 
   Sound->PlaceListener({10, 0, -5},
@@ -286,12 +286,12 @@ TEST_F(AudioTest, GoesOnWithAllSoundsOnAnotherDevice) {
   source.Play();
   Listen();
   EXPECT_TRUE(background.Finish(10));
-  EXPECT_GT(Listen(0.1).Left, 0.3);
+  EXPECT_GT(Listen(0.5).Left, 0.3);
 
   Sound->MoveTo(Output::Silence);
   Listen();
   EXPECT_TRUE(background.Finish(10));
-  EXPECT_GT(Listen(0.1).Left, 0.3);
+  EXPECT_GT(Listen(0.5).Left, 0.3);
   source.Stop();
   EXPECT_LT(Listen(0.5).Left, 0.001);
   source.PlayOnce(blow);
