@@ -42,6 +42,10 @@ struct ZxAudioTest : testing::Test {
 
   ZxAudioTest() { Bus.Declare<signals::SignalProxyAfter>(engine::compose::Listeners::Optional); }
 
+  // What is stopped or paused does so within a few frames.
+  void FadeOut() {
+    for (int i = 0; i < 10; ++i) Ears.Poll(0.03f);
+  }
   bool Heard() {
     for (int i = 0; i < 3; ++i) {
       Ears.Poll(0.03f);
@@ -67,7 +71,7 @@ TEST_F(ZxAudioTest, BeginsAsThePlayerWantsIt) {
     scene.Audio.SetMusicEnabled(false);
     EXPECT_FALSE(scene.Sources.MusicAudioSource.IsPlaying());
     EXPECT_FALSE(Prefs.GetValue("musicon", true));
-    for (int i = 0; i < 10; ++i) Ears.Poll(0.03f);  // what is stopped fades out
+    FadeOut();
   }
   Player.Now = {false, false, 0.25f, 0.75f, 1};
   Scene silent(*this);
@@ -106,6 +110,7 @@ TEST_F(ZxAudioTest, PlaysAllTracksInTurnWithAPauseBetweenThem) {
 TEST_F(ZxAudioTest, IsHeardWhileMusicIsPaused) {
   Scene scene(*this);
   scene.Audio.PauseMusic();
+  FadeOut();
   EXPECT_FALSE(Heard());
   scene.Audio.PlayUi("Click");
   EXPECT_TRUE(Heard());
