@@ -33,9 +33,19 @@ class ObjectDbDao {
   bool Update(const T& entity) { return _database.Update(_table, Row(entity)); }
 
   // In the order of their ids.
-  std::vector<T> LoadAll() { return Read(_database.All(_table)); }
-  std::vector<T> LoadWhere(std::string_view field, const engine::files::Value& value) {
-    return Read(_database.Where(_table, field, value));
+  std::vector<T> LoadAll() {
+    std::vector<T> entities;
+    for (const engine::files::Row& row : _database.All(_table)) {
+      T entity{};
+      try {
+        ReadRow(engine::describe::About<T>(), &entity, row);
+        entities.push_back(std::move(entity));
+      } catch (const engine::Error&) {  // it would fail again at each start
+        engine::LogError("A row of " + _table + " cannot be read and is deleted");
+        Remove(row.Id);
+      }
+    }
+    return entities;
   }
 
   void Remove(std::int64_t key) { _database.Delete(_table, key); }
@@ -44,22 +54,6 @@ class ObjectDbDao {
 
  private:
   static engine::files::Row Row(const T& entity) { return ToRow(engine::describe::About<T>(), &entity); }
-
-  // A row that cannot be read would fail again at each start.
-  std::vector<T> Read(const std::vector<engine::files::Row>& rows) {
-    std::vector<T> entities;
-    for (const engine::files::Row& row : rows) {
-      T entity{};
-      try {
-        ReadRow(engine::describe::About<T>(), &entity, row);
-        entities.push_back(std::move(entity));
-      } catch (const engine::Error&) {
-        engine::LogError("A row of " + _table + " cannot be read and is deleted");
-        Remove(row.Id);
-      }
-    }
-    return entities;
-  }
 
   engine::files::Database& _database;
   const std::string _table;

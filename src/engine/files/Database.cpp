@@ -205,29 +205,16 @@ void Database::DeleteAll(std::string_view table) {
   Execute("DELETE FROM " + Quoted(Known(table).Name));
 }
 
-std::vector<Row> Database::Read(const std::string& condition, std::string_view table, const Value* value) {
+std::vector<Row> Database::All(std::string_view table) {
   const Table& known = Known(table);
   const std::lock_guard lock(_lock);
-  Statement read(_database, "SELECT " + ListFields(known) + " FROM " + Quoted(known.Name) + condition +
-                                " ORDER BY [Id]");
-  if (value) read.Bind(*value);
+  Statement read(_database, "SELECT " + ListFields(known) + " FROM " + Quoted(known.Name) + " ORDER BY [Id]");
   std::vector<Row> rows;
   while (read.Step()) {
     Row& row = rows.emplace_back(Row{std::get<std::int64_t>(read.Column(0)), {}});
     for (int i = 1; i < read.ColumnCount(); ++i) row.Fields.push_back(read.Column(i));
   }
   return rows;
-}
-
-std::vector<Row> Database::All(std::string_view table) {
-  return Read("", table, nullptr);
-}
-
-std::vector<Row> Database::Where(std::string_view table, std::string_view field, const Value& value) {
-  const auto& fields = Known(table).Fields;
-  if (std::find(fields.begin(), fields.end(), field) == fields.end())
-    throw ArgumentError("The table " + std::string(table) + " has no field " + std::string(field));
-  return Read(" WHERE " + Quoted(field) + " = ?", table, &value);
 }
 
 void Database::Together(const std::function<void()>& change) {

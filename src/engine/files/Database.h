@@ -49,7 +49,6 @@ class Database {
 
   // In the order of their ids.
   std::vector<Row> All(std::string_view table);
-  std::vector<Row> Where(std::string_view table, std::string_view field, const Value& value);
 
   // What `change` writes is stored together, or not at all when it throws. Much faster than one by one.
   void Together(const std::function<void()>& change);
@@ -65,7 +64,6 @@ class Database {
   void Execute(const std::string& sql);
   const Table& Known(std::string_view table) const;
   bool Write(const std::string& sql, std::string_view table, const Row& row);
-  std::vector<Row> Read(const std::string& condition, std::string_view table, const Value* value);
 
   const std::vector<Table> _tables;
   std::recursive_mutex _lock;

@@ -37,7 +37,6 @@ TEST_F(ObjectDbDaoTest, SavesUpdatesAndRemovesByKey) {
   pools.Count = 5;
   EXPECT_TRUE(Visits.Update(pools));
   EXPECT_THAT(Visits.LoadAll(), ElementsAre(kiln, pools));
-  EXPECT_THAT(Visits.LoadWhere("Oasis", kiln.Oasis), ElementsAre(kiln));
   Visits.Remove(kiln.Id);
   EXPECT_THAT(Visits.LoadAll(), ElementsAre(pools));
   Visits.RemoveAll();

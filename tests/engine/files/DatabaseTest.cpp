@@ -18,7 +18,7 @@ Row Counter(std::int64_t id, std::string key, std::int64_t number) {
   return {id, {std::move(key), number}};
 }
 
-TEST_F(DatabaseTest, KeepsRowsByIdAndFindsThemByOneField) {
+TEST_F(DatabaseTest, KeepsRowsById) {
   Database database = Open();
   const std::string awkward = "it's \"x\"; DROP TABLE Counters; --";
   EXPECT_TRUE(database.Insert("Counters", Counter(1LL << 40, "jump", 1)));
@@ -30,8 +30,6 @@ TEST_F(DatabaseTest, KeepsRowsByIdAndFindsThemByOneField) {
 
   EXPECT_EQ(database.All("Counters"),
             (std::vector{Counter(-5, awkward, 2), Counter(7, "jump", 9), Counter(1LL << 40, "jump", 1)}));
-  EXPECT_EQ(database.Where("Counters", "Key", awkward), std::vector{Counter(-5, awkward, 2)});
-  EXPECT_EQ(database.Where("Counters", "Number", 9), std::vector{Counter(7, "jump", 9)});
 
   database.Delete("Counters", 7);
   EXPECT_EQ(database.All("Counters").size(), 2u);
@@ -68,10 +66,9 @@ TEST_F(DatabaseTest, StoresWhatBelongsTogetherWhollyOrNotAtAll) {
   EXPECT_EQ(database.All("Events"), (std::vector<Row>{{2, {"{}"}}}));
 }
 
-TEST_F(DatabaseTest, TakesOnlyTheTablesAndFieldsItWasOpenedWith) {
+TEST_F(DatabaseTest, TakesOnlyTheTablesItWasOpenedWith) {
   Database database = Open();
   EXPECT_THROW(database.All("Events; DROP TABLE Events"), ArgumentError);
-  EXPECT_THROW(database.Where("Events", "Json = '' OR 1", "x"), ArgumentError);
   EXPECT_THROW(database.Insert("Events", Counter(1, "too many", 2)), ArgumentError);
 }
 
