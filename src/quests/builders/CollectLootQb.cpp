@@ -1,10 +1,11 @@
 #include "quests/builders/CollectLootQb.h"
 
-#include <limits>
+#include <algorithm>
 
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/ObjectType.h"
+#include "game/GameExtensions.h"
 #include "quests/builders/ItemConditions.h"
 #include "quests/builders/QuestUtils.h"
 
@@ -52,11 +53,15 @@ bool CollectLootQb::VerifyQuestItem(const ecs::GameEntity& entity) {
 }
 
 std::vector<ecs::GameEntity*> CollectLootQb::GetAllQuestItems() {
-  std::vector<ecs::GameEntity*> things = GetFirstNEntitiesByObjectType(
-      GetGroupForQuestItems(), std::numeric_limits<int>::max(), Quest.CollectLootQb->Type);
+  const ecs::GameEntity* const player = World.Game.playerEntity();
+  if (!player) return {};
+  std::vector<ecs::GameEntity*> things;
   // Others lie on the sand, so far out that the way there kills.
-  std::erase_if(things, [this](const ecs::GameEntity* thing) {
-    return !VerifyDropContainerInOasis(*thing, LocationName(), World.Game);
+  for (ecs::GameEntity& thing : GetGroupForQuestItems())
+    if (VerifyQuestItem(thing) && VerifyDropContainerInOasis(thing, LocationName(), World.Game))
+      things.push_back(&thing);
+  std::ranges::sort(things, {}, [place = game::GetPosition(*player)](const ecs::GameEntity* thing) {
+    return (PositionOf(*thing) - place).LengthSquared();
   });
   if (std::ssize(things) > Quest.CollectLootQb->Count) things.resize(Quest.CollectLootQb->Count);
   return things;

@@ -4,7 +4,7 @@
 
 namespace quests {
 
-// Pick up a thing that lies about. The first one will do; Count says how many are shown.
+// Pick up a thing that lies about. The first one will do. Of the nearest, Count are shown.
 class CollectLootQb : public AQuestBuilder {
  public:
   using AQuestBuilder::AQuestBuilder;

@@ -5,7 +5,6 @@
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/LocalPosition.h"
 #include "ecs/model/game/Name.h"
-#include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Parent.h"
 #include "ecs/model/game/ParentTransform.h"
 #include "ecs/model/game/Transform.h"
@@ -18,25 +17,10 @@ using ecs::GameEntity;
 using ecs::GameMatcher;
 using engine::Vector3;
 
-namespace {
-
-// In the frame in which an oasis appears, its crates are not in their places yet, so the place is calculated.
-Vector3 PositionOf(const GameEntity& dropContainer) {
-  return dropContainer.hasLocalPosition()
-             ? dropContainer.parentTransform().Value->ToWorld(dropContainer.localPosition().Value)
-             : game::GetPosition(dropContainer);
-}
-
-}  // namespace
-
-std::vector<GameEntity*> GetFirstNEntitiesByObjectType(const ecs::EntitySet<GameEntity>& group, int firstN,
-                                                       ecs::ObjectType objectType) {
-  std::vector<GameEntity*> found;
-  for (GameEntity& entity : group) {
-    if (static_cast<int>(found.size()) >= firstN) break;
-    if (entity.objectType().Value == objectType) found.push_back(&entity);
-  }
-  return found;
+Vector3 PositionOf(const GameEntity& thing) {
+  return thing.hasLocalPosition() && thing.hasParentTransform()
+             ? thing.parentTransform().Value->ToWorld(thing.localPosition().Value)
+             : game::GetPosition(thing);
 }
 
 Containers GetDropContainers(ecs::GameContext& game) {
@@ -68,6 +52,28 @@ GameEntity* GetNearestDropContainerInOasis(ecs::GameContext& game, const Contain
 GameEntity* GetNearestDropContainerInOasis(ecs::GameContext& game, Vector3 point,
                                            const std::string& locationName) {
   return GetNearestDropContainerInOasis(game, GetDropContainers(game), point, locationName);
+}
+
+GameEntity* GetFarthestDropContainerInOasis(ecs::GameContext& game, Vector3 point,
+                                            const std::string& locationName) {
+  GameEntity* farthest = nullptr;
+  float longest = -1;
+  for (GameEntity& container : GetDropContainers(game)) {
+    const float distance = (PositionOf(container) - point).LengthSquared();
+    if (distance <= longest || !VerifyDropContainerInOasis(container, locationName, game) ||
+        IsCarriedByEnemy(container, game))
+      continue;
+    farthest = &container;
+    longest = distance;
+  }
+  return farthest;
+}
+
+GameEntity* GetNearestOpenDropContainer(ecs::GameContext& game, Vector3 point,
+                                        const std::string& locationName) {
+  GameEntity* const open =
+      GetNearestDropContainerInOasis(game, GetOpenDropContainers(game), point, locationName);
+  return open ? open : GetNearestDropContainerInOasis(game, point, locationName);
 }
 
 bool VerifyDropContainerInOasis(const GameEntity& dropContainer, const std::string& oasisName,

@@ -4,15 +4,14 @@
 #include <vector>
 
 #include "ecs/model/GameContext.h"
-#include "ecs/model/ObjectType.h"
 
 // Where the things are that quests speak of. A location is the name of an oasis; an empty one is anywhere.
 namespace quests {
 
 using Containers = ecs::EntitySet<ecs::GameEntity>;
 
-std::vector<ecs::GameEntity*> GetFirstNEntitiesByObjectType(const ecs::EntitySet<ecs::GameEntity>& group,
-                                                            int firstN, ecs::ObjectType objectType);
+// Also of a thing in an oasis that has appeared in this frame, and is not in its place yet.
+engine::Vector3 PositionOf(const ecs::GameEntity& thing);
 
 // Crates that can be seen. Those that enemies carry do not count as nearest.
 Containers GetDropContainers(ecs::GameContext& game);
@@ -21,6 +20,12 @@ ecs::GameEntity* GetNearestDropContainerInOasis(ecs::GameContext& game, const Co
                                                 engine::Vector3 point, const std::string& locationName);
 ecs::GameEntity* GetNearestDropContainerInOasis(ecs::GameContext& game, engine::Vector3 point,
                                                 const std::string& locationName);
+
+ecs::GameEntity* GetFarthestDropContainerInOasis(ecs::GameContext& game, engine::Vector3 point,
+                                                 const std::string& locationName);
+// A locked one only where there are no others.
+ecs::GameEntity* GetNearestOpenDropContainer(ecs::GameContext& game, engine::Vector3 point,
+                                             const std::string& locationName);
 
 bool VerifyDropContainerInOasis(const ecs::GameEntity& dropContainer, const std::string& oasisName,
                                 ecs::GameContext& game);

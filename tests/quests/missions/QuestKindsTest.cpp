@@ -132,10 +132,12 @@ TEST_F(QuestKindsTest, ThePlayerIsShownWhereItIs) {
   using testing::ElementsAre;
   using testing::IsEmpty;
   GameEntity& farOut = Make();
+  GameEntity& farther = Make();
   GameEntity& flint = Make();
-  flint.AddParent(First->uid().Value);
-  for (GameEntity* thing : {&farOut, &flint}) {
+  for (GameEntity* thing : {&farther, &flint}) thing->AddParent(First->uid().Value);
+  for (GameEntity* thing : {&farOut, &farther, &flint}) {
     thing->AddObjectType(ObjectType::Flint);
+    thing->AddPosition(Vector3{thing == &farther ? 3.0f : 0, 0, 1});
     thing->isInstantiate(true);
   }
   RunFrame();
