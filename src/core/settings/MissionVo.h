@@ -29,11 +29,11 @@ DESCRIBE(MissionTexts, Title, Description, AdditionalRecords)
 struct ItemForCrate {
   ecs::ObjectType ObjectType{};
   int Amount = 1;
-  engine::Vector3 SpawnPoint;  // the nearest crate gets it
-  bool EvenIfLocked = false;   // that crate itself, which is unlocked then, and not the nearest open one
+  // The nearest crate gets it. Without a point it is the one farthest from the player, who has just searched
+  // another.
+  std::optional<engine::Vector3> SpawnPoint;
 };
-MAY_MISS(ItemForCrate, EvenIfLocked)
-DESCRIBE(ItemForCrate, ObjectType, Amount, SpawnPoint, EvenIfLocked)
+DESCRIBE(ItemForCrate, ObjectType, Amount, SpawnPoint)
 
 struct RecordForDiary {
   int RecordIndex = 0;

@@ -2,6 +2,7 @@
 
 #include "ecs/model/mission/AddMissionRecord.h"
 #include "ecs/model/quest/StartQuest.h"
+#include "game/GameExtensions.h"
 #include "quests/builders/PutIntoDropContainer.h"
 #include "quests/builders/QuestUtils.h"
 
@@ -12,11 +13,16 @@ void StartOtherQuestCa::Execute() {
 }
 
 void AddItemInDropContainerCa::Execute() {
-  const engine::Vector3 point = GetPointInOasis(_world.Game, _locationName, _item.SpawnPoint);
-  const ecs::ItemVo item{_item.ObjectType, _item.Amount};
-  const Crates crates = _item.EvenIfLocked ? Crates::All : Crates::OpenFirst;
-  if (!PutIntoDropContainer(_world, point, _locationName, item, crates))
-    PutIntoDropContainer(_world, point, "", item);
+  ecs::GameContext& game = _world.Game;
+  const ecs::GameEntity* const player = game.playerEntity();
+  if (!player) return;
+  const engine::Vector3 here = game::GetPosition(*player);
+  ecs::GameEntity* crate =
+      _item.SpawnPoint ? GetNearestDropContainerInOasis(
+                             game, GetPointInOasis(game, _locationName, *_item.SpawnPoint), _locationName)
+                       : GetFarthestDropContainerInOasis(game, here, _locationName);
+  if (!crate) crate = GetNearestOpenDropContainer(game, here, "");  // the oasis is away
+  if (crate) PutIntoDropContainer(_world, *crate, {_item.ObjectType, _item.Amount});
 }
 
 void AddRecordToNotesDiaryCa::Execute() {

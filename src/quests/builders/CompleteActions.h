@@ -17,7 +17,7 @@ class StartOtherQuestCa : public ICompleteAction {
   const QuestWorld _world;
 };
 
-// Puts a present into the crate nearest to a point of the quest's oasis.
+// Puts a present into a crate of the quest's oasis.
 class AddItemInDropContainerCa : public ICompleteAction {
  public:
   AddItemInDropContainerCa(const core::settings::ItemForCrate& item, std::string locationName,

@@ -15,7 +15,8 @@ using ecs::GameEntity;
 void AbstractAddObjectInNearestDropContainerPsa::Execute(const std::string& locationName) {
   const GameEntity* const player = _world.Game.playerEntity();
   if (!player || _world.Records.HasObtained(_questId, _adding.Type) || IsThereAlready(locationName)) return;
-  PutIntoDropContainer(_world, game::GetPosition(*player), locationName, _adding);
+  if (GameEntity* crate = GetNearestOpenDropContainer(_world.Game, game::GetPosition(*player), locationName))
+    PutIntoDropContainer(_world, *crate, _adding);
 }
 
 bool AbstractAddObjectInNearestDropContainerPsa::IsThereAlready(const std::string& locationName) const {

@@ -24,23 +24,15 @@ void MakeRoom(const QuestWorld& world, ecs::GameEntity& crate) {
 
 }  // namespace
 
-bool PutIntoDropContainer(const QuestWorld& world, engine::Vector3 point, const std::string& locationName,
-                          const ecs::ItemVo& item, Crates crates) {
-  ecs::GameEntity* crate = nullptr;
-  if (crates == Crates::OpenFirst)
-    crate =
-        GetNearestDropContainerInOasis(world.Game, GetOpenDropContainers(world.Game), point, locationName);
-  if (!crate) crate = GetNearestDropContainerInOasis(world.Game, point, locationName);
-  if (!crate) return false;
-  Unlock(*crate);
-  MakeRoom(world, *crate);
+void PutIntoDropContainer(const QuestWorld& world, ecs::GameEntity& crate, const ecs::ItemVo& item) {
+  Unlock(crate);
+  MakeRoom(world, crate);
   game::items::CreateAddItemInContainer(world.Action,
                                         {.ObjectType = item.Type,
                                          .Count = item.Count,
-                                         .ContainerUid = crate->uid().Value,
+                                         .ContainerUid = crate.uid().Value,
                                          .Source = ecs::ItemToContainerSource::NoteQuest,
                                          .MaxItemCountInSlot = std::numeric_limits<int>::max()});
-  return true;
 }
 
 }  // namespace quests

@@ -34,7 +34,8 @@ struct MissionCourseTest : MissionsTest {
     return {{.MarkerInfo = {.Type = ecs::EMarkerType::Circle},
              .CollectLootQb = ecs::ItemVo{ObjectType::Flint, 1},
              .CompleteActions = {{.AddRecordToNotesDiaryCa = RecordForDiary{2}},
-                                 {.AddItemInDropContainerCa = ItemForCrate{ObjectType::Wood, 50, {6, 0, 0}}},
+                                 {.AddItemInDropContainerCa =
+                                      ItemForCrate{ObjectType::Wood, 50, Vector3{6, 0, 0}}},
                                  {.StartOtherQuestCa = 12}}},
             {.ObtainItemFromDropContainerQb = ObjectType::GoldBar,
              .PreStartActions = {{.AddItemInNearestDropContainerPsa = ecs::ItemVo{ObjectType::GoldBar, 2}}}}};
@@ -158,9 +159,22 @@ TEST_F(MissionCourseTest, OpensALockedCrateWhenThereIsNoOther) {
   EXPECT_FALSE(Near.isLocked() || Near.hasCoins());
 }
 
-TEST_F(MissionCourseTest, RewardsLieInAnOpenCrate) {
+TEST_F(MissionCourseTest, ARewardUnlocksItsCrate) {
   Far.isLocked(true);
   Read({FlintThenGold()[0]});
+  FindFlint();
+  RunFrame();
+  RunFrame();
+  EXPECT_EQ(Contents(Far.uid().Value), "Wood:50 - - -");
+  EXPECT_FALSE(Far.isLocked());
+}
+
+// He has searched the crate at which he stands.
+TEST_F(MissionCourseTest, ARewardWithoutAPointLiesFarFromThePlayer) {
+  MissionQuestVo quest = FlintThenGold()[0];
+  quest.CompleteActions[1].AddItemInDropContainerCa->SpawnPoint.reset();
+  Read({quest});
+  Player->ReplacePosition(Far.position().Value);
   FindFlint();
   RunFrame();
   RunFrame();
