@@ -1,13 +1,13 @@
-#include <gmock/gmock.h>
-
 #include <filesystem>
 
+#include "core/settings/IMissionBase.h"
 #include "core/settings/IPlayerBase.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/MatchContext.h"
 #include "ecs/model/QuestContext.h"
+#include "ecs/model/QuestMatcher.h"
 #include "ecs/model/SignalContext.h"
 #include "ecs/model/action/PlayerLook.h"
 #include "ecs/model/common/Position.h"
@@ -24,6 +24,7 @@
 #include "ecs/model/game/Transform.h"
 #include "ecs/model/match/OasisSpawnIndex.h"
 #include "ecs/model/quest/CompleteQuest.h"
+#include "ecs/model/quest/QuestBuilder.h"
 #include "ecs/model/signal/SignalOpenDropContainer.h"
 #include "game/GameExtensions.h"
 #include "game/items/IContainerService.h"
@@ -31,6 +32,7 @@
 #include "game/world/IOasisSpawnService.h"
 #include "played/PlayedWindows.h"
 #include "quests/IMissionPersistenceService.h"
+#include "quests/IQuestBuilder.h"
 #include "quests/IQuestPersistenceService.h"
 #include "quests/QuestExtensions.h"
 #include "ui/diary/DiaryMissionsView.h"
@@ -100,7 +102,7 @@ struct MissionsTest : PlayedWindows {
   void FindFlint() {
     Lay(ObjectType::Flint, {0, 0, -1.5f});
     Take(Find(ObjectType::Flint));
-    EXPECT_THAT(Page(), testing::StartsWith("Under the flint:"));
+    EXPECT_EQ(Page(), "Mission_Letter 1");
     Tap(Key::Escape);
     Wait(3);
   }
@@ -144,8 +146,10 @@ struct MissionsTest : PlayedWindows {
     }
   }
   std::vector<GameEntity*> Marked() { return Entities().GetGroup(GameMatcher::Marked()).ToVector(); }
+  // He goes there first.
   void Empty(GameEntity* crate) {
     if (!crate) throw engine::Error("no crate has it");
+    game::MoveAtOnce(Player(), crate->transform().Value->Position() + Vector3{0, 0.3f, 1.2f});
     crate->isLocked(false);
     Get<ecs::SignalContext>().CreateEntity().AddSignalOpenDropContainer(crate->uid().Value);
     Wait(0.2f);
@@ -153,14 +157,27 @@ struct MissionsTest : PlayedWindows {
     Wait(0.2f);
     while (Get<ui::IWindowsController>().Windows().front()->Name() != "Gameplay") Tap(Key::Escape);
   }
-  // What the diary shows of his mission: the newest first.
+  // The newest page that the diary shows of his mission: "Mission_Kiln", then "Mission_Kiln 1".
   std::string Page() {
     const auto& view = Get<ui::diary::DiaryMissionsView>();
-    return view.Root->IsActive() ? view.MissionRecords.GetItems().front()->Description->Text() : "";
+    if (!view.Root->IsActive()) return "";
+    const std::string text = view.MissionRecords.GetItems().front()->Description->Text();
+    for (const std::int64_t id : {1, 2, 3, 4}) {
+      const core::settings::MissionVo& mission = Get<core::settings::IMissionBase>().GetMissionModelById(id);
+      if (mission.Texts.Description == text) return mission.Name;
+      for (const auto& record : mission.Texts.AdditionalRecords)
+        if (record.Description == text) return mission.Name + " " + std::to_string(record.Index);
+    }
+    return text;
   }
+  // The name of the quest whose text the panel shows.
   std::string Quest() {
     const auto& view = Get<ui::quests::QuestView>();
-    return view.Root->IsActive() ? view.DescriptionText->Text() : "";
+    if (!view.Root->IsActive()) return "";
+    for (const ecs::QuestEntity& quest : Get<ecs::QuestContext>().GetGroup(ecs::QuestMatcher::QuestBuilder()))
+      if (quest.questBuilder().Value->Description() == view.DescriptionText->Text())
+        return quest.questBuilder().Value->Name();
+    return view.DescriptionText->Text();
   }
   EQuestStatus StatusOf(std::int64_t quest) {
     return Get<quests::IQuestPersistenceService>().GetQuestStatus(quest).value_or(EQuestStatus::Created);
@@ -176,20 +193,20 @@ TEST_F(MissionsTest, TheFirstLetterLeadsFromOasisToOasis) {
   ReachLevel(2);
   Take(Find(ObjectType::Note));
   EXPECT_EQ(Find(ObjectType::Note), nullptr);
-  EXPECT_THAT(Page(), testing::StartsWith("A letter lay under a stone"));
+  EXPECT_EQ(Page(), "Mission_Letter");
   Tap(Key::Escape);
   Wait(0.5f);
-  EXPECT_THAT(Quest(), testing::StartsWith("Pick up a flint"));
+  EXPECT_EQ(Quest(), "FirstFlint");
   EXPECT_EQ(Entities().GetGroup(GameMatcher::Marked()).Count(), 1);
 
   FindFlint();
-  EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Broken Kiln"));
+  EXPECT_EQ(Quest(), "ToTheKiln");
 
   Start(false);
-  EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Broken Kiln"));
+  EXPECT_EQ(Quest(), "ToTheKiln");
   Bring(SecondOasis, {0, 0, 6});
   Wait(3);
-  EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Broken Kiln")) << "its letter is still there";
+  EXPECT_EQ(Quest(), "ToTheKiln") << "its letter is still there";
   ASSERT_EQ(Marked().size(), 1u);
   EXPECT_EQ(Marked()[0], Find(ObjectType::Note));
   Wait(6);  // the game has been saved since
@@ -198,10 +215,10 @@ TEST_F(MissionsTest, TheFirstLetterLeadsFromOasisToOasis) {
   EXPECT_EQ(StatusOf(102), EQuestStatus::Running) << "he is there, but has not taken the letter";
   EXPECT_TRUE(Find(ObjectType::Note)->hasMarked());
   Take(Find(ObjectType::Note));
-  EXPECT_THAT(Page(), testing::StartsWith("Someone kept this kiln burning"));
+  EXPECT_EQ(Page(), "Mission_Kiln");
   Tap(Key::Escape);
   Wait(3);
-  EXPECT_THAT(Quest(), testing::StartsWith("Clear the beetles"));
+  EXPECT_EQ(Quest(), "KilnBeetles");
   EXPECT_EQ(MissionStatus(1), ecs::EMissionStatus::Completed);
   Bring(FirstOasis, {});
   EXPECT_EQ(Find(ObjectType::Note), nullptr) << "he has read that one";
@@ -212,7 +229,7 @@ TEST_F(MissionsTest, WhatTheKeeperHidIsThereWheneverTheOasisComes) {
   ASSERT_TRUE(Find(ObjectType::Note)) << "the first letter leads here, also at the first level";
   Take(Find(ObjectType::Note));
   Tap(Key::Escape);
-  EXPECT_THAT(Quest(), testing::StartsWith("Clear the beetles"));
+  EXPECT_EQ(Quest(), "KilnBeetles");
   StrikeAllDown();
   Wait(0.2f);
   EXPECT_EQ(StatusOf(201), EQuestStatus::Completed);
@@ -225,17 +242,21 @@ TEST_F(MissionsTest, WhatTheKeeperHidIsThereWheneverTheOasisComes) {
   Wait(6);  // the game has been saved since
   Start(false);
   EXPECT_EQ(StatusOf(202), EQuestStatus::Stopped);
-  EXPECT_THAT(Quest(), testing::StartsWith("Take the keeper's last iron")) << "the kiln comes round again";
+  EXPECT_EQ(Quest(), "KeepersIron") << "the kiln comes round again";
   Bring(SecondOasis, {0, 0, 6});
-  Empty(FindCrateWith(ObjectType::IronBar));
+  GameEntity* const crate = FindCrateWith(ObjectType::IronBar);
+  Empty(crate);
   EXPECT_EQ(StatusOf(202), EQuestStatus::Completed);
+  const GameEntity* const fuel = FindCrateWith(ObjectType::Gasoline, 2);
+  ASSERT_TRUE(fuel);
+  EXPECT_NE(fuel, crate) << "he has just emptied that";
 
   Wait(6);  // the game has been saved since
   Start(false);
-  EXPECT_THAT(Quest(), testing::StartsWith("Take the page"));
+  EXPECT_EQ(Quest(), "PageUnderTheIron");
   Empty(FindCrateWith(ObjectType::Note));
   Wait(3);
-  EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Fallen Balloon"));
+  EXPECT_EQ(Quest(), "ToTheFallenBalloon");
   Bring(FifthOasis, {2, 0, 4});  // what the beetles have left lies on his other side
   Take(Find(ObjectType::Note));
   EXPECT_EQ(MissionStatus(2), ecs::EMissionStatus::Completed);
@@ -267,7 +288,7 @@ TEST_F(MissionsTest, ThePilotsTrunkIsTheCrateBesideTheBasket) {
   EXPECT_TRUE(Find(ObjectType::Note)->hasMarked()) << "he sees where to go";
   Take(Find(ObjectType::Note));
   Tap(Key::Escape);
-  EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk"));
+  EXPECT_EQ(Quest(), "PilotsTrunk");
   const auto marked = Entities().GetGroup(GameMatcher::Marked());
   ASSERT_EQ(marked.Count(), 1);
   const GameEntity* const trunk = marked.First();
@@ -284,7 +305,7 @@ TEST_F(MissionsTest, ThePilotsTrunkIsTheCrateBesideTheBasket) {
   EXPECT_FALSE(crate->isLocked());
   Empty(crate);
   Wait(3);
-  EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Whispering Stones"));
+  EXPECT_EQ(Quest(), "ToTheWhisperingStones");
   const GameEntity* const present = FindCrateWith(ObjectType::Gasoline, 3);
   ASSERT_TRUE(present);
   EXPECT_NE(present, crate) << "that is empty, as he knows";
@@ -318,21 +339,21 @@ TEST_F(MissionsTest, TwoMissionsAtOnceLeaveEachOtherAlone) {
   Tap(Key::Escape);
   Bring(FirstOasis, {});
   Start(false);
-  EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk"));
+  EXPECT_EQ(Quest(), "PilotsTrunk");
 
   Bring(SecondOasis, {0, 0, 6});
   Take(Find(ObjectType::Note));
   Tap(Key::Escape);
-  EXPECT_THAT(Quest(), testing::StartsWith("Clear the beetles"));
+  EXPECT_EQ(Quest(), "KilnBeetles");
   for (const GameEntity& beetle : Beetles()) EXPECT_TRUE(beetle.hasMarked());
   StrikeAllDown();
   Wait(3);
-  EXPECT_THAT(Quest(), testing::StartsWith("Take the keeper's last iron"));
+  EXPECT_EQ(Quest(), "KeepersIron");
   ASSERT_EQ(Marked().size(), 1u);
   EXPECT_EQ(Marked()[0], FindCrateWith(ObjectType::IronBar));
 
   Bring(FifthOasis, {0, 0, 2});
-  EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk"));
+  EXPECT_EQ(Quest(), "PilotsTrunk");
   ASSERT_EQ(Marked().size(), 1u) << "the trunk, and no other crate";
   Empty(Marked()[0]);
   EXPECT_EQ(StatusOf(301), EQuestStatus::Completed);
@@ -348,16 +369,16 @@ TEST_F(MissionsTest, TheDiaryOpensAtThePageThatIsNew) {
   Bring(ThirdOasis, {});
   Wait(6);  // the game has been saved since
   Start(false);
-  EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk"));
+  EXPECT_EQ(Quest(), "PilotsTrunk");
   FindFlint();
-  EXPECT_THAT(Quest(), testing::StartsWith("Open the pilot's trunk")) << "the Kiln comes later";
+  EXPECT_EQ(Quest(), "PilotsTrunk") << "the Kiln comes later";
   Bring(FifthOasis, {0, 0, 2});
   Tap(Key::J);
   Click("Notes");
-  EXPECT_THAT(Page(), testing::StartsWith("The pilot wrote everything down"));
+  EXPECT_EQ(Page(), "Mission_Wings");
   Tap(Key::Escape);
   Bring(SecondOasis, {0, 0, 6});
-  EXPECT_THAT(Quest(), testing::StartsWith("Fly on to the Broken Kiln")) << "here it is";
+  EXPECT_EQ(Quest(), "ToTheKiln") << "here it is";
 }
 
 TEST_F(MissionsTest, WhoHasTheKilnsLetterNeedNotFlyThere) {
@@ -370,7 +391,7 @@ TEST_F(MissionsTest, WhoHasTheKilnsLetterNeedNotFlyThere) {
   Tap(Key::Escape);
   Wait(6);  // the game has been saved since
   Start(false);
-  EXPECT_THAT(Quest(), testing::StartsWith("Clear the beetles"));
+  EXPECT_EQ(Quest(), "KilnBeetles");
   for (GameEntity& beetle : Beetles()) beetle.isDestroyed(true);  // one may stand before it
   Wait(1);
   Lay(ObjectType::Flint, {0, 0, -1.5f});
@@ -398,21 +419,21 @@ TEST_F(MissionsTest, TheFirstLetterStaysAtItsCampAfterARestart) {
   EXPECT_LT(Distance(letters()[0], before[0]), 0.1f);
 }
 
-TEST_F(MissionsTest, TheLastPageSaysThatItIsTheLast) {
+TEST_F(MissionsTest, TheGoldLeadsToTheLastPage) {
   Bring(SixthOasis, {0, 0, 6});
   Take(Find(ObjectType::Note));
   Tap(Key::Escape);
   StrikeAllDown();
   Wait(0.2f);
   Start(false);
-  EXPECT_THAT(Quest(), testing::StartsWith("Take what the stones were guarding."));
+  EXPECT_EQ(Quest(), "GuardedGold");
   Empty(FindCrateWith(ObjectType::GoldBar));
   Wait(3);
-  EXPECT_THAT(Quest(), testing::StartsWith("Carry the gold to the Reed Pools"));
+  EXPECT_EQ(Quest(), "ToTheReedPools");
   Bring(ThirdOasis, {0, 0, 6});
   Wait(3);
   EXPECT_EQ(MissionStatus(4), ecs::EMissionStatus::Completed);
-  EXPECT_THAT(Page(), testing::HasSubstr("No letter leads on from here."));
+  EXPECT_EQ(Page(), "Mission_Stones 2");
 }
 
 }  // namespace
