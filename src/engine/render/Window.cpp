@@ -48,19 +48,24 @@ bool StartVideo(Showing shows) {
   return SDL_GL_LoadLibrary(nullptr) == 0;
 }
 
-// On a screen that is too small for the window, it fills what the desktop leaves free: otherwise its edges,
-// and the buttons there, would be outside.
+// The window's size is meant for a screen of 1920x1080. On a larger one it keeps its share, or nobody could
+// read it. On one that is too small, it fills what the desktop leaves free: otherwise its edges, and the
+// buttons there, would be outside.
 SDL_Window* Open(const WindowSettings& settings, Showing shows) {
   constexpr int TitleBar = 40;
   int flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE |
               (shows == Showing::Desktop ? SDL_WINDOW_SHOWN : SDL_WINDOW_HIDDEN);
   int width = settings.Width, height = settings.Height;
   SDL_Rect free;
-  if (shows == Showing::Desktop && SDL_GetDisplayUsableBounds(0, &free) == 0 &&
-      (free.w < width || free.h < height + TitleBar)) {
-    width = std::min(width, free.w);
-    height = std::min(height, free.h);
-    flags |= SDL_WINDOW_MAXIMIZED;
+  if (shows == Showing::Desktop && SDL_GetDisplayUsableBounds(0, &free) == 0) {
+    const float share = std::max(1.0f, std::min(free.w / 1920.0f, free.h / 1080.0f));
+    width = static_cast<int>(width * share);
+    height = static_cast<int>(height * share);
+    if (free.w < width || free.h < height + TitleBar) {
+      width = std::min(width, free.w);
+      height = std::min(height, free.h);
+      flags |= SDL_WINDOW_MAXIMIZED;
+    }
   }
   return SDL_CreateWindow(settings.Title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width,
                           height, flags);
