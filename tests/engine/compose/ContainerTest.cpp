@@ -9,6 +9,7 @@ namespace {
 
 using testing::ElementsAre;
 using testing::HasSubstr;
+using testing::MatchesRegex;
 
 std::vector<std::string> story;  // what the services below did, in order
 
@@ -207,14 +208,14 @@ struct Camp {
 TEST_F(ContainerTest, ErrorsNameTheWholeChain) {
   process.Single<Fighter>();
   game.Single<Camp>();
-  EXPECT_EQ(ErrorOf([&] { game.Get<Camp>(); }),
-            "engine::compose::{anonymous}::IWeapon is not bound in the process, needed by "
-            "engine::compose::{anonymous}::Fighter, needed by engine::compose::{anonymous}::Camp");
+  EXPECT_THAT(
+      ErrorOf([&] { game.Get<Camp>(); }),
+      MatchesRegex(".*::IWeapon is not bound in the process, needed by .*::Fighter, needed by .*::Camp"));
 
   game.Single<Left>();
   game.Single<Right>();
   EXPECT_THAT(ErrorOf([&] { game.Get<Left>(); }),
-              testing::MatchesRegex(".*Left needs .*Right needs .*Left: take one.*"));
+              MatchesRegex(".*Left needs .*Right needs .*Left: take one.*"));
 
   process.Cached<Axe>(1).As<IWeapon>();
   process.Cached<Axe>(2).As<IWeapon>();
@@ -229,9 +230,8 @@ struct LazyLeft {
 TEST_F(ContainerTest, ErrorsOfALazyServiceNameItsOwner) {
   game.Single<LazyLeft>();
   const LazyLeft& left = game.Get<LazyLeft>();
-  EXPECT_THAT(
-      ErrorOf([&] { *left.Other; }),
-      HasSubstr("Right is not bound in the game scene, needed by engine::compose::{anonymous}::LazyLeft"));
+  EXPECT_THAT(ErrorOf([&] { *left.Other; }),
+              MatchesRegex(".*::Right is not bound in the game scene, needed by .*::LazyLeft"));
 }
 
 struct Window {
@@ -267,9 +267,8 @@ TEST_F(ContainerTest, BuildsWhatIsNotBound) {
   EXPECT_EQ(script->Weapon.Damage(), 4);
   EXPECT_EQ(script->Own->Speed, 8);
   EXPECT_THAT(story, ElementsAre("script"));
-  EXPECT_THAT(
-      ErrorOf([&] { game.Build<Camp>(); }),
-      HasSubstr("Fighter is not bound in the game scene, needed by engine::compose::{anonymous}::Camp"));
+  EXPECT_THAT(ErrorOf([&] { game.Build<Camp>(); }),
+              MatchesRegex(".*::Fighter is not bound in the game scene, needed by .*::Camp"));
 }
 
 }  // namespace

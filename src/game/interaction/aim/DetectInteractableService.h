@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/entities/EntitySet.h"
 #include "game/interaction/IDetectInteractableService.h"
 #include "game/interaction/aim/ADetectService.h"
 
