@@ -41,7 +41,7 @@ TEST_F(BeetleTest, NoticesThePlayerFindsItsWayRoundARockAndStrikes) {
   engine::scene::Object& rock = Box({0, 0.5f, 4}, {5, 1, 1});
   Begin({0, 0.1f, 0});
   ecs::GameEntity& beetle = Beetle({0, 0, 8});
-  ASSERT_TRUE(RunUntil([&] { return beetle.hasTarget(); }, 2)) << "he stands before its eyes";
+  ASSERT_TRUE(RunUntil([&] { return beetle.hasTarget(); }, 2)) << "it hears him behind its back";
 
   float nearestToRock = 9;
   ASSERT_TRUE(RunUntil(
