@@ -33,6 +33,7 @@ struct QuestSketch : IQuestBuilder {
   std::shared_ptr<IGameQuestCondition> BuildCompleteCondition() override { return nullptr; }
   ecs::EntitySet<ecs::GameEntity> GetGroupForQuestItems() override { throw engine::Error("has none"); }
   bool VerifyQuestItem(const ecs::GameEntity&) override { return false; }
+  bool AsksFor(ecs::ObjectType) const override { return false; }
   std::vector<ecs::GameEntity*> GetAllQuestItems() override { return {}; }
   int GetTotalQuestProgress() const override { return 0; }
   const std::string& Name() const override { return Location; }
