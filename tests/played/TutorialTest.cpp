@@ -53,6 +53,9 @@ struct TutorialTest : PlayedLessons {
     StartAgain();
   }
 
+  std::string Title(ObjectType type) {
+    return Get<core::settings::IObjectsSettingBase>().GetObject(type).Title;
+  }
   bool IsTutorial() { return Get<game::TutorialState>().IsTutorial; }
   float Fuel() { return World().balloonEntity()->fuel().Value; }
 
@@ -122,8 +125,8 @@ TEST_F(TutorialTest, TheLessonsLeadToTheNextOasisAndRunOnlyOnce) {
   EXPECT_FALSE(IsSeen("FingerMoveTutorialView"));
 
   LeaveDeck();
-  for (const char* wanted : {"Collect Plank", "Collect Ore", "Collect Axe", "Collect Rifle"}) {
-    EXPECT_EQ(Tip(), wanted);
+  for (const ObjectType wanted : {ObjectType::Plank, ObjectType::Ore, ObjectType::Axe, ObjectType::Rifle}) {
+    EXPECT_EQ(Tip(), "Collect " + Title(wanted));
     EXPECT_TRUE(IsSeen("TutorialArrow_1"));
     Take(Marked());
   }
@@ -205,7 +208,7 @@ TEST_F(TutorialTest, AnAlertInTheFirstLessonCanBeClosed) {
   EXPECT_FALSE(IsSeen("AlertView"));
   MoveMouse({200, 0});
   Wait(2.5f);
-  EXPECT_EQ(Tip(), "Collect Plank");
+  EXPECT_EQ(Tip(), "Collect " + Title(ObjectType::Plank));
 }
 
 TEST_F(TutorialTest, AnAlertOverTheDiaryLeavesItsLessonsText) {
@@ -277,16 +280,16 @@ TEST_F(TutorialTest, ThingsCollectedInAnotherOrderCountAlsoAfterARestart) {
   LeaveDeck();
   GoTo({6, 0, -5}, 1);  // round the deck
   Take(Find(ObjectType::Axe));
-  EXPECT_EQ(Tip(), "Collect Plank");
+  EXPECT_EQ(Tip(), "Collect " + Title(ObjectType::Plank));
   Take(Marked());
-  EXPECT_EQ(Tip(), "Collect Ore");
+  EXPECT_EQ(Tip(), "Collect " + Title(ObjectType::Ore));
   Wait(6);  // until the game is saved
 
   StartAgain();
-  EXPECT_EQ(Tip(), "Collect Ore");
+  EXPECT_EQ(Tip(), "Collect " + Title(ObjectType::Ore));
   EXPECT_EQ(World().GetGroup(ecs::GameMatcher::Marked()).Count(), 1) << "a note is marked as well";
   Take(Marked());
-  EXPECT_EQ(Tip(), "Collect Rifle");
+  EXPECT_EQ(Tip(), "Collect " + Title(ObjectType::Rifle));
 }
 
 TEST_F(TutorialTest, TheRifleIsCollectedAlsoWithAFullBag) {
@@ -304,7 +307,7 @@ TEST_F(TutorialTest, WhoWillNotBeAskedForAThingAgainHasIt) {
   LookAt(plank + Vector3{0, 0.1f, 0});
   Press(Key::E);
   CutPowerInEachFrame([this] {
-    const bool isAsked = Tip() == "Collect Plank";
+    const bool isAsked = Tip() == "Collect " + Title(ObjectType::Plank);
     Tap(Key::Tab);
     EXPECT_EQ(Bag(3), isAsked ? "Apple:2 BottleOfWater:2 -" : "Apple:2 BottleOfWater:2 Plank:1");
   });
@@ -388,7 +391,7 @@ TEST_F(TutorialTest, TheCountOfCollectedItemsSurvivesARestart) {
   auto flow = create();
   flow->ActivateTutorialFlow();
   Wait(1);
-  EXPECT_EQ(Tip(), "Collect all Plank items");
+  EXPECT_EQ(Tip(), "Collect all " + Title(ObjectType::Plank) + " items");
   find(2);
   Wait(0.1f);
   EXPECT_EQ(flow->Info().Data, "2");

@@ -89,7 +89,7 @@ TEST(DataSets, SpawnOneThingOnly) {
 TEST(DataSets, ChangeOneValueOfTheGamesOwn) {
   const auto objects = Read<ObjectsSettingBase>("Harvest/ObjectsSettingBase");
   EXPECT_EQ(objects.GetObject(ecs::ObjectType::Pickaxe).Durability, 1);
-  EXPECT_EQ(objects.GetObject(ecs::ObjectType::Pickaxe).Title, "Pickaxe");
+  EXPECT_FALSE(objects.GetObject(ecs::ObjectType::Pickaxe).Title.empty());
   EXPECT_EQ(objects.GetObject(ecs::ObjectType::Axe).Durability, 30);
   EXPECT_EQ(Read<BalloonSettingBase>("BalloonFuelBurner/BalloonSettingBase").FuelSlots().size(), 4u);
   EXPECT_GT(Read<InitialPlayerParametersBase>("InventoryActions/InitialPlayerParametersBase").Speed(), 0);

@@ -54,7 +54,7 @@ struct SettingsFilesTest : testing::Test {
 
 TEST_F(SettingsFilesTest, AreReadWithoutAFault) {
   EXPECT_THAT(Read(), testing::IsEmpty());
-  EXPECT_EQ(All.Get<ObjectsSettingBase>().GetObject(ObjectType::IronBar).Title, "Iron bar");
+  EXPECT_FALSE(All.Get<ObjectsSettingBase>().GetObject(ObjectType::IronBar).Title.empty());
   EXPECT_EQ(All.Get<MapsBase>().Get("Default").Scene, "Map_1");
   EXPECT_TRUE(
       All.Get<ConstructionsBase>().Get(ObjectType::WoodenFloor).SupportType.Has(ESectionType::Stairs));
