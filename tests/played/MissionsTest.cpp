@@ -281,6 +281,23 @@ TEST_F(MissionsTest, APowerCutTakesNothingThatAMissionGives) {
   EXPECT_EQ(StatusOf(201), EQuestStatus::Completed);
 }
 
+TEST_F(MissionsTest, WithRoomForOneThingHeTakesWhatTheQuestAsksFor) {
+  Bring(SecondOasis, {0, 0, 6});
+  Take(Find(ObjectType::Note));
+  Tap(Key::Escape);
+  StrikeAllDown();
+  Wait(0.2f);
+  GameEntity* const crate = FindCrateWith(ObjectType::IronBar);
+  ASSERT_TRUE(crate);
+  ASSERT_GT(Entities().GetEntitiesWithInContainer(crate->uid().Value).Count(), 1);
+  auto& containers = Get<game::items::IContainerService>();
+  const ecs::Uid bag = Entities().inventoryEntity()->uid().Value;
+  while (containers.CanAddItem(ObjectType::Pickaxe, 1, bag)) Give(ObjectType::Pickaxe, 1);
+  containers.GetFirstItemByTypeFromContainer(ObjectType::Pickaxe, bag)->isDestroyed(true);
+  Empty(crate);
+  EXPECT_EQ(StatusOf(202), EQuestStatus::Completed);
+}
+
 TEST_F(MissionsTest, ThePilotsTrunkIsTheCrateBesideTheBasket) {
   Bring(FifthOasis, {0, 0, 2});
   LockAllCrates();

@@ -116,6 +116,18 @@ TEST_F(ByHandTest, CoinsStandInForWhatLacks) {
   EXPECT_THAT(Others.Reported, ElementsAre("craft_item", "craft_item_instant"));
 }
 
+TEST_F(ByHandTest, WhatIsPaidForComesIntoAFullBagWithoutAComplaint) {
+  Put(Bag, 0, ObjectType::Wood, 2);
+  for (int slot = 1; slot < 4; ++slot) Put(Bag, slot, ObjectType::Nail, 1, 1);
+  Player->ReplaceCoins(50);
+  Craft(Hands, ObjectType::Bonfire);
+  ASSERT_EQ(Others.Offers.size(), 1);
+  Pay(CompleteActionSourceType::Coins);
+  RunFrame();
+  EXPECT_EQ(Contents(Bag), "Bonfire:1 Nail:1 Nail:1 Nail:1");
+  EXPECT_TRUE(Signal.GetGroup(ecs::SignalMatcher::SignalFailAddItemToContainer()).IsEmpty());
+}
+
 TEST_F(ByHandTest, AnAdvertGivesMorePieces) {
   Craft(Hands, ObjectType::WoodenFloor);
   EXPECT_EQ(Pay(CompleteActionSourceType::Ads), 1);
