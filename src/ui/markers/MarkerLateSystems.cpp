@@ -79,12 +79,17 @@ void MarkerPositionSystem::Place(ecs::MarkerEntity& marker) {
                            : _markerService.ClampScreenPoint(sign.Area(), {at.X, at.Y, 0});
   const auto [lowest, highest] = HeightsAt(sign, place.X);
   // In view it may lie on the buttons. It leaves them as the thing comes to the edge, and doesn't leap there.
-  const float leaves = isInView ? NearnessToEdge(sign.Area(), at) : 1;
-  place.Y = std::min(std::max(place.Y, engine::Lerp(place.Y, lowest, leaves)), highest);
+  const float least = isInView ? engine::Lerp(place.Y, lowest, NearnessToEdge(sign.Area(), at)) : lowest;
+  place.Y = std::min(std::max(place.Y, least), highest);
   marker.positionInPlace().Value = place;
   marker.isFront(isInView && place.Y > at.Y);  // else it points outwards, where the thing is hidden
   marker.isVisible(true);
-  _placed.push_back({&marker, place.Y == highest ? -1.0f : place.Y == lowest ? 1.0f : 0.0f});
+  Vector2 inwards;
+  if (place.X != at.X)
+    inwards.X = place.X < at.X ? -1.0f : 1.0f;
+  else
+    inwards.Y = place.Y == highest ? -1.0f : place.Y == lowest ? 1.0f : 0.0f;
+  _placed.push_back({&marker, inwards});
 }
 
 // From 0 to 1 at the edge of what counts as in view.
@@ -117,12 +122,15 @@ void MarkerPositionSystem::JoinOverlapping() {
       });
     };
     auto same = findSame();
-    if (same == _signs.end() && sign.Inwards != 0) {
+    if (same == _signs.end() && sign.Inwards != Vector2()) {
       for (const Sign& other : _signs) {
         const Vector3 way = at - other.Marker->position().Value;
-        if (other.Inwards == 0 || other.Marker->markerInfo().Value.Type == type || way.Length() >= Width)
+        if (other.Inwards == Vector2() || other.Marker->markerInfo().Value.Type == type || way.Length() >= Width)
           continue;
-        at.Y += sign.Inwards * std::sqrt(Width * Width - way.X * way.X) - way.Y;
+        if (other.Inwards.X != 0)
+          at.X += other.Inwards.X * std::sqrt(Width * Width - way.Y * way.Y) - way.X;
+        else
+          at.Y += other.Inwards.Y * std::sqrt(Width * Width - way.X * way.X) - way.Y;
       }
       same = findSame();
     }

@@ -35,7 +35,7 @@ class MarkerPositionSystem : public ecs::ILateSystem {
  private:
   struct Sign {
     ecs::MarkerEntity* Marker;
-    float Inwards;  // from the edge that holds it: 1 is up, -1 down, 0 when none does
+    engine::Vector2 Inwards;  // from the edge that holds it; zero when none does
   };
 
   void Place(ecs::MarkerEntity& marker);

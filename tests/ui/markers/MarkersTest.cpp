@@ -167,6 +167,24 @@ TEST_F(MarkersTest, TwoKindsBehindATextOrBesideItAreBothSeen) {
   }
 }
 
+TEST_F(MarkersTest, TwoKindsBesideThePlayerAreBothSeenAndDoNotTremble) {
+  Mark(Thing({20, -1.6f, 1}), {.Type = EMarkerType::Exclamation});
+  Mark(Thing({20, -1.6f, -1}), {.Type = EMarkerType::Distance});
+  const engine::scene::Object* signs[] = {&View().ExclamationMarkerCollection.GetItems().at(0)->Owner(),
+                                          &View().DistanceMarkerCollection.GetItems().at(0)->Owner()};
+  for (const float turn : {0, 180}) {
+    std::optional<Vector3> last;
+    for (float down = -30; down <= 50; down += 0.5f) {
+      Eyes.GetCamera()->Owner().SetRotation(engine::Quaternion::Euler(down, turn, 0));
+      Frame();
+      const Vector3 at = signs[1]->Position();
+      ASSERT_GE(Distance(signs[0]->Position(), at), 76) << turn << ", " << down;
+      ASSERT_LT(Distance(last.value_or(at), at), 30) << turn << ", " << down;
+      last = at;
+    }
+  }
+}
+
 TEST_F(MarkersTest, StandBelowWhatThePlayerIsToDoWhereverHeLooks) {
   constexpr float Radius = 38;
   ecs::GameEntity& thing = Mark(Thing({0, 0.67f, 2}), {.Type = EMarkerType::Exclamation});
