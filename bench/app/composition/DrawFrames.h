@@ -11,7 +11,8 @@
 
 namespace app {
 
-// Measures whole frames, each with its finished picture. With PICTURE=FILE.png in the environment it keeps the last.
+// Measures whole frames, each with its finished picture. With PICTURE=FILE.png in the environment it keeps
+// the last.
 inline void DrawFrames(benchmark::State& state, Application& game) {
   for (auto _ : state) {
     game.RunFrame();
