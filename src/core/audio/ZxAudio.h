@@ -22,8 +22,8 @@ struct ZxAudioSources {
   engine::audio::Source UiAndFxAudioSource;
 };
 
-// When a track of music has ended, only the wind is heard for a while, and then the next track. A missing clip
-// is logged once, and nothing is played.
+// When a track of music has ended, only the wind is heard for a while, and then the next track. A missing
+// clip is logged once, and nothing is played.
 class ZxAudio final : public IZxAudio,
                       public IZxAudioSettings,
                       public engine::compose::IInitializable,
