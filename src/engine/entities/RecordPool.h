@@ -27,9 +27,7 @@ class RecordPool {
     _free = new (record) FreePlace{_free};
     Lock(record);
   }
-  const RecordType& Type() const {
-    return *_type;
-  }  // once there has been a record
+  const RecordType& Type() const { return *_type; }  // once there has been a record
 
  private:
   struct FreePlace {
