@@ -68,8 +68,8 @@ void main() {
   gl_Position = view * vec4(place, 1.0);
 })";
 
-// Stands before WorldFragment. Without a graphics card both ways of an "if" are worked out, and a loop runs at
-// least once, so that only a shader of its own saves near things the fog.
+// Stands before WorldFragment. Without a graphics card both ways of an "if" are worked out, and a loop runs
+// at least once, so that only a shader of its own saves near things the fog.
 inline constexpr char Foggy[] = "const bool isInFog = true;";
 inline constexpr char Clear[] = "const bool isInFog = false;";
 
@@ -151,7 +151,8 @@ void main() {
   color = vec4(c, 1.0);
 })";
 
-// A belt round the horizon, behind everything. Each row of dunes has its crests there, as slopes that the eye sees.
+// A belt round the horizon, behind everything. Each row of dunes has its crests there, as slopes that the eye
+// sees.
 inline constexpr char DunesVertex[] = R"(
 uniform mat4 view;
 uniform vec3 eye;
@@ -168,8 +169,8 @@ void main() {
   gl_Position.z = gl_Position.w * 0.9999999;
 })";
 
-// Three rows of dunes with mist at their feet darken the air. The higher the eye, the farther they come apart: the
-// nearest sink most.
+// Three rows of dunes with mist at their feet darken the air. The higher the eye, the farther they come
+// apart: the nearest sink most.
 inline constexpr char DunesFragment[] = R"(
 in float slope;
 in vec3 crests;
