@@ -71,7 +71,8 @@ bool GroundPress::IsUnderFloor(Vector3 place) const {
 
 void GroundPress::Press(engine::scene::Object& thing) const {
   const Vector3 scale = thing.LocalScale();
-  const bool isFlat = scale.Y < 10 * Flat;  // small things are shown larger than they are, none so much smaller
+  // Small things are shown larger than they are, none so much smaller.
+  const bool isFlat = scale.Y < 10 * Flat;
   if (IsUnderFloor(thing.Position()) != isFlat)
     thing.SetLocalScale({scale.X, isFlat ? scale.Y / Flat : scale.Y * Flat, scale.Z});
 }
