@@ -42,7 +42,7 @@ void AiInitializeSystem::React(engine::entities::EntitySpan<ecs::GameEntity> ene
     const ecs::EEnemyType type = enemy.enemyType().Value;
     const core::settings::AiSettingsVo& settings = _aiSettingsBase.Get(type);
     enemy.ReplaceLookHeight(settings.LookHeight);
-    enemy.ReplaceAiDesiredPosition(enemy.position().Value);  // it stands until its tree begins
+    enemy.ReplaceAiDesiredPosition(enemy.position().Value);       // it stands until its tree begins
     if (!enemy.hasHealth()) enemy.AddHealth(settings.MaxHealth);  // else it comes out of a saved game
     enemy.ReplaceMaxHealth(settings.MaxHealth);
     enemy.ReplaceSpeed(Speed);
