@@ -44,9 +44,7 @@ class ChestViewController : public AExpandableViewController, public engine::com
 
  private:
   // Only while there is something to take.
-  void ShowTakeAll() {
-    _takeAllButton.Owner().SetActive(!Game.GetEntitiesWithInContainer(_chest).IsEmpty());
-  }
+  void ShowTakeAll() { _takeAllButton.Owner().SetActive(!Game.GetEntitiesWithInContainer(_chest).IsEmpty()); }
 
   engine::canvas::Button& _takeAllButton;
   TakeAllItemsContainerHandler _takeAll;
