@@ -10,8 +10,8 @@ namespace game::world {
 PlayerWorld::PlayerWorld() {
   Show("Player", [this](engine::scene::Object& body) -> interaction::LinkableView& {
     body.SetLayer(World.Layers().Find(core::layers::Player));
-    body.Add<engine::physics::CharacterController>(Physics,
-                                                   engine::physics::CharacterControllerSettings{.SlopeLimit = 65});
+    body.Add<engine::physics::CharacterController>(
+        Physics, engine::physics::CharacterControllerSettings{.SlopeLimit = 65});
     return body.Add(Scene.Build<interaction::PlayerView>());
   });
   AddPlayerSystems(Systems);
