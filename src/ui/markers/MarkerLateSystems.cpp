@@ -125,7 +125,8 @@ void MarkerPositionSystem::JoinOverlapping() {
     if (same == _signs.end() && sign.Inwards != Vector2()) {
       for (const Sign& other : _signs) {
         const Vector3 way = at - other.Marker->position().Value;
-        if (other.Inwards == Vector2() || other.Marker->markerInfo().Value.Type == type || way.Length() >= Width)
+        if (other.Inwards == Vector2() || other.Marker->markerInfo().Value.Type == type ||
+            way.Length() >= Width)
           continue;
         if (other.Inwards.X != 0)
           at.X += other.Inwards.X * std::sqrt(Width * Width - way.Y * way.Y) - way.X;
