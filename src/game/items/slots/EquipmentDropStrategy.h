@@ -7,8 +7,8 @@
 
 namespace game::items {
 
-// The rules of a slot on the player's body: it takes one piece of its own kind, and gives back what was there,
-// unless that is just the same.
+// The rules of a slot on the player's body: it takes one piece of its own kind, and gives back what was
+// there, unless that is just the same.
 class EquipmentDropStrategy : public AContainerDropStrategy {
  public:
   EquipmentDropStrategy(ecs::GameContext& game, ecs::ActionContext& action,
