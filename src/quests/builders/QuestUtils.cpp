@@ -1,5 +1,7 @@
 #include "quests/builders/QuestUtils.h"
 
+#include <functional>
+
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Owner.h"
 #include "ecs/model/game/Coins.h"
@@ -17,15 +19,38 @@ using ecs::GameEntity;
 using ecs::GameMatcher;
 using engine::Vector3;
 
-Vector3 PositionOf(const GameEntity& thing) {
-  return thing.hasLocalPosition() && thing.hasParentTransform()
-             ? thing.parentTransform().Value->ToWorld(thing.localPosition().Value)
-             : game::GetPosition(thing);
-}
+using Containers = ecs::EntitySet<GameEntity>;
+
+namespace {
 
 Containers GetDropContainers(ecs::GameContext& game) {
   return game.GetGroup(GameMatcher::AllOf(GameMatcher::DropContainer(), GameMatcher::ParentTransform())
                            .NoneOf(GameMatcher::Invisible(), GameMatcher::Destroyed()));
+}
+
+// The nearest one with std::less, the farthest with std::greater.
+template <class Precedes>
+GameEntity* FindFirstInOasis(ecs::GameContext& game, const Containers& containers, Vector3 point,
+                             const std::string& locationName, Precedes precedes) {
+  GameEntity* first = nullptr;
+  float itsDistance = 0;
+  for (GameEntity& container : containers) {
+    if (!VerifyDropContainerInOasis(container, locationName, game) || IsCarriedByEnemy(container, game))
+      continue;
+    const float distance = (PositionOf(container) - point).LengthSquared();
+    if (first && !precedes(distance, itsDistance)) continue;
+    first = &container;
+    itsDistance = distance;
+  }
+  return first;
+}
+
+}  // namespace
+
+Vector3 PositionOf(const GameEntity& thing) {
+  return thing.hasLocalPosition() && thing.hasParentTransform()
+             ? thing.parentTransform().Value->ToWorld(thing.localPosition().Value)
+             : game::GetPosition(thing);
 }
 
 Containers GetOpenDropContainers(ecs::GameContext& game) {
@@ -34,45 +59,20 @@ Containers GetOpenDropContainers(ecs::GameContext& game) {
           .NoneOf(GameMatcher::Invisible(), GameMatcher::Destroyed(), GameMatcher::Locked()));
 }
 
-GameEntity* GetNearestDropContainerInOasis(ecs::GameContext& game, const Containers& allDropContainers,
-                                           Vector3 point, const std::string& locationName) {
-  GameEntity* nearest = nullptr;
-  float shortest = 0;
-  for (GameEntity& container : allDropContainers) {
-    if (!VerifyDropContainerInOasis(container, locationName, game) || IsCarriedByEnemy(container, game))
-      continue;
-    const float distance = (PositionOf(container) - point).LengthSquared();
-    if (nearest && distance >= shortest) continue;
-    nearest = &container;
-    shortest = distance;
-  }
-  return nearest;
-}
-
 GameEntity* GetNearestDropContainerInOasis(ecs::GameContext& game, Vector3 point,
                                            const std::string& locationName) {
-  return GetNearestDropContainerInOasis(game, GetDropContainers(game), point, locationName);
+  return FindFirstInOasis(game, GetDropContainers(game), point, locationName, std::less());
 }
 
 GameEntity* GetFarthestDropContainerInOasis(ecs::GameContext& game, Vector3 point,
                                             const std::string& locationName) {
-  GameEntity* farthest = nullptr;
-  float longest = -1;
-  for (GameEntity& container : GetDropContainers(game)) {
-    const float distance = (PositionOf(container) - point).LengthSquared();
-    if (distance <= longest || !VerifyDropContainerInOasis(container, locationName, game) ||
-        IsCarriedByEnemy(container, game))
-      continue;
-    farthest = &container;
-    longest = distance;
-  }
-  return farthest;
+  return FindFirstInOasis(game, GetDropContainers(game), point, locationName, std::greater());
 }
 
 GameEntity* GetNearestOpenDropContainer(ecs::GameContext& game, Vector3 point,
                                         const std::string& locationName) {
   GameEntity* const open =
-      GetNearestDropContainerInOasis(game, GetOpenDropContainers(game), point, locationName);
+      FindFirstInOasis(game, GetOpenDropContainers(game), point, locationName, std::less());
   return open ? open : GetNearestDropContainerInOasis(game, point, locationName);
 }
 

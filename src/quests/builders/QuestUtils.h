@@ -1,26 +1,19 @@
 #pragma once
 
 #include <string>
-#include <vector>
 
 #include "ecs/model/GameContext.h"
 
 // Where the things are that quests speak of. A location is the name of an oasis; an empty one is anywhere.
 namespace quests {
 
-using Containers = ecs::EntitySet<ecs::GameEntity>;
-
 // Also of a thing in an oasis that has appeared in this frame, and is not in its place yet.
 engine::Vector3 PositionOf(const ecs::GameEntity& thing);
 
-// Crates that can be seen. Those that enemies carry do not count as nearest.
-Containers GetDropContainers(ecs::GameContext& game);
-Containers GetOpenDropContainers(ecs::GameContext& game);  // without the locked ones
-ecs::GameEntity* GetNearestDropContainerInOasis(ecs::GameContext& game, const Containers& allDropContainers,
-                                                engine::Vector3 point, const std::string& locationName);
+// Crates that can be seen. Those that enemies carry are neither the nearest nor the farthest.
+ecs::EntitySet<ecs::GameEntity> GetOpenDropContainers(ecs::GameContext& game);  // without the locked ones
 ecs::GameEntity* GetNearestDropContainerInOasis(ecs::GameContext& game, engine::Vector3 point,
                                                 const std::string& locationName);
-
 ecs::GameEntity* GetFarthestDropContainerInOasis(ecs::GameContext& game, engine::Vector3 point,
                                                  const std::string& locationName);
 // A locked one only where there are no others.
