@@ -204,7 +204,7 @@ void Audio::MoveTo(Output output) {
   MoveTo(device ? std::move(device) : Device::OpenSilence());
 }
 
-bool Audio::HasFaded(unsigned voice) {
+bool Audio::Fade(unsigned voice) {
   float volume = 0;
   alGetSourcef(voice, AL_GAIN, &volume);
   alSourcef(voice, AL_GAIN, volume / 2);
@@ -243,7 +243,7 @@ void Audio::Poll(float seconds) {
   if (_device->IsLost()) return AwaitSpeakers(seconds);
   for (Source* source : _sources) source->Update();
   std::erase_if(_fading, [](unsigned voice) {
-    const bool hasFaded = HasFaded(voice);
+    const bool hasFaded = Fade(voice);
     if (hasFaded) alDeleteSources(1, &voice);
     return hasFaded;
   });

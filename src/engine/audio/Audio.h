@@ -85,7 +85,7 @@ class Audio {
   // Ends a voice within a few frames. A sound that is cut off clicks.
   void FadeOut(unsigned voice);
   // Halves its volume. True once it can't be heard any more.
-  static bool HasFaded(unsigned voice);
+  static bool Fade(unsigned voice);
   const Clip* Keep(const std::string& path, const SoundFile& sound);
   void GiveUp(const std::string& path, const std::exception_ptr& error);
   // Has the clip read in the background. False when that has failed.

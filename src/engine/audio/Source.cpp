@@ -108,7 +108,7 @@ void Source::Apply(Voice voice, bool loop) const {
   const bool rests =
       (_audio->IsPaused() && !IgnoresPause) || (_audio->_worldRests && Position.has_value() && loop);
   if (rests) {
-    if (state == AL_PLAYING && Audio::HasFaded(voice)) alSourcePause(voice);
+    if (state == AL_PLAYING && Audio::Fade(voice)) alSourcePause(voice);
     return;
   }
   // A loop begins in the middle of a wave, and would click if it did not swell.
