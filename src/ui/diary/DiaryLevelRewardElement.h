@@ -46,7 +46,7 @@ class DiaryLevelRewardElement : public UiView {
 
   // For scenarios.
   bool CanBeCollected() const { return TextLevel->Color.A == 1; }
-  static constexpr bool IsFullRewardsUnlocked() { return true; }  // they no longer have to be bought
+  static constexpr bool IsFullRewardsUnlocked() { return true; }  // they cost nothing
 };
 DESCRIBE_FIELDS(DiaryLevelRewardElement, ImageEven, TextLevel, Rewards, FullRewards)
 

@@ -7,8 +7,8 @@
 
 namespace ui::markers {
 
-// Signs go round what is at the edge of the screen. On their way there they leave the edge little by little,
-// instead of leaping. This is the share of their way when they are so far beside it.
+// Signs that move along the edge of the screen go round what is there. They leave the edge little by little
+// while they are still beside it, instead of leaping. So far beside it, they have gone this share of the way.
 inline float Slope(float beside) {
   constexpr float Width = 160;
   return engine::Clamp01(1 - beside / Width);
