@@ -215,6 +215,11 @@ float GetWalkingDistance(ecs::MatchContext& match) {
   return map ? map->SafeAreaRadius : std::numeric_limits<float>::infinity();
 }
 
+bool IsTooFarToWalk(ecs::MatchContext& match, Vector3 place) {
+  return !match.isPlayerFly() &&
+         place.Length() > GetWalkingDistance(match);  // the balloon stands at the world's origin
+}
+
 Vector3 GetPosition(const ecs::GameEntity& entity) {
   return entity.hasTransform() ? entity.transform().Value->Position() : entity.position().Value;
 }

@@ -29,8 +29,7 @@ DESCRIBE(MissionTexts, Title, Description, AdditionalRecords)
 struct ItemForCrate {
   ecs::ObjectType ObjectType{};
   int Amount = 1;
-  // The nearest crate gets it. Without a point it is the one farthest from the player, who has just searched
-  // another.
+  // The nearest crate gets it. Without a point it is another than the player has just searched.
   std::optional<engine::Vector3> SpawnPoint;
 };
 DESCRIBE(ItemForCrate, ObjectType, Amount, SpawnPoint)

@@ -1,6 +1,7 @@
 #include "quests/builders/CollectLootQb.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Uid.h"
@@ -60,8 +61,8 @@ std::vector<ecs::GameEntity*> CollectLootQb::GetAllQuestItems() {
   for (ecs::GameEntity& thing : GetGroupForQuestItems())
     if (VerifyQuestItem(thing) && VerifyDropContainerInOasis(thing, LocationName(), World.Game))
       things.push_back(&thing);
-  std::ranges::sort(things, {}, [place = game::GetPosition(*player)](const ecs::GameEntity* thing) {
-    return (PositionOf(*thing) - place).LengthSquared();
+  std::ranges::sort(things, {}, [this, place = game::GetPosition(*player)](const ecs::GameEntity* thing) {
+    return std::pair(IsTooFarToWalk(World, *thing), (PositionOf(*thing) - place).LengthSquared());
   });
   if (std::ssize(things) > Quest.CollectLootQb->Count) things.resize(Quest.CollectLootQb->Count);
   return things;

@@ -20,8 +20,8 @@ void AddItemInDropContainerCa::Execute() {
   ecs::GameEntity* crate =
       _item.SpawnPoint ? GetNearestDropContainerInOasis(
                              game, GetPointInOasis(game, _locationName, *_item.SpawnPoint), _locationName)
-                       : GetFarthestDropContainerInOasis(game, here, _locationName);
-  if (!crate) crate = GetNearestOpenDropContainer(game, here, "");  // the oasis is away
+                       : GetOtherDropContainer(_world, here, _locationName);
+  if (!crate) crate = GetNearestOpenDropContainer(_world, here, "");  // the oasis is away
   if (crate) PutIntoDropContainer(_world, *crate, {_item.ObjectType, _item.Amount});
 }
 

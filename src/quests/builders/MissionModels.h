@@ -11,10 +11,10 @@ namespace quests {
 class MissionModels : public IMissionModels {
  public:
   MissionModels(const core::settings::IMissionBase& missions, ecs::GameContext& game,
-                ecs::QuestContext& quest, ecs::MissionContext& mission, ecs::ActionContext& action,
-                ecs::SignalContext& signal, engine::compose::SignalBus& signals,
+                ecs::MatchContext& match, ecs::QuestContext& quest, ecs::MissionContext& mission,
+                ecs::ActionContext& action, ecs::SignalContext& signal, engine::compose::SignalBus& signals,
                 IQuestPersistenceService& records)
-      : _missions(missions), _world{game, quest, mission, action, signal, signals, records} {}
+      : _missions(missions), _world{game, match, quest, mission, action, signal, signals, records} {}
 
   IMissionModel& GetMissionModelById(std::int64_t missionId) override;
 

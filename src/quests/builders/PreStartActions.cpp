@@ -15,7 +15,7 @@ using ecs::GameEntity;
 void AbstractAddObjectInNearestDropContainerPsa::Execute(const std::string& locationName) {
   const GameEntity* const player = _world.Game.playerEntity();
   if (!player || _world.Records.HasObtained(_questId, _adding.Type) || IsThereAlready(locationName)) return;
-  if (GameEntity* crate = GetNearestOpenDropContainer(_world.Game, game::GetPosition(*player), locationName))
+  if (GameEntity* crate = GetNearestOpenDropContainer(_world, game::GetPosition(*player), locationName))
     PutIntoDropContainer(_world, *crate, _adding);
 }
 

@@ -1,6 +1,6 @@
 #include "quests/builders/QuestUtils.h"
 
-#include <functional>
+#include <tuple>
 
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Owner.h"
@@ -28,21 +28,20 @@ Containers GetDropContainers(ecs::GameContext& game) {
                            .NoneOf(GameMatcher::Invisible(), GameMatcher::Destroyed()));
 }
 
-// The nearest one with std::less, the farthest with std::greater.
-template <class Precedes>
-GameEntity* FindFirstInOasis(ecs::GameContext& game, const Containers& containers, Vector3 point,
-                             const std::string& locationName, Precedes precedes) {
+// The one for which the rank is least.
+template <class Rank>
+GameEntity* FindFirstInOasis(ecs::GameContext& game, const std::string& locationName, Rank rank) {
   GameEntity* first = nullptr;
-  float itsDistance = 0;
-  for (GameEntity& container : containers) {
+  for (GameEntity& container : GetDropContainers(game)) {
     if (!VerifyDropContainerInOasis(container, locationName, game) || IsCarriedByEnemy(container, game))
       continue;
-    const float distance = (PositionOf(container) - point).LengthSquared();
-    if (first && !precedes(distance, itsDistance)) continue;
-    first = &container;
-    itsDistance = distance;
+    if (!first || rank(container) < rank(*first)) first = &container;
   }
   return first;
+}
+
+float SquaredDistance(const GameEntity& thing, Vector3 point) {
+  return (PositionOf(thing) - point).LengthSquared();
 }
 
 }  // namespace
@@ -61,19 +60,28 @@ Containers GetOpenDropContainers(ecs::GameContext& game) {
 
 GameEntity* GetNearestDropContainerInOasis(ecs::GameContext& game, Vector3 point,
                                            const std::string& locationName) {
-  return FindFirstInOasis(game, GetDropContainers(game), point, locationName, std::less());
+  return FindFirstInOasis(game, locationName,
+                          [&](const GameEntity& container) { return SquaredDistance(container, point); });
 }
 
-GameEntity* GetFarthestDropContainerInOasis(ecs::GameContext& game, Vector3 point,
-                                            const std::string& locationName) {
-  return FindFirstInOasis(game, GetDropContainers(game), point, locationName, std::greater());
+GameEntity* GetOtherDropContainer(const QuestWorld& world, Vector3 point, const std::string& locationName) {
+  const GameEntity* const nearest = GetNearestDropContainerInOasis(world.Game, point, locationName);
+  return FindFirstInOasis(world.Game, locationName, [&](const GameEntity& container) {
+    return std::tuple(&container == nearest, IsTooFarToWalk(world, container),
+                      -SquaredDistance(container, point));
+  });
 }
 
-GameEntity* GetNearestOpenDropContainer(ecs::GameContext& game, Vector3 point,
+GameEntity* GetNearestOpenDropContainer(const QuestWorld& world, Vector3 point,
                                         const std::string& locationName) {
-  GameEntity* const open =
-      FindFirstInOasis(game, GetOpenDropContainers(game), point, locationName, std::less());
-  return open ? open : GetNearestDropContainerInOasis(game, point, locationName);
+  return FindFirstInOasis(world.Game, locationName, [&](const GameEntity& container) {
+    return std::tuple(IsTooFarToWalk(world, container), container.isLocked(),
+                      SquaredDistance(container, point));
+  });
+}
+
+bool IsTooFarToWalk(const QuestWorld& world, const GameEntity& thing) {
+  return game::IsTooFarToWalk(world.Match, PositionOf(thing));
 }
 
 bool VerifyDropContainerInOasis(const GameEntity& dropContainer, const std::string& oasisName,

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "ecs/model/GameContext.h"
+#include "quests/builders/QuestWorld.h"
 
 // Where the things are that quests speak of. A location is the name of an oasis; an empty one is anywhere.
 namespace quests {
@@ -10,15 +10,17 @@ namespace quests {
 // Also of a thing in an oasis that has appeared in this frame, and is not in its place yet.
 engine::Vector3 PositionOf(const ecs::GameEntity& thing);
 
-// Crates that can be seen. Those that enemies carry are neither the nearest nor the farthest.
+// Crates that can be seen. None of those that enemies carry is found.
 ecs::EntitySet<ecs::GameEntity> GetOpenDropContainers(ecs::GameContext& game);  // without the locked ones
 ecs::GameEntity* GetNearestDropContainerInOasis(ecs::GameContext& game, engine::Vector3 point,
                                                 const std::string& locationName);
-ecs::GameEntity* GetFarthestDropContainerInOasis(ecs::GameContext& game, engine::Vector3 point,
-                                                 const std::string& locationName);
-// A locked one only where there are no others.
-ecs::GameEntity* GetNearestOpenDropContainer(ecs::GameContext& game, engine::Vector3 point,
+// The farthest to which the player may walk. The nearest only where there are no others.
+ecs::GameEntity* GetOtherDropContainer(const QuestWorld& world, engine::Vector3 point,
+                                       const std::string& locationName);
+// A locked one only where he may walk to no others.
+ecs::GameEntity* GetNearestOpenDropContainer(const QuestWorld& world, engine::Vector3 point,
                                              const std::string& locationName);
+bool IsTooFarToWalk(const QuestWorld& world, const ecs::GameEntity& thing);
 
 bool VerifyDropContainerInOasis(const ecs::GameEntity& dropContainer, const std::string& oasisName,
                                 ecs::GameContext& game);

@@ -70,7 +70,9 @@ void MarkerPositionSystem::Late() {
 void MarkerPositionSystem::Place(ecs::MarkerEntity& marker) {
   const ecs::GameEntity* thing = _game.GetEntityWithUid(marker.owner().Uid);
   if (!thing) return;
-  if (!IsSomewhere(*thing) || IsTooFarToWalk(game::GetPosition(*thing))) return marker.isVisible(false);
+  // It would lead him to his death.
+  if (!IsSomewhere(*thing) || game::IsTooFarToWalk(_match, game::GetPosition(*thing)))
+    return marker.isVisible(false);
 
   const auto [at, isFront] = _markerService.GetMarkerScreenPosition(game::GetPosition(*thing));
   const engine::canvas::Rectangle& sign = *marker.rectTransform().Value;
@@ -98,12 +100,6 @@ float MarkerPositionSystem::NearnessToEdge(engine::Rect marker, Vector2 at) cons
   marker = {marker.X - Width, marker.Y - Width, marker.Width + 2 * Width, marker.Height + 2 * Width};
   const Vector3 inside = _markerService.ClampScreenPoint(marker, {at.X, at.Y, 0});
   return engine::Clamp01(Distance(inside, {at.X, at.Y, 0}) / Width);
-}
-
-// While he flies, he may land beside it. From the ground a marker would lead him to his death.
-bool MarkerPositionSystem::IsTooFarToWalk(Vector3 place) const {
-  return !_match.isPlayerFly() &&
-         place.Length() > game::GetWalkingDistance(_match);  // the balloon stands at the world's origin
 }
 
 // Two of a kind that overlap could not be read, and say hardly more than one. So the second lies exactly on

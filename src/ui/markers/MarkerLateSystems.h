@@ -40,7 +40,6 @@ class MarkerPositionSystem : public ecs::ILateSystem {
 
   void Place(ecs::MarkerEntity& marker);
   float NearnessToEdge(engine::Rect marker, engine::Vector2 at) const;
-  bool IsTooFarToWalk(engine::Vector3 place) const;
   void JoinOverlapping();
 
   ecs::GameContext& _game;

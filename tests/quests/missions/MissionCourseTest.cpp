@@ -1,3 +1,5 @@
+#include "core/settings/MapVo.h"
+#include "core/settings/MatchSettings.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/QuestMatcher.h"
 #include "ecs/model/SignalMatcher.h"
@@ -5,6 +7,7 @@
 #include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Coins.h"
 #include "ecs/model/game/ObjectType.h"
+#include "ecs/model/match/Settings.h"
 #include "ecs/model/mission/ActivateMission.h"
 #include "ecs/model/mission/StopMission.h"
 #include "ecs/model/quest/QuestStatus.h"
@@ -179,6 +182,23 @@ TEST_F(MissionCourseTest, ARewardWithoutAPointLiesFarFromThePlayer) {
   RunFrame();
   RunFrame();
   EXPECT_EQ(Contents(Near.uid().Value), "Wood:50 - - -");
+}
+
+// He dies when he walks too far from the balloon.
+TEST_F(MissionCourseTest, GivesNothingWhereThePlayerMayNotGo) {
+  const core::settings::MapVo map{.SafeAreaRadius = 13};
+  core::settings::MatchSettings settings{.MapSettings = &map};
+  Contexts.match().ReplaceSettings(&settings);
+  const ecs::GameEntity& middle = AddCrate(*First, {2.5f, 0, 0});
+  Player->ReplacePosition(Far.position().Value);
+  std::vector<MissionQuestVo> quests = FlintThenGold();
+  quests[0].CompleteActions[1].AddItemInDropContainerCa->SpawnPoint.reset();
+  Read(quests);
+  FindFlint();
+  RunFrame();
+  RunFrame();
+  EXPECT_EQ(Contents(Near.uid().Value), "Wood:50 - - -");
+  EXPECT_EQ(Contents(middle.uid().Value), "GoldBar:2 - - -") << "the nearest is too far out";
 }
 
 TEST_F(MissionCourseTest, WhatWasPickedUpBeforeCounts) {

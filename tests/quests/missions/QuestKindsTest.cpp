@@ -1,9 +1,12 @@
+#include "core/settings/MapVo.h"
+#include "core/settings/MatchSettings.h"
 #include "ecs/model/action/SpawnEnemy.h"
 #include "ecs/model/game/EnemyType.h"
 #include "ecs/model/game/Location.h"
 #include "ecs/model/game/Note.h"
 #include "ecs/model/game/NoteModel.h"
 #include "ecs/model/game/ObjectType.h"
+#include "ecs/model/match/Settings.h"
 #include "ecs/model/quest/StartQuest.h"
 #include "game/INoteModel.h"
 #include "game/items/CraftSignals.h"
@@ -125,8 +128,8 @@ TEST_F(QuestKindsTest, ThePlayerIsShownWhereItIs) {
   const auto shows = [this](MissionQuestVo quest) {
     quest.LocationName = "Oasis_first";
     const core::settings::MissionVo mission{.Quests = {quest}};
-    const MissionModel model(mission,
-                             {Game, Contexts.quest(), Contexts.mission(), Action, Signal, Signals, Quests()});
+    const MissionModel model(mission, {Game, Contexts.match(), Contexts.quest(), Contexts.mission(), Action,
+                                       Signal, Signals, Quests()});
     return model.QuestBuilders()[0]->GetAllQuestItems();
   };
   using testing::ElementsAre;
@@ -146,6 +149,14 @@ TEST_F(QuestKindsTest, ThePlayerIsShownWhereItIs) {
 
   EXPECT_THAT(shows({.CollectLootQb = ecs::ItemVo{ObjectType::Flint, 1}}), ElementsAre(&flint));
   EXPECT_THAT(shows({.CollectLootQb = ecs::ItemVo{ObjectType::Wood, 1}}), IsEmpty());
+  const core::settings::MapVo map{.SafeAreaRadius = 2};
+  core::settings::MatchSettings settings{.MapSettings = &map};
+  Contexts.match().ReplaceSettings(&settings);
+  Player->ReplacePosition(farther.position().Value);
+  EXPECT_THAT(shows({.CollectLootQb = ecs::ItemVo{ObjectType::Flint, 1}}), ElementsAre(&flint))
+      << "the way to the other one kills";
+  Player->ReplacePosition(Vector3());
+  Contexts.match().RemoveSettings();
   EXPECT_THAT(shows({.KillAllHostilesInLocationQb = true}), ElementsAre(&Beetle, &Other));
   EXPECT_THAT(shows({.OpenDropContainerQb = Vector3{4, 0, 0}}), ElementsAre(&Crate));
 
