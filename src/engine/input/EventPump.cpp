@@ -4,6 +4,8 @@
 
 #include <algorithm>
 
+#include "engine/base/Bounds.h"
+
 namespace engine::input {
 namespace {
 
@@ -112,11 +114,15 @@ void EventPump::Take(const SDL_Event& event) {
 
 void EventPump::TakeMotion(const SDL_Event& event) {
   const Vector2 movement{static_cast<float>(event.motion.xrel), -static_cast<float>(event.motion.yrel)};
-  if (movement != Vector2{}) _isMouseOver = true;  // the game's own placing of the pointer moves nothing
+  _mouse = FromTop(event.motion.x + 0.5f, event.motion.y + 0.5f);
+  if (movement != Vector2{}) {  // the game's own placing of the pointer moves nothing
+    _isMouseOver = true;
+    _mouseGoes = movement * 4;
+  }
   if (!_hasFocus.Value()) return;
   // On its way into the window the mouse doesn't turn the view yet.
   const bool counts = _isCursorLocked == _input.IsCursorLocked();
-  _input.MoveMouse(FromTop(event.motion.x + 0.5f, event.motion.y + 0.5f), counts ? movement : Vector2{});
+  _input.MoveMouse(_mouse, counts ? movement : Vector2{});
 }
 
 void EventPump::TakeWindowEvent(const SDL_Event& event) {
@@ -190,9 +196,14 @@ void EventPump::LockCursor(bool lock) {
     SDL_WarpMouseInWindow(static_cast<SDL_Window*>(_window.Handle()), _window.Width() / 2,
                           _window.Height() / 2);
   _wantsLock = lock;
-  if (_isCursorLocked == lock || (lock && !_isMouseOver)) return;
-  _isCursorLocked = lock;
-  SDL_SetRelativeMouseMode(lock ? SDL_TRUE : SDL_FALSE);
+  // The desktop locks it some frames later. A fast mouse that crosses a corner is on the frame by then.
+  const Rect window{0, 0, static_cast<float>(_window.Width()), static_cast<float>(_window.Height())};
+  const bool stays = _isMouseOver && window.Contains(_mouse + _mouseGoes);
+  _mouseGoes = _mouseGoes * 0.8f;
+  // A locked mouse doesn't leave: if it did, the desktop hasn't locked it.
+  if (_isCursorLocked ? lock && _isMouseOver : !lock || !stays) return;
+  _isCursorLocked = !_isCursorLocked;
+  SDL_SetRelativeMouseMode(_isCursorLocked ? SDL_TRUE : SDL_FALSE);
 }
 
 Vector2 EventPump::FromTop(float x, float y) const {

@@ -40,6 +40,8 @@ class EventPump {
   Input& _input;
   std::vector<std::int64_t> _fingers;  // by their pointer's number; 0 is free
   bool _isMouseOver = false;           // over the window, and not beside it or on its frame
+  Vector2 _mouse;
+  Vector2 _mouseGoes;  // how far it will probably go within the next frames
   bool _wantsLock = false;
   bool _isCursorLocked = false;
   bool _isCursorVisible = true;

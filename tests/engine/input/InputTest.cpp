@@ -167,8 +167,9 @@ TEST_F(EventPumpTest, TheClickThatLeadsBackToTheGameDoesNothingElse) {
 }
 
 TEST_F(EventPumpTest, LocksTheCursorWhenItIsOverTheWindowThatHasTheFocus) {
-  SDL_Event move{}, leave{}, away{}, back{};
+  SDL_Event move{}, flick{}, leave{}, away{}, back{};
   move.motion = {.type = SDL_MOUSEMOTION, .x = 50, .y = 50, .xrel = 30};
+  flick.motion = {.type = SDL_MOUSEMOTION, .x = 50, .y = 50, .xrel = 30, .yrel = -20};
   leave.window = {.type = SDL_WINDOWEVENT, .event = SDL_WINDOWEVENT_LEAVE};
   away.window = {.type = SDL_WINDOWEVENT, .event = SDL_WINDOWEVENT_FOCUS_LOST};
   back.window = {.type = SDL_WINDOWEVENT, .event = SDL_WINDOWEVENT_FOCUS_GAINED};
@@ -181,13 +182,17 @@ TEST_F(EventPumpTest, LocksTheCursorWhenItIsOverTheWindowThatHasTheFocus) {
     bool IsVisible;
   };
   for (const Step& step : std::vector<Step>{{"the mouse is beside the window", {}, 0, false},
-                                            {"it comes", {move}, 0, false},
+                                            {"it flies across a corner", {flick}, 0, false},
+                                            {"and is gone when it could be locked", {move}, 0, false},
                                             {"it is locked, and turns the view", {move}, 30, false},
                                             {"another window takes the focus", {away}, 0, true},
                                             {"the mouse goes there", {move, leave}, 0, true},
                                             {"the focus comes back", {back}, 0, false},
                                             {"the mouse comes back", {move}, 0, false},
-                                            {"it is locked again", {move}, 30, false}}) {
+                                            {"it is locked again", {move}, 30, false},
+                                            {"the desktop hasn't locked it", {leave}, 0, false},
+                                            {"it comes back once more", {move}, 0, false},
+                                            {"now it is locked", {move}, 30, false}}) {
     for (const SDL_Event& event : step.Events) Send(event);
     Pump.Pump();
     EXPECT_EQ(Input.MouseMovement().X, step.Turns) << step.What;
