@@ -192,9 +192,7 @@ void EventPump::ObeyInput() {
 // is not. So the lock waits until the mouse moves there. Other desktops let the game fetch the cursor, which
 // must not happen while the player drags the window by its title.
 void EventPump::LockCursor(bool lock) {
-  if (lock && !_wantsLock && !_isMouseOver && SDL_GetGlobalMouseState(nullptr, nullptr) == 0)
-    SDL_WarpMouseInWindow(static_cast<SDL_Window*>(_window.Handle()), _window.Width() / 2,
-                          _window.Height() / 2);
+  if (lock && !_wantsLock && !_isMouseOver && SDL_GetGlobalMouseState(nullptr, nullptr) == 0) CenterCursor();
   _wantsLock = lock;
   // The desktop locks it some frames later. A fast mouse that crosses a corner is on the frame by then.
   const Rect window{0, 0, static_cast<float>(_window.Width()), static_cast<float>(_window.Height())};
@@ -204,6 +202,13 @@ void EventPump::LockCursor(bool lock) {
   if (_isCursorLocked ? lock && _isMouseOver : !lock || !stays) return;
   _isCursorLocked = !_isCursorLocked;
   SDL_SetRelativeMouseMode(_isCursorLocked ? SDL_TRUE : SDL_FALSE);
+  // With X11 it would appear in the corner to which the player has turned.
+  if (!_isCursorLocked && !_input.IsCursorLocked() && _hasFocus.Value()) CenterCursor();
+}
+
+void EventPump::CenterCursor() {
+  SDL_WarpMouseInWindow(static_cast<SDL_Window*>(_window.Handle()), _window.Width() / 2,
+                        _window.Height() / 2);
 }
 
 Vector2 EventPump::FromTop(float x, float y) const {

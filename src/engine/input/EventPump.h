@@ -34,6 +34,7 @@ class EventPump {
   void TakeFinger(const SDL_Event& event, PointerStep step);
   void ObeyInput();
   void LockCursor(bool lock);
+  void CenterCursor();
   Vector2 FromTop(float x, float y) const;
 
   render::Window& _window;

@@ -198,8 +198,12 @@ TEST_F(EventPumpTest, LocksTheCursorWhenItIsOverTheWindowThatHasTheFocus) {
     EXPECT_EQ(Input.MouseMovement().X, step.Turns) << step.What;
     EXPECT_EQ(SDL_ShowCursor(SDL_QUERY) == SDL_ENABLE, step.IsVisible) << step.What;
   }
+  SDL_WarpMouseInWindow(static_cast<SDL_Window*>(Window.Handle()), 5, 5);
   Input.LockCursor(false);
   Pump.Pump();
+  int x = 0, y = 0;
+  SDL_GetMouseState(&x, &y);
+  EXPECT_EQ(std::pair(x, y), std::pair(Window.Width() / 2, Window.Height() / 2)) << "it can be seen there";
 }
 
 TEST(EventPump, WithoutAWindowOnlyTheFrameBegins) {
