@@ -20,7 +20,8 @@ bool DetectTargetService::Detect(engine::Vector3 position, engine::Vector3 lookD
     if (!IsTargetAlive()) RemoveFocusing();
     return false;
   }
-  if (const auto target = FindLookedAt(position, lookDirection, *reach, _masks.InteractableAndAi)) {
+  if (const auto target = FindLookedAt(position, lookDirection, *reach, _masks.InteractableAndAi,
+                                       engine::physics::Triggers::Ignore, false)) {
     AddFocusing(*target);
     return true;
   }

@@ -33,6 +33,14 @@ TEST_F(WeaponAimTest, AWeaponFindsItsTarget) {
   RunFrame();
   ASSERT_TRUE(player.hasTarget());
   EXPECT_EQ(player.target().Uid, beetle.uid().Value);
+  beetle.ReplacePosition(Vector3{0.7f, 0, 30});
+  RunFrame();
+  RunFrame();
+  EXPECT_FALSE(player.hasTarget()) << "a shot would just miss it";
+  beetle.ReplacePosition(Vector3{0, 0, 30});
+  RunFrame();
+  RunFrame();
+  EXPECT_TRUE(player.hasTarget());
 
   GameEntity& tree = Lay(ObjectType::Tree, {0, 0, 20});
   RunFrame();
