@@ -71,6 +71,10 @@ const ecs::GameEntity* DetectInteractableService::FindTooFar() const {
   const bool isPlaying = _game.hasGameMode() && _game.gameMode().Value == ecs::GameMode::Game;
   if (!isPlaying || _hasTarget || game::IsEnemyAttacking(_game) || LooksTowardsTarget()) return nullptr;
   const auto seen = FindLookedAt(_eyes, _look, FewSteps, _masks.Interactable, engine::physics::Triggers::Hit);
+  // In the frame in which a fight ends, the remains at his feet cannot be opened yet.
+  if (seen ==
+      FindLookedAt(_eyes, _look, _rayCastDistance, _masks.Interactable, engine::physics::Triggers::Hit))
+    return nullptr;
   const ecs::GameEntity* thing = seen ? FindEntity(*seen) : nullptr;
   return thing && IsForHands(*thing) && !thing->isIgnoreInteracting() ? thing : nullptr;
 }

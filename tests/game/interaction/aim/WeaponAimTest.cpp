@@ -173,6 +173,17 @@ TEST_F(WeaponAimTest, WhatAnEnemyHasJustLeftIsNotTooFarAway) {
   EXPECT_FALSE(Scene.Get<IDetectInteractableService>().FindTooFar());
 }
 
+TEST_F(WeaponAimTest, RemainsWithinReachAreNotTooFarAwayWhenTheFightHasJustEnded) {
+  GameEntity& beetle = game::CreateAi(Game, Uids, ecs::EEnemyType::Beetle, {0, 0, 3});
+  beetle.AddTarget(Game.playerEntity()->uid().Value);
+  GameEntity& remains = Lay(ObjectType::DropContainer, {0, 0, 2});
+  remains.isDropContainer(true);
+  remains.transform().Value->Get<engine::physics::Collider>()->SetTrigger(true);  // as those of enemies are
+  EXPECT_EQ(Aim(), "nothing");
+  beetle.isDead(true);
+  EXPECT_FALSE(Scene.Get<IDetectInteractableService>().FindTooFar()) << "the next frame shows them";
+}
+
 TEST_F(WeaponAimTest, ABladeReachesAsFarAsItStrikesAndTheTargetGoesWhenItDies) {
   core::settings::WeaponVo spear{.AttackType = core::settings::EAttackType::Melee, .MaxAttackDistance = 3};
   GameEntity& weapon = Make(ObjectType::StoneSpear);
