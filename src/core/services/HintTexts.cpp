@@ -8,7 +8,7 @@ const HintTexts& HintTexts::GetTexts(EHintType type) {
   static constexpr HintTexts texts[] = {
       {"Expand your inventory?", "EXPAND"},
       {"Get FREE \n{0}", "ADD"},
-      {"Fill the burner?", "ADD FUEL"},
+      {"Get FREE fuel", "ADD FUEL"},
       {"Get FREE \n{0}", "EQUIP"},
   };
   if (!engine::ToEnum<EHintType>(static_cast<int>(type)))

@@ -173,7 +173,7 @@ TEST_F(SignalSystemsTest, EachThirdTimeThereIsNoHintAboutFuel) {
 TEST_F(SignalSystemsTest, AnEmptyBurnerIsToldAtOnceAndCanBeFilledFromTheHint) {
   Signal.CreateEntity().isSignalBalloonOutOfFuel(true);
   RunFrame();
-  EXPECT_THAT(Heard, ElementsAre("no fuel", "Fill the burner?: ADD FUEL"));
+  EXPECT_THAT(Heard, ElementsAre("no fuel", "Get FREE fuel: ADD FUEL"));
   EXPECT_EQ(Signal.Count(), 0);
   Accept();  // there is neither a balloon nor a bag any more
   EXPECT_EQ(Signal.Count(), 0);
