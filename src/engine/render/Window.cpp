@@ -48,9 +48,9 @@ bool StartVideo(Showing shows) {
   return SDL_GL_LoadLibrary(nullptr) == 0;
 }
 
-// The window's size is meant for a screen of 1920x1080. On a larger one it keeps its share, or nobody could
-// read it. On one that is too small, it fills what the desktop leaves free: otherwise its edges, and the
-// buttons there, would be outside.
+// The window's size is meant for a screen of 1920x1080. On a larger one it keeps its share, so that its texts
+// can still be read. On one that is too small, it fills what the desktop leaves free: otherwise its edges,
+// and the buttons there, would be outside.
 SDL_Window* Open(const WindowSettings& settings, Showing shows) {
   constexpr int TitleBar = 40;
   int flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE |
