@@ -52,7 +52,7 @@ ecs::GameEntity* GetNoteByMissionId(ecs::GameContext& game,
                                     std::int64_t missionId);  // null when there is none
 bool IsEnemyAttacking(ecs::GameContext& game);                // one that is after the player, and near him
 float GetWalkingDistance(ecs::MatchContext& match);           // how far from the balloon he may go
-// True on the ground. While the player flies, he may land beside it.
+// Whether the way there would kill the player. While he flies, no place is too far: he may land beside it.
 bool IsTooFarToWalk(ecs::MatchContext& match, engine::Vector3 place);
 // Where its object is in the scene, or else where it says that it is.
 engine::Vector3 GetPosition(const ecs::GameEntity& entity);

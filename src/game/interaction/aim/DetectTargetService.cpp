@@ -20,8 +20,9 @@ bool DetectTargetService::Detect(engine::Vector3 position, engine::Vector3 lookD
     if (!IsTargetAlive()) RemoveFocusing();
     return false;
   }
+  constexpr bool AlsoBeside = false;  // blows and shots go exactly where the crosshair points
   if (const auto target = FindLookedAt(position, lookDirection, *reach, _masks.InteractableAndAi,
-                                       engine::physics::Triggers::Ignore, false)) {
+                                       engine::physics::Triggers::Ignore, AlsoBeside)) {
     AddFocusing(*target);
     return true;
   }

@@ -41,7 +41,7 @@ class ContainerService : public IContainerService {
   ecs::GameContext& _game;
   const core::settings::IObjectsSettingBase& _objects;
   IAddItemProcessorChainFactory& _chains;
-  const std::vector<IWantedItems*> _wanted;
+  const std::vector<IWantedItems*> _wanted;  // empty in scenes without quests
 };
 
 }  // namespace game::items
