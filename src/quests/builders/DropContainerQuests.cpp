@@ -1,6 +1,7 @@
 #include "quests/builders/DropContainerQuests.h"
 
 #include <algorithm>
+#include <tuple>
 
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/common/Uid.h"
@@ -77,20 +78,21 @@ ecs::EntitySet<GameEntity> ObtainItemFromDropContainerQb::GetGroupForQuestItems(
       GameMatcher::AllOf(GameMatcher::DropContainer()).NoneOf(GameMatcher::Destroyed()));
 }
 
+// What the quest has given lies in an open crate of its oasis. All others may have the same by chance.
 std::vector<GameEntity*> ObtainItemFromDropContainerQb::GetAllQuestItems() {
   const GameEntity* const player = World.Game.playerEntity();
   if (!player) return {};
-  GameEntity* nearest = nullptr;
-  float shortest = 0;
+  GameEntity* first = nullptr;
+  std::tuple<bool, bool, float> least;
   for (GameEntity& container : GetGroupForQuestItems()) {
-    // What the quest has put there lies in an open crate. A locked one may have the same by chance.
     if (container.isLocked() || !CountStacks(World.Game, container, *this)) continue;
-    const float distance = (game::GetPosition(container) - game::GetPosition(*player)).LengthSquared();
-    if (nearest && distance >= shortest) continue;
-    nearest = &container;
-    shortest = distance;
+    const std::tuple rank(!VerifyQuestItem(container), IsTooFarToWalk(World, container),
+                          (PositionOf(container) - game::GetPosition(*player)).LengthSquared());
+    if (first && rank >= least) continue;
+    first = &container;
+    least = rank;
   }
-  return nearest ? std::vector{nearest} : std::vector<GameEntity*>();
+  return first ? std::vector{first} : std::vector<GameEntity*>();
 }
 
 std::shared_ptr<IGameQuestCondition> ObtainMultipleItemsFromDropContainerQb::BuildCompleteCondition() {

@@ -162,7 +162,9 @@ TEST_F(QuestKindsTest, ThePlayerIsShownWhereItIs) {
 
   const MissionQuestVo gold{.ObtainItemFromDropContainerQb = ObjectType::GoldBar};
   EXPECT_THAT(shows(gold), IsEmpty());
-  Put(Crate.uid().Value, 0, ObjectType::GoldBar, 1);
+  Put(Elsewhere.uid().Value, 0, ObjectType::GoldBar, 1);
+  EXPECT_THAT(shows(gold), ElementsAre(&Elsewhere)) << "it will do, where the oasis has none";
+  Put(Crate.uid().Value, 0, ObjectType::GoldBar, 1);  // farther from the player
   EXPECT_THAT(shows(gold), ElementsAre(&Crate));
   Put(Trunk.uid().Value, 0, ObjectType::GoldBar, 1);  // nearer to the player
   EXPECT_THAT(shows(gold), ElementsAre(&Trunk));
