@@ -18,11 +18,16 @@ void ObtainItemCondition::OnObtained(ecs::ObjectType objectType) {
 }
 
 void ObtainMultipleItemsCondition::OnObtained(ecs::ObjectType objectType) {
-  const auto has = [this](ecs::ObjectType type) { return World.Records.HasObtained(QuestId(), type); };
-  if (!std::ranges::count(_wanted, objectType) || has(objectType)) return;
+  if (!std::ranges::count(_wanted, objectType) || World.Records.HasObtained(QuestId(), objectType)) return;
   World.Records.AddObtained(QuestId(), objectType);
   World.Action.CreateEntity().isSaveGame(true);  // the quest does not give it again
-  if (std::ranges::all_of(_wanted, has)) Complete();
+  if (AlreadyCompleted()) Complete();
+}
+
+// Also true at the start of a game that was ended in the frame in which he took the last of them.
+bool ObtainMultipleItemsCondition::AlreadyCompleted() const {
+  return std::ranges::all_of(
+      _wanted, [this](ecs::ObjectType type) { return World.Records.HasObtained(QuestId(), type); });
 }
 
 }  // namespace quests

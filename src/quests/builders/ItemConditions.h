@@ -43,6 +43,7 @@ class ObtainMultipleItemsCondition : public AnItemCondition {
 
  protected:
   void OnObtained(ecs::ObjectType objectType) override;
+  bool AlreadyCompleted() const override;
 
  private:
   const std::vector<ecs::ObjectType> _wanted;

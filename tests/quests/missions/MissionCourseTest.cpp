@@ -208,29 +208,39 @@ TEST_F(MissionCourseTest, WhatWasPickedUpBeforeCounts) {
   EXPECT_EQ(StatusOf(11), "Completed");
 }
 
-// The player has taken one of two things, and starts the game again.
+// Takes one of two things, ends the game, and then once more in the very frame in which he takes the other.
 TEST_F(MissionCourseTest, GivesNothingTwice) {
   Read({{.ObtainMultipleItemsFromDropContainerQb = {ObjectType::Cloth, ObjectType::Gear},
          .PreStartActions = {{.AddItemInNearestDropContainerPsa = ecs::ItemVo{ObjectType::Cloth, 3}},
-                             {.AddItemInNearestDropContainerPsa = ecs::ItemVo{ObjectType::Gear, 3}}}}});
+                             {.AddItemInNearestDropContainerPsa = ecs::ItemVo{ObjectType::Gear, 3}}},
+         .CompleteActions = {{.AddRecordToNotesDiaryCa = RecordForDiary{2}}}}});
   EXPECT_EQ(Contents(Near.uid().Value), "Cloth:3 Gear:3 - -");
   Obtain(ObjectType::Cloth, ecs::ItemToContainerSource::DropContainer);
   EXPECT_EQ(Saves(), 1);
 
-  Scene.Get<ecs::IBootstrap>().Reset();
-  ecs::GameEntity& player = Make();
-  player.isPlayer(true);
-  player.AddPosition(Vector3());
-  AddOases();
-  const ecs::GameEntity& crate = AddCrate(*First, {1, 0, 0});
-  RunFrame();
+  const auto startAgain = [this]() -> const ecs::GameEntity& {
+    Scene.Get<ecs::IBootstrap>().Reset();
+    ecs::GameEntity& player = Make();
+    player.isPlayer(true);
+    player.AddPosition(Vector3());
+    AddOases();
+    const ecs::GameEntity& crate = AddCrate(*First, {1, 0, 0});
+    RunFrame();
+    return crate;
+  };
+  const ecs::GameEntity& crate = startAgain();
   EXPECT_EQ(Contents(crate.uid().Value), "Gear:3 - - -");
   EXPECT_TRUE(crate.hasMarked());
   const auto& wanted = Scene.Get<game::items::IWantedItems>();
   EXPECT_TRUE(wanted.IsWanted(ObjectType::Gear));
   EXPECT_FALSE(wanted.IsWanted(ObjectType::Cloth)) << "he has it";
   Obtain(ObjectType::Gear, ecs::ItemToContainerSource::DropContainer);
+
+  EXPECT_EQ(Pages(), 0);
+  EXPECT_FALSE(startAgain().hasMarked());
   EXPECT_EQ(StatusOf(11), "Completed");
+  EXPECT_EQ(MissionStatus(), "Completed");
+  EXPECT_EQ(Pages(), 1);
 }
 
 // His bag has room for three things, and the crate holds five.
