@@ -36,13 +36,14 @@ bool ConstructionsService::CanBuild(ecs::ObjectType objectType, ConstructionPlac
   const ecs::Uid there = GetAttachedObject(place);
   if (there != ecs::Uid::Empty && there != selfObjectUid) return false;
   const ESectionType section = _constructionsBase.Get(objectType).SectionType;
-  return IsValidPlace(section, place) && HasSupportObject(section, place);
+  return IsValidPlace(section, place) && HasSupportObject(section, place, selfObjectUid);
 }
 
-bool ConstructionsService::HasSupportObject(ESectionType section, ConstructionPlace place) const {
+bool ConstructionsService::HasSupportObject(ESectionType section, ConstructionPlace place,
+                                            std::optional<ecs::Uid> without) const {
   return std::ranges::any_of(GetSupportPoints(section, place), [&](ConstructionPlace point) {
     const GameEntity* object = FindObject(point);
-    if (!object) return false;
+    if (!object || object->uid().Value == without) return false;
     const ConstructionSettingVo& support = _constructionsBase.Get(object->objectType().Value);
     if (!support.SupportType.Has(section)) return false;
     const auto held =
@@ -55,9 +56,16 @@ bool ConstructionsService::CanMove(ecs::ObjectType objectType, ConstructionPlace
                                    engine::Quaternion rotation) const {
   if (objectType == ecs::ObjectType::Balloon) return false;
   const ConstructionSettingVo& object = _constructionsBase.Get(objectType);
+  const ecs::Uid self = GetAttachedObject(place);
   return std::ranges::all_of(
       GetSupportedPointsBySection(object.SectionType, place, object.SupportType, rotation),
-      [this](ConstructionPlace point) { return IsEmpty(point); });
+      [&](ConstructionPlace point) {
+        const GameEntity* resting = FindObject(point);
+        if (!resting) return true;
+        // The lowest floors hold each other. Without this one, some of them could float.
+        if (point.Y == 0) return false;
+        return HasSupportObject(_constructionsBase.Get(resting->objectType().Value).SectionType, point, self);
+      });
 }
 
 }  // namespace game::building

@@ -29,7 +29,8 @@ class ConstructionsService : public IConstructionsService, public ecs::IResetabl
  private:
   // Null when the cell is free. A destroyed object leaves its cell free.
   const ecs::GameEntity* FindObject(ecs::ConstructionPlace place) const;
-  bool HasSupportObject(core::settings::ESectionType section, ecs::ConstructionPlace place) const;
+  bool HasSupportObject(core::settings::ESectionType section, ecs::ConstructionPlace place,
+                        std::optional<ecs::Uid> without) const;
 
   ecs::GameContext& _game;
   const core::settings::IConstructionsBase& _constructionsBase;

@@ -28,7 +28,7 @@ class IConstructionsService {
   // counts as free.
   virtual bool CanBuild(ecs::ObjectType objectType, ecs::ConstructionPlace place,
                         std::optional<ecs::Uid> selfObjectUid = {}) const = 0;
-  // False while something rests on the object.
+  // False while something rests on the object that nothing else would hold.
   virtual bool CanMove(ecs::ObjectType objectType, ecs::ConstructionPlace place,
                        engine::Quaternion rotation) const = 0;
 };

@@ -1,3 +1,6 @@
+#include <random>
+#include <unordered_set>
+
 #include "core/settings/BalloonSettingBase.h"
 #include "core/settings/ChestsBase.h"
 #include "core/settings/ConstructionsBase.h"
@@ -21,6 +24,7 @@
 #include "game/building/BuildsInitializeSystem.h"
 #include "game/building/ConstructionsService.h"
 #include "game/building/FurnitureFactory.h"
+#include "game/building/PlaceSupport.h"
 #include "game/building/constructors/BalloonConstructor.h"
 #include "game/building/constructors/ChestConstructor.h"
 #include "game/building/constructors/InteractableConstructor.h"
@@ -60,6 +64,29 @@ struct DeckTest : world::SmallWorld {
                            Settings().Get<ConstructionsBase>(), Factory)
         .Initialize();
     Upkeep.Execute();
+  }
+  bool CanMove(const GameEntity& object) {
+    return Constructions.CanMove(object.objectType().Value, object.place().Value, object.rotation().Value);
+  }
+  // What no chain of holders connects with the lowest floor.
+  int CountFloating() {
+    const auto& settings = Settings().Get<ConstructionsBase>();
+    std::vector<const GameEntity*> held;
+    std::unordered_set<ConstructionPlace> floating;
+    for (const GameEntity& object : Game.GetGroup(GameMatcher::Furniture())) {
+      if (object.place().Value.Y == 0 && Constructions.IsFloor(object))
+        held.push_back(&object);
+      else
+        floating.insert(object.place().Value);
+    }
+    for (std::size_t i = 0; i < held.size(); ++i) {
+      const auto& setting = settings.Get(held[i]->objectType().Value);
+      for (const ConstructionPlace& place : GetSupportedPointsBySection(
+               setting.SectionType, held[i]->place().Value, setting.SupportType, held[i]->rotation().Value))
+        if (floating.erase(place))
+          held.push_back(Game.GetEntityWithUid(Constructions.GetAttachedObject(place)));
+    }
+    return static_cast<int>(floating.size());
   }
   int Count(ObjectType type) {
     int count = 0;
@@ -130,22 +157,19 @@ TEST_F(DeckTest, CarriesASecondStoreyOnWallsAndStairs) {
   EXPECT_TRUE(canLay({2, 2, 0}));
 }
 
-TEST_F(DeckTest, OnlyPiecesThatSupportNothingCanBeRemoved) {
-  const auto canMove = [this](const GameEntity& object) {
-    return Constructions.CanMove(object.objectType().Value, object.place().Value, object.rotation().Value);
-  };
+TEST_F(DeckTest, WhatHoldsSomethingAloneStays) {
   GameEntity& floor = Build(ObjectType::WoodenFloor, {0, 0, 0});
-  EXPECT_TRUE(canMove(floor));
+  EXPECT_TRUE(CanMove(floor));
   GameEntity& neighbour = Build(ObjectType::WoodenFloor, {2, 0, 0});
-  EXPECT_FALSE(canMove(floor));
+  EXPECT_FALSE(CanMove(floor));
   neighbour.isDestroyed(true);
   GameEntity& upstairs = Build(ObjectType::WoodenFloor, {6, 2, 0});
   Build(ObjectType::WoodenFloor, {8, 2, 0});
-  EXPECT_TRUE(canMove(upstairs)) << "walls carry it, not its neighbour";
+  EXPECT_TRUE(CanMove(upstairs)) << "walls carry it, not its neighbour";
   GameEntity& bed = Build(ObjectType::Bed, {0, 1, 0});
-  EXPECT_FALSE(canMove(floor));
-  EXPECT_TRUE(canMove(bed));
-  EXPECT_FALSE(canMove(Build(ObjectType::Balloon, {2, 1, 0})));
+  EXPECT_FALSE(CanMove(floor));
+  EXPECT_TRUE(CanMove(bed));
+  EXPECT_FALSE(CanMove(Build(ObjectType::Balloon, {2, 1, 0})));
 
   // Its own cell is not taken, and the one that it leaves is free.
   EXPECT_FALSE(Constructions.CanBuild(ObjectType::Bed, {0, 1, 0}, {}));
@@ -154,10 +178,68 @@ TEST_F(DeckTest, OnlyPiecesThatSupportNothingCanBeRemoved) {
   Upkeep.Execute();
   EXPECT_TRUE(Constructions.IsEmpty({0, 1, 0}));
   EXPECT_EQ(Constructions.GetAttachedObject({4, 1, 0}), bed.uid().Value);
-  EXPECT_TRUE(canMove(floor));
+  EXPECT_TRUE(CanMove(floor));
 
   Constructions.Reset();
   EXPECT_TRUE(Constructions.IsEmpty({4, 1, 0}));
+}
+
+TEST_F(DeckTest, OneOfTwoHoldersCanBeMoved) {
+  for (const int x : {0, 2}) Build(ObjectType::WoodenFloor, {x, 0, 0});
+  GameEntity& wall = Build(ObjectType::WoodenWall, {-1, 0, 0}, 90);
+  GameEntity& doorway = Build(ObjectType::WoodenDoorway, {1, 0, 0}, 90);
+  GameEntity& roof = Build(ObjectType::WoodenFloor, {0, 2, 0});
+  EXPECT_TRUE(CanMove(wall));
+  EXPECT_TRUE(CanMove(doorway));
+  GameEntity& bed = Build(ObjectType::Bed, {0, 3, 0});
+  EXPECT_TRUE(CanMove(wall));
+  EXPECT_FALSE(CanMove(roof));
+  bed.isDestroyed(true);
+
+  wall.isDestroyed(true);
+  EXPECT_FALSE(CanMove(doorway));
+  GameEntity& stairs = Build(ObjectType::WoodenStairs, {2, 1, 0});  // they rise to the left
+  EXPECT_TRUE(CanMove(doorway));
+  EXPECT_TRUE(CanMove(stairs));
+  stairs.ReplaceRotation(engine::Quaternion::Euler(0, 180, 0));
+  EXPECT_FALSE(CanMove(doorway));
+
+  Build(ObjectType::WoodenWall, {1, 2, 0}, 90);
+  EXPECT_FALSE(CanMove(roof));
+  Build(ObjectType::WoodenFloor, {2, 2, 0});
+  EXPECT_TRUE(CanMove(roof)) << "the wall stands on both floors";
+}
+
+// Whoever has closed his house from within can open it again.
+TEST_F(DeckTest, NothingFloatsAndNothingIsFixedForGoodWhateverIsBuiltAndMoved) {
+  std::mt19937 random(1);
+  const auto any = [&random](int from, int to) { return std::uniform_int_distribution(from, to)(random); };
+  for (const int x : {-2, 0, 2})
+    for (const int z : {-2, 0, 2}) Build(ObjectType::WoodenFloor, {x, 0, z});
+  constexpr ObjectType types[] = {ObjectType::WoodenFloor, ObjectType::WoodenWall, ObjectType::WoodenStairs,
+                                  ObjectType::Stool};
+  std::vector<GameEntity*> pieces;
+  int moves = 0;
+  for (int i = 0; i < 20000; ++i) {
+    GameEntity* moved = pieces.size() < 60 ? nullptr : pieces[static_cast<std::size_t>(any(0, 59))];
+    if (moved && !CanMove(*moved)) continue;
+    const ObjectType type = moved ? moved->objectType().Value : types[any(0, 3)];
+    const ConstructionPlace place = {any(-4, 4), any(1, 7), any(-4, 4)};
+    if (!Constructions.CanBuild(type, place, moved ? std::optional(moved->uid().Value) : std::nullopt))
+      continue;
+    const float yaw = 90.0f * static_cast<float>(any(0, 3));
+    if (moved) {
+      moved->ReplacePlace(place);
+      moved->ReplaceRotation(engine::Quaternion::Euler(0, yaw, 0));
+      Upkeep.Execute();
+      ++moves;
+    } else {
+      pieces.push_back(moved = &Build(type, place, yaw));
+    }
+    ASSERT_TRUE(CanMove(*moved)) << "he has just set it";
+    ASSERT_EQ(CountFloating(), 0) << "after " << moves << " moves";
+  }
+  EXPECT_GT(moves, 500);
 }
 
 TEST_F(DeckTest, GivesEachStationWhatItWorksWith) {
