@@ -11,6 +11,7 @@ namespace {
 
 constexpr int MostTurns = 4;      // in one move, along walls and into corners
 constexpr float Brushing = 0.1f;  // the body slides down along ground that supports it less than this
+constexpr float MostRise = 0.2f;  // of level ground between two moves
 
 // What is left of a way along a face that stopped it.
 Vector3 Along(Vector3 normal, Vector3 way) {
@@ -63,9 +64,17 @@ void CharacterController::LeaveOverlaps() {
       Vector3 way = aside * (depth / aside.LengthSquared());
       Go(way);  // not through the next wall
     } else {
-      return;
+      break;
     }
   }
+  RiseWithTheGround();
+}
+
+// Squeezed between two things, the body has sunk deeper into them than into the ground that has risen.
+void CharacterController::RiseWithTheGround() {
+  const Ray feet = {_at + Vector3{0, MostRise, 0}, {0, -1, 0}, MostRise};
+  const auto ground = _physics.RayCast(feet, _solid);
+  if (ground && ground->Normal.Y > 0.99f) _at.Y = ground->Point.Y + _settings.SkinWidth;
 }
 
 // Up and down a slope the body goes as far as on the level, and so less far ahead.

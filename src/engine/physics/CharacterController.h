@@ -43,6 +43,7 @@ class CharacterController : public Collider {
 
  private:
   void LeaveOverlaps();
+  void RiseWithTheGround();
   Vector3 OnSlope(Vector3 way) const;
   std::optional<Hit> Go(Vector3& way);
   bool Slide(Vector3 way);

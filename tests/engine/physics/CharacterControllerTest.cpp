@@ -57,6 +57,26 @@ TEST_F(CharacterControllerTest, RidesADeckUpAndDown) {
   }
 }
 
+// The player has built something where he stands.
+TEST_F(CharacterControllerTest, RidesADeckUpBetweenTwoThingsThatSqueezeIt) {
+  scene::Object& deck = PutBox({0, -0.1f, 0}, {6, 0.2f, 6});
+  Enter({});
+  for (const float gap : {0.1f, 0.3f, 0.5f, 0.59f, 0.61f, 0.7f}) {
+    deck.SetPosition({0, -0.1f, 0});
+    std::vector<scene::Object*> sides;
+    for (const float side : {-1.0f, 1.0f})
+      sides.push_back(&PutBox({side * (0.5f + gap / 2), 1, 0}, {1, 2, 6}));
+    for (scene::Object* side : sides) side->SetParent(&deck);
+    Player.SetPosition({});
+    for (int i = 0; i < 100; ++i) {
+      deck.SetPosition(deck.Position() + Vector3{0, 0.07f, 0});
+      Walk({0, 0, 0});
+    }
+    EXPECT_NEAR(Player.Position().Y, deck.Position().Y + 0.1f, 0.02f) << "in a gap of " << gap;
+    for (scene::Object* side : sides) side->Destroy();
+  }
+}
+
 TEST_F(CharacterControllerTest, FeelsTheGroundOnlyOnTheWayDown) {
   Enter({});
   EXPECT_TRUE(Body->IsGrounded());
