@@ -177,6 +177,66 @@ TEST_F(BuildTest, AThirdStoreyFitsBesideTheEnvelope) {
   EXPECT_TRUE(Find(ObjectType::WoodenFloor, {0, 4, -4}));
 }
 
+TEST_F(BuildTest, WhoHasClosedHisHouseFromWithinCanOpenItAgain) {
+  Start(false);
+  Wait(6);  // until it has landed
+  auto& factory = Get<game::building::IFurnitureFactory>();
+  for (ecs::GameEntity& object : Get<ecs::GameContext>().GetGroup(ecs::GameMatcher::Place()))
+    if (object.objectType().Value == ObjectType::WoodenRail) object.isDestroyed(true);
+  for (const int x : {-2, 0, 2}) {
+    for (const int side : {-3, 3}) {
+      factory.Create(ObjectType::WoodenWall, {side, 0, x}, engine::Quaternion::Euler(0, 90, 0));
+      if (x != 0 || side == 3) factory.Create(ObjectType::WoodenWall, {x, 0, side}, {});
+    }
+    for (const int z : {-2, 0, 2}) factory.Create(ObjectType::WoodenFloor, {x, 2, z}, {});
+  }
+  Give(ObjectType::WoodenWall, 1);
+  const auto onDeck = [this](float x, float y, float z) {
+    return At("FurnitureContainer") + engine::Vector3{x, y, z};
+  };
+
+  Choose(ObjectType::WoodenWall);
+  LookAt(onDeck(0, 0.1f, -3));
+  Tap(Key::E);
+  const ecs::GameEntity* wall = Find(ObjectType::WoodenWall, {0, 0, -3});
+  ASSERT_TRUE(wall);
+  Tap(Key::Escape);
+  Hold(Key::W, 1);
+  EXPECT_GT(At("Player").Z, -3) << "it is open";
+
+  Tap(Key::B);
+  Wait(0.1f);
+  Tap(Key::E);
+  EXPECT_TRUE(wall->isHidden()) << "it can't be moved";
+  LookAt(onDeck(1, 0.1f, -2));
+  Tap(Key::E);
+  EXPECT_EQ(wall->place().Value, (ConstructionPlace{1, 0, -2}));
+  LookAt(onDeck(0, 1.6f, -5));
+  Hold(Key::W, 1);
+  EXPECT_LT(At("Player").Z, -3.5f);
+}
+
+TEST_F(BuildTest, NoFloorFitsOverTheHeadOfStairsWhileTheDeckMoves) {
+  auto& factory = Get<game::building::IFurnitureFactory>();
+  factory.Create(ObjectType::WoodenStairs, {2, 1, -2}, {});
+  factory.Create(ObjectType::WoodenWall, {1, 0, -2}, engine::Quaternion::Euler(0, 90, 0));
+  Wait(10);  // until it has risen
+  Give(ObjectType::WoodenFloor, 1);
+  Choose(ObjectType::WoodenFloor);
+  LookAt(At("FurnitureContainer") + engine::Vector3{2, 4, -2});
+  const auto& preview = Get<game::building::IConstructionPreviewService>();
+  for (const bool rises : {false, true}) {
+    Get<ecs::MatchContext>().isPlayerFly(rises);
+    int fits = 0;
+    for (int frame = 0; frame < 300; ++frame) {
+      Game->RunFrame();
+      fits += preview.IsValidPlacement();
+    }
+    EXPECT_EQ(preview.Place(), (ConstructionPlace{2, 2, -2}));
+    EXPECT_EQ(fits, 0) << "of 300 frames, " << (rises ? "rising" : "landing");
+  }
+}
+
 TEST_F(BuildTest, WhatStandsUnderAWideDeckLiesFlatUntilItLiftsOff) {
   Start(false);
   Wait(6);
