@@ -4,6 +4,7 @@
 #include "ecs/model/MarkerContext.h"
 #include "ecs/model/MatchContext.h"
 #include "ecs/runtime/SystemKinds.h"
+#include "engine/base/Bounds.h"
 
 namespace ui {
 class ICanvasHolder;
