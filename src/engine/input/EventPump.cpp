@@ -199,8 +199,9 @@ void EventPump::LockCursor(bool lock) {
   const bool stays = _isMouseOver && window.Contains(_mouse + _mouseGoes);
   _mouseGoes = _mouseGoes * 0.8f;
   // A locked mouse doesn't leave: if it did, the desktop hasn't locked it.
-  if (_isCursorLocked ? lock && _isMouseOver : !lock || !stays) return;
-  _isCursorLocked = !_isCursorLocked;
+  const bool locks = lock && (_isCursorLocked ? _isMouseOver : stays);
+  if (locks == _isCursorLocked) return;
+  _isCursorLocked = locks;
   SDL_SetRelativeMouseMode(_isCursorLocked ? SDL_TRUE : SDL_FALSE);
   // With X11 it would appear in the corner to which the player has turned.
   if (!_isCursorLocked && !_input.IsCursorLocked() && _hasFocus.Value()) CenterCursor();

@@ -120,14 +120,15 @@ void MarkerPositionSystem::JoinOverlapping() {
     auto same = findSame();
     if (same == _signs.end() && sign.Inwards != Vector2()) {
       for (const Sign& other : _signs) {
-        const Vector3 way = at - other.Marker->position().Value;
+        const Vector3 taken = other.Marker->position().Value;
+        const Vector3 way = at - taken;
         if (other.Inwards == Vector2() || other.Marker->markerInfo().Value.Type == type ||
             way.Length() >= Width)
           continue;
         if (other.Inwards.X != 0)
-          at.X += other.Inwards.X * std::sqrt(Width * Width - way.Y * way.Y) - way.X;
+          at.X = taken.X + other.Inwards.X * std::sqrt(Width * Width - way.Y * way.Y);
         else
-          at.Y += other.Inwards.Y * std::sqrt(Width * Width - way.X * way.X) - way.Y;
+          at.Y = taken.Y + other.Inwards.Y * std::sqrt(Width * Width - way.X * way.X);
       }
       same = findSame();
     }

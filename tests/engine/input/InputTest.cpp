@@ -186,6 +186,8 @@ TEST_F(EventPumpTest, LocksTheCursorWhenItIsOverTheWindowThatHasTheFocus) {
                                             {"and is gone when it could be locked", {move}, 0, false},
                                             {"it is locked, and turns the view", {move}, 30, false},
                                             {"another window takes the focus", {away}, 0, true},
+                                            {"and had set the mouse free", {back, move}, 0, false},
+                                            {"that window takes the focus again", {away}, 0, true},
                                             {"the mouse goes there", {move, leave}, 0, true},
                                             {"the focus comes back", {back}, 0, false},
                                             {"the mouse comes back", {move}, 0, false},
@@ -198,12 +200,15 @@ TEST_F(EventPumpTest, LocksTheCursorWhenItIsOverTheWindowThatHasTheFocus) {
     EXPECT_EQ(Input.MouseMovement().X, step.Turns) << step.What;
     EXPECT_EQ(SDL_ShowCursor(SDL_QUERY) == SDL_ENABLE, step.IsVisible) << step.What;
   }
-  SDL_WarpMouseInWindow(static_cast<SDL_Window*>(Window.Handle()), 5, 5);
-  Input.LockCursor(false);
-  Pump.Pump();
-  int x = 0, y = 0;
-  SDL_GetMouseState(&x, &y);
-  EXPECT_EQ(std::pair(x, y), std::pair(Window.Width() / 2, Window.Height() / 2)) << "it can be seen there";
+  for (const auto& [locks, why] : {std::pair{false, "it can be seen there"}, {true, "it is fetched"}}) {
+    SDL_WarpMouseInWindow(static_cast<SDL_Window*>(Window.Handle()), 5, 5);
+    Send(leave);
+    Input.LockCursor(locks);
+    Pump.Pump();
+    int x = 0, y = 0;
+    SDL_GetMouseState(&x, &y);
+    EXPECT_EQ(std::pair(x, y), std::pair(Window.Width() / 2, Window.Height() / 2)) << why;
+  }
 }
 
 TEST(EventPump, WithoutAWindowOnlyTheFrameBegins) {

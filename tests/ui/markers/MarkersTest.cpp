@@ -185,6 +185,14 @@ TEST_F(MarkersTest, TwoKindsBesideThePlayerAreBothSeenAndDoNotTremble) {
   }
 }
 
+TEST_F(MarkersTest, TwoKindsBehindThePlayerAreBothSeen) {
+  Mark(Thing({0, -1.6f, -10}), {.Type = EMarkerType::Exclamation});
+  Mark(Thing({0.1f, -1.6f, -10}), {.Type = EMarkerType::Distance});
+  EXPECT_GE(Distance(View().ExclamationMarkerCollection.GetItems().at(0)->Owner().Position(),
+                     View().DistanceMarkerCollection.GetItems().at(0)->Owner().Position()),
+            76);
+}
+
 TEST_F(MarkersTest, StandBelowWhatThePlayerIsToDoWhereverHeLooks) {
   constexpr float Radius = 38;
   ecs::GameEntity& thing = Mark(Thing({0, 0.67f, 2}), {.Type = EMarkerType::Exclamation});
@@ -263,6 +271,13 @@ TEST_F(MarkersTest, OfDistancesThatOverlapTheShortestIsRead) {
   for (const auto* sign : signs) EXPECT_EQ(sign->Owner().Position(), signs.at(0)->Owner().Position());
   const engine::scene::Object& nearest = signs.at(1)->Owner();
   EXPECT_EQ(nearest.Parent()->Children().back(), &nearest) << "it lies on top";
+}
+
+TEST_F(MarkersTest, TwoDistancesBesideAnotherKindAreReadAsOne) {
+  Mark(Thing({20, 3, 1}), {.Type = EMarkerType::Exclamation});
+  for (const float height : {2.7f, 3.3f}) Mark(Thing({20, height, 1}), {.Type = EMarkerType::Distance});
+  const auto& signs = View().DistanceMarkerCollection.GetItems();
+  EXPECT_EQ(signs.at(0)->Owner().Position(), signs.at(1)->Owner().Position());
 }
 
 TEST_F(MarkersTest, TellHowFarItIs) {
