@@ -40,6 +40,7 @@ engine::scene::Object& UiFixture::MakeCanvas() {
   Scene.Instance(Renderer);
   Scene.Instance(Theme);
   Scene.Instance(Canvases);
+  Scene.Instance(Input);
   Scene.Instance(_screen->Pointers);
   Scene.Instance(World);
   Scene.Instance(Scripts);

@@ -98,6 +98,7 @@ void Draw(const Wishes& wishes) {
   services.Instance(clock);
   services.Instance(canvases);
   services.Instance(theme);
+  services.Instance(input);
   services.Instance(pointers);
   scene::ScriptCatalog scripts;
   canvas::panels::AddCanvasScripts(scripts);

@@ -5,6 +5,7 @@
 #include <algorithm>
 
 #include "engine/base/Bounds.h"
+#include "engine/base/Text.h"
 
 namespace engine::input {
 namespace {
@@ -66,6 +67,11 @@ bool SwitchesWindows(const SDL_Keysym& key) {
 
 }  // namespace
 
+EventPump::EventPump(render::Window& window, Input& input)
+    : _window(window), _input(input), _hasFocus(window.Shows() != render::Showing::Desktop) {
+  ReadLetters();
+}
+
 void EventPump::Pump() {
   _input.BeginFrame();
   ++_framesWithFocus;
@@ -87,6 +93,8 @@ void EventPump::Take(const SDL_Event& event) {
       return _input.Press(KeyOf(event.key.keysym.scancode));
     case SDL_KEYUP:
       return _input.Release(KeyOf(event.key.keysym.scancode));
+    case SDL_KEYMAPCHANGED:
+      return ReadLetters();
     case SDL_TEXTINPUT:
       return _input.Type(event.text.text);
     case SDL_MOUSEWHEEL:
@@ -173,6 +181,19 @@ void EventPump::TakeFinger(const SDL_Event& event, PointerStep step) {
   _input.MovePointer({static_cast<int>(at - _fingers.begin()), step,
                       FromTop(event.tfinger.x * _window.Width(), event.tfinger.y * _window.Height())});
   if (step == PointerStep::Up) *at = 0;
+}
+
+// Keyboards for other scripts have Latin letters too, mostly where an English one has them.
+void EventPump::ReadLetters() {
+  constexpr SDL_Keycode LastLatin = 0x24F;
+  std::u32string letters(EnglishLetters);
+  for (char32_t& letter : letters) {
+    const auto place = static_cast<SDL_Scancode>(SDL_SCANCODE_A + (letter - U'A'));
+    const SDL_Keycode own = SDL_GetKeyFromScancode(place);
+    if (own > LastLatin) return _input.SetLetters(std::u32string(EnglishLetters));
+    if (own != SDLK_UNKNOWN) letter = own;
+  }
+  _input.SetLetters(ToCharacters(ToUpper(FromCharacters(letters))));
 }
 
 void EventPump::ObeyInput() {

@@ -14,8 +14,7 @@ namespace engine::input {
 // Takes the window's events since the last frame and hands them to Input and to listeners.
 class EventPump {
  public:
-  EventPump(render::Window& window, Input& input)
-      : _window(window), _input(input), _hasFocus(window.Shows() != render::Showing::Desktop) {}
+  EventPump(render::Window& window, Input& input);
 
   void Pump();  // first thing in each frame
 
@@ -32,6 +31,7 @@ class EventPump {
   bool LeadsBack() const;
   void ComeBack();
   void TakeFinger(const SDL_Event& event, PointerStep step);
+  void ReadLetters();
   void ObeyInput();
   void LockCursor(bool lock);
   void CenterCursor();

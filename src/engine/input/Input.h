@@ -7,6 +7,7 @@
 
 #include "engine/base/Vector.h"
 #include "engine/input/Keys.h"
+#include "engine/streams/Property.h"
 
 namespace engine::input {
 
@@ -20,6 +21,8 @@ struct PointerChange {
   PointerStep Step = PointerStep::Move;
   Vector2 Position;  // pixels from the bottom left
 };
+
+inline constexpr std::u32string_view EnglishLetters = U"ABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
 // What the player does. Whatever belongs to a frame stays as it is until the next one begins.
 class Input {
@@ -50,6 +53,9 @@ class Input {
   bool TakesText() const { return _takesText; }
   void TakeText(bool takes) { _takesText = takes; }
 
+  // What the player's keyboard has on the keys A to Z. On a French one it begins with Q.
+  const streams::Property<std::u32string>& Letters() const { return _letters; }
+
   // For what delivers events: the window's, or those of a test.
   void BeginFrame();
   void Press(Key key);
@@ -57,6 +63,7 @@ class Input {
   void MoveMouse(Vector2 position, Vector2 movement);
   void TurnWheel(float notches) { _wheel += notches; }
   void Type(std::string_view text) { _typed += text; }
+  void SetLetters(std::u32string letters) { _letters.Set(std::move(letters)); }
   void MovePointer(const PointerChange& change);
   void LoseAll();  // the window has lost the keyboard, so releases will not be reported
 
@@ -78,6 +85,7 @@ class Input {
   bool _isCursorLocked = false;
   bool _isCursorVisible = true;
   bool _takesText = false;
+  streams::Property<std::u32string> _letters{std::u32string(EnglishLetters)};
 };
 
 }  // namespace engine::input

@@ -115,6 +115,15 @@ TEST_F(EventPumpTest, LeavesAltAndTabToTheDesktop) {
   EXPECT_EQ(Input.Presses(Key::Tab), 1);
 }
 
+TEST_F(EventPumpTest, ReadsTheLettersOfAnotherKeyboard) {
+  Input.SetLetters(U"QBCDEFGHIJKL,NOPARSTUVZXYW");
+  SDL_Event event{};
+  event.type = SDL_KEYMAPCHANGED;
+  Send(event);
+  Pump.Pump();
+  EXPECT_TRUE(Input.Letters().Value() == EnglishLetters);
+}
+
 TEST_F(EventPumpTest, LetsAnInputMethodHaveTheKeysOnlyWhileTextIsTaken) {
   for (const bool takes : {false, true, false}) {
     Input.TakeText(takes);

@@ -36,7 +36,6 @@ struct MoveAndLookTest : UiFixture {
     Scripts.Add<StickView>("StickView");
     Scene.Instance(Contexts.input());
     Scene.Instance(Frames);
-    Scene.Instance(Input);
     BindUiView<MoveViewController, MoveView>(Scene, Canvas)
         .As<MoveViewController, ecs::IResetable, IInitializable, IDisposable>();
     BindUiView<TouchpadViewController, TouchpadView>(Scene, Canvas).As<TouchpadViewController, ITickable>();

@@ -2,6 +2,7 @@
 
 #include "engine/canvas/Button.h"
 #include "engine/canvas/Group.h"
+#include "engine/canvas/KeyName.h"
 #include "engine/canvas/RayCaster.h"
 #include "engine/canvas/ScrollArea.h"
 #include "engine/canvas/Shortcut.h"
@@ -51,6 +52,7 @@ void AddCanvasScripts(scene::ScriptCatalog& scripts) {
   scripts.Add<Toggle>("Toggle");
   scripts.Add<Slider>("Slider");
   scripts.Add<Shortcut>("Shortcut");
+  scripts.Add<KeyName>("KeyName");
 }
 
 }  // namespace engine::canvas::panels

@@ -59,6 +59,7 @@ struct PanelsTest : testing::Test {
     Services.Instance(Clock);
     Services.Instance(*Canvases);
     Services.Instance(*Style);
+    Services.Instance(Input);
     Services.Instance(*Pointers);
     AddCanvasScripts(Scripts);
     Scripts.Add<SlotScript>("SlotScript");
@@ -149,6 +150,24 @@ TEST_F(PanelsTest, APanelWithinAnotherCanBeChangedAtAnyDepthAndFindsItsOwnParts)
   EXPECT_EQ(textOf("Boots"), "<b>2</b>");
   EXPECT_EQ(Area(*panel.Find("Helmet")).Width, 50);
   EXPECT_EQ(Area(*panel.Find("Boots")).Width, 80);
+}
+
+TEST_F(PanelsTest, AKeyHasTheNameThatStandsOnThePlayersKeyboard) {
+  const scene::Object& panel = Make("Signs", R"({
+    "Stack": "Down",
+    "Children": {
+      "Turn": { "Style": "key name", "Text": "Q" }, "Place": { "Style": "key name", "Text": "E / Click" },
+      "Leave": { "Style": "key name", "Text": "Esc" }, "First": { "Style": "key name", "Text": "1" }
+    }
+  })");
+  const auto names = [&] {
+    std::vector<std::string> names;
+    for (const auto* text : panel.GetBelow<TextView>()) names.push_back(text->Text());
+    return names;
+  };
+  EXPECT_THAT(names(), ElementsAre("Q", "E / Click", "Esc", "1"));
+  Input.SetLetters(U"UÇVEĞAÜTNKMLSZHPFIİORCGÖDJ");  // the player chooses a Turkish one
+  EXPECT_THAT(names(), ElementsAre("F", "Ğ / Click", "Esc", "1"));
 }
 
 TEST_F(PanelsTest, AMistakeIsNamedWithItsPlace) {
