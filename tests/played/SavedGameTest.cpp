@@ -243,7 +243,7 @@ TEST_F(SavedGameTest, WhoClosesHisFirstGameAtOnceFindsItWhole) {
 
 TEST_F(SavedGameTest, WhatIsDoneInAWindowThatWasOpenedAtOnceIsSaved) {
   BeginAnew();
-  for (int i = 0; i < 5; ++i) Game->RunFrame();
+  while (Game->World().FindScene("Splash")) Game->RunFrame();
   Press(Key::J);
   Wait(2);
   World().playerEntity()->ReplaceHealth(61.0f);

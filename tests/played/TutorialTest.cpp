@@ -3,6 +3,7 @@
 #include <filesystem>
 #include <set>
 
+#include "core/services/IOpenWindows.h"
 #include "core/settings/DefaultItemsBase.h"
 #include "core/settings/INoiseSettingsBase.h"
 #include "core/settings/IObjectsSettingBase.h"
@@ -197,6 +198,36 @@ TEST_F(TutorialTest, TheLessonsLeadToTheNextOasisAndRunOnlyOnce) {
   StartAgain();
   EXPECT_EQ(Tip(), "");
   EXPECT_FALSE(IsTutorial());
+}
+
+// A window that opens before the first lesson could not be closed in it.
+TEST_F(TutorialTest, KeysDoNothingWhileTheFirstGameLoads) {
+  for (const Key key : {Key::Escape, Key::Tab})
+    for (int frames = 0; frames < 5; ++frames) {
+      Game.reset();
+      std::filesystem::remove_all(Folder);
+      Begin({.IsHeadless = true, .DataDir = Folder, .Scene = "Splash", .ForcesTutorial = true});
+      for (int i = 0; i < frames; ++i) Game->RunFrame();
+      ASSERT_TRUE(Game->World().FindScene("Splash"));
+      Press(key);
+      Wait(0.3f);
+      EXPECT_THAT(Get<core::IOpenWindows>().WindowNames(), testing::ElementsAre("Gameplay"))
+          << engine::NameOf(key) << " in frame " << frames;
+    }
+}
+
+TEST_F(TutorialTest, WhoEndsTheGameWhileHeIsDeadWakesInItsLessons) {
+  Player().ReplaceHealth(0.0f);
+  Wait(0.2f);
+  Get<ecs::ActionContext>().CreateEntity().isSaveGame(true);
+  Wait(0.1f);
+  StartAgain();
+  EXPECT_TRUE(World().isPlayerDead());
+  Wait(8);
+  EXPECT_FALSE(World().isPlayerDead());
+  MoveMouse({200, 0});
+  Wait(2.5f);
+  EXPECT_EQ(Tip(), "Collect " + Title(ObjectType::Plank));
 }
 
 // Then the world rests, and he could neither close it nor turn his view.
