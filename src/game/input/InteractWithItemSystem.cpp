@@ -14,10 +14,13 @@ void InteractWithItemSystem::Answer(const std::optional<ecs::InteractInfo>& aim)
     case ecs::InteractType::None:
     case ecs::InteractType::Weapon:  // AttackTargetSystem handles it before
       return;
+    case ecs::InteractType::Usable:
+      if (_pulls.Takes()) return;
+      if (aim->Success) _pulls.Press();  // one that refuses may take the next press
+      [[fallthrough]];
     case ecs::InteractType::Loot:
     case ecs::InteractType::Station:
     case ecs::InteractType::Placement:
-    case ecs::InteractType::Usable:
     case ecs::InteractType::Note:
       _action.CreateEntity().isInteractedWithItem(true);
       return;

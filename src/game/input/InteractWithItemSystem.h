@@ -2,6 +2,7 @@
 
 #include "engine/compose/SignalBus.h"
 #include "game/input/InteractPressSystem.h"
+#include "game/input/RowOfPresses.h"
 
 namespace ecs {
 class ActionContext;
@@ -11,12 +12,17 @@ class InputContext;
 
 namespace game::input {
 
-// Handles every press that no other system has used.
+// Handles every press that no other system has used. A double click pulls the balloon's handle once: the
+// second press would land the balloon before it has risen.
 class InteractWithItemSystem : public InteractPressSystem {
  public:
   InteractWithItemSystem(ecs::InputContext& input, ecs::GameContext& game, ecs::ActionContext& action,
-                         engine::compose::SignalBus& signals)
-      : InteractPressSystem(input, game), _input(input), _action(action), _signals(signals) {}
+                         engine::compose::SignalBus& signals, const engine::Clock& clock)
+      : InteractPressSystem(input, game),
+        _input(input),
+        _action(action),
+        _signals(signals),
+        _pulls(clock, 0.4) {}
 
  private:
   bool Concerns(const std::optional<ecs::InteractInfo>&) override { return true; }
@@ -26,6 +32,7 @@ class InteractWithItemSystem : public InteractPressSystem {
   ecs::InputContext& _input;
   ecs::ActionContext& _action;
   engine::compose::SignalBus& _signals;
+  RowOfPresses _pulls;
 };
 
 }  // namespace game::input

@@ -154,6 +154,23 @@ TEST_F(InteractTest, APressActsOnWhatThePlayerAimsAt) {
   EXPECT_EQ(Interactions(), count);
 }
 
+// The second press would land the balloon before it has risen.
+TEST_F(InteractTest, ADoubleClickPullsTheHandleOnce) {
+  InteractInfo handle{InteractType::Usable, ecs::UsableInteractParameters{Player->uid().Value}, false};
+  Aim(handle);
+  Press();
+  handle.Success = true;  // he has just reached the deck
+  Aim(handle);
+  for (int i = 0; i < 3; ++i) {
+    Press();
+    EXPECT_EQ(Interactions(), 2);
+    Run(0.2f);
+  }
+  Run(0.3f);
+  Press();
+  EXPECT_EQ(Interactions(), 3);
+}
+
 TEST_F(InteractTest, OffersTheToolThatIsMissing) {
   Aim(InteractInfo{InteractType::Resource,
                    ecs::ResourceInteractParameters{.ToolTypeRequired = ObjectType::Axe}, false});
