@@ -331,6 +331,22 @@ TEST_F(TutorialTest, TheRifleIsCollectedAlsoWithAFullBag) {
   EXPECT_EQ(Tip(), "Interact with handle and take off");
 }
 
+TEST_F(TutorialTest, AFullBagDoesNotKeepThePlayerFromWhatHeIsSentFor) {
+  StartWithOnly(
+      {ETutorialType::CollectPlank, ETutorialType::CollectOre, ETutorialType::StartFly, ETutorialType::Fly});
+  for (int i = 0; i < 8; ++i) Give(ObjectType::Pickaxe, 1);
+  LeaveDeck();
+  Take(Marked());
+  EXPECT_EQ(InBag(ObjectType::Plank), 1);
+  EXPECT_EQ(Tip(), "Collect " + Title(ObjectType::Ore));
+
+  World().inventoryEntity()->ReplaceCapacity(20);  // no window shows more
+  for (int i = 0; i < 9; ++i) Give(ObjectType::Pickaxe, 1);
+  Take(Marked());
+  EXPECT_EQ(InBag(ObjectType::Ore), 0);
+  EXPECT_EQ(Tip(), "Interact with handle and take off");
+}
+
 TEST_F(TutorialTest, WhoWillNotBeAskedForAThingAgainHasIt) {
   StartWithOnly({ETutorialType::CollectPlank, ETutorialType::StartFly, ETutorialType::Fly});
   const Vector3 plank = Marked();

@@ -4,10 +4,13 @@
 
 #include "core/settings/IObjectsSettingBase.h"
 #include "core/signals/TutorialSignals.h"
+#include "ecs/model/ContainerSignals.h"
+#include "ecs/model/GameContext.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Position.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
+#include "game/items/containers/Stacks.h"
 #include "tutorial/conditions/AddItemToInventoryCondition.h"
 #include "tutorial/flow/ComplexExecutor.h"
 #include "tutorial/steps/ScreenSteps.h"
@@ -68,7 +71,20 @@ Flow CollectLootTutorialFactory::Create(ETutorialType tutorialType, ecs::ObjectT
     if (!flow.Running()) flow.Complete();
   });
   collected.Configure();
+  CompleteWhenRefused(flow, objectType);
+  _state.SentFor.insert(objectType);
   return made;
+}
+
+// A bag that has all its slots can't get another. Then it is enough that the player has tried.
+void CollectLootTutorialFactory::CompleteWhenRefused(TutorialFlow& flow, ecs::ObjectType type) {
+  flow.Keep(_signals.On<signals::SignalFailAddItemToContainer>(
+      [this, &flow, type](const signals::SignalFailAddItemToContainer& refused) {
+        const bool isAskedFor = refused.IsInventory && refused.ObjectType == type;
+        if (!isAskedFor || flow.Info().Completed || game::items::CanGrow(*_game.inventoryEntity())) return;
+        flow.Reset();
+        flow.Complete();
+      }));
 }
 
 void CollectLootTutorialFactory::HandleCollected(TutorialFlow& flow, IStepExecutor& pointing, int total) {

@@ -19,6 +19,7 @@ void TutorialWorld::Begin() {
 void TutorialWorld::End() {
   _detectInteractable.SetRayCastDistance(_initialRayCastDistance);
   _state.IsTutorial = false;
+  _state.SentFor.clear();
   _landing.End();
   _takeOff.End();
   AllowTakeOff();

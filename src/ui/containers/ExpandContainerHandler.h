@@ -3,10 +3,9 @@
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/ExpandContainer.h"
-#include "ecs/model/game/Capacity.h"
-#include "ecs/model/game/ContainerSettings.h"
 #include "engine/canvas/Button.h"
 #include "game/items/IExpandContainerHandler.h"
+#include "game/items/containers/Stacks.h"
 
 namespace ui::containers {
 
@@ -31,16 +30,11 @@ class ExpandContainerHandler : public game::items::IExpandContainerHandler {
   }
   void InitExpandButtons() override {
     const ecs::GameEntity* container = _game.GetEntityWithUid(_container);
-    _button.Owner().SetActive(container && CanGrow(*container));
+    _button.Owner().SetActive(container && game::items::CanGrow(*container));
   }
   ecs::Uid ContainerUid() const override { return _container; }
 
  private:
-  static bool CanGrow(const ecs::GameEntity& container) {
-    const ecs::ContainerSettings& settings = container.containerSettings().Value;
-    return container.capacity().Value < settings.StartCapacity + settings.MaxSlotsForAd;
-  }
-
   engine::canvas::Button& _button;
   ecs::GameContext& _game;
   ecs::Uid _container = ecs::Uid::Empty;

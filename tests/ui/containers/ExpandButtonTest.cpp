@@ -3,6 +3,7 @@
 #include "ecs/model/ContainerSignals.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Capacity.h"
+#include "ecs/model/game/ContainerSettings.h"
 #include "game/items/signals/ContainerSignalSystems.h"
 #include "ui/UiFixture.h"
 #include "ui/containers/ObsoleteInventoryView.h"

@@ -14,6 +14,7 @@
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/Brought.h"
 #include "ecs/model/game/Capacity.h"
+#include "ecs/model/game/ContainerSettings.h"
 #include "ecs/model/game/Count.h"
 #include "ecs/model/game/Durability.h"
 #include "ecs/model/game/InContainer.h"
@@ -100,6 +101,12 @@ bool IsInventory(ecs::GameContext& game, ecs::Uid container) {
 int CountSlots(ecs::GameContext& game, ecs::Uid container) {
   const ecs::GameEntity* entity = game.GetEntityWithUid(container);
   return entity && entity->hasCapacity() ? entity->capacity().Value : 0;
+}
+
+bool CanGrow(const ecs::GameEntity& container) {
+  if (!container.hasContainerSettings()) return false;
+  const ecs::ContainerSettings& settings = container.containerSettings().Value;
+  return container.capacity().Value < settings.StartCapacity + settings.MaxSlotsForAd;
 }
 
 std::vector<int> FindFreeSlots(ecs::GameContext& game, ecs::Uid container) {

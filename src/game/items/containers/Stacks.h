@@ -40,7 +40,8 @@ ecs::GameEntity& CreateStack(IObjectFactory& objects, ecs::ObjectType type, int 
 // The player's bag, and then his chests.
 std::vector<ecs::Uid> FindOwnContainers(ecs::GameContext& game);
 bool IsInventory(ecs::GameContext& game, ecs::Uid container);
-int CountSlots(ecs::GameContext& game, ecs::Uid container);                  // 0 when the container is gone
+int CountSlots(ecs::GameContext& game, ecs::Uid container);  // 0 when the container is gone
+bool CanGrow(const ecs::GameEntity& container);              // up to as many slots as its panel shows
 std::vector<int> FindFreeSlots(ecs::GameContext& game, ecs::Uid container);  // the lowest first
 // How many more pieces of the type the container can take, with so many in a slot.
 long long CountRoom(ecs::GameContext& game, ecs::Uid container, ecs::ObjectType type, int capacity);

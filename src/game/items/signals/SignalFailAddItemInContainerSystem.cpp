@@ -5,8 +5,7 @@
 #include "ecs/model/GameContext.h"
 #include "ecs/model/action/CompleteExpandContainer.h"
 #include "ecs/model/common/Uid.h"
-#include "ecs/model/game/Capacity.h"
-#include "ecs/model/game/ContainerSettings.h"
+#include "game/items/containers/Stacks.h"
 
 namespace game::items {
 
@@ -14,8 +13,7 @@ void SignalFailAddItemInContainerSystem::Deliver(const signals::SignalFailAddIte
   _signals.Fire(failure);
   if (!failure.IsInventory) return;
   const ecs::GameEntity& inventory = *_game.inventoryEntity();
-  const ecs::ContainerSettings& settings = inventory.containerSettings().Value;
-  if (inventory.capacity().Value >= settings.StartCapacity + settings.MaxSlotsForAd) return;
+  if (!CanGrow(inventory)) return;
 
   const auto expand = [&action = _action, uid = inventory.uid().Value] {
     action.CreateEntity().AddCompleteExpandContainer(uid, 1, ecs::CompleteActionSourceType::Ads, 0, nullptr);

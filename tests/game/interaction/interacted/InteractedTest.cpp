@@ -31,6 +31,7 @@
 #include "ecs/model/signal/SignalOpenStation.h"
 #include "game/AddSystems.h"
 #include "game/INoteModel.h"
+#include "game/TutorialState.h"
 #include "game/interaction/interacted/OpenInteractedSystems.h"
 #include "game/interaction/interacted/RefillBalloonInteractedSystem.h"
 #include "game/items/IObjectFactory.h"
@@ -107,6 +108,7 @@ struct InteractedTest : items::ContainersWorld {
       : ContainersWorld([](ContainersWorld& world) {
           world.Scene.Instance<world::IRayCastProvider>(Needed().Look);
           world.Scene.Instance<items::IReceiptService>(Needed().Harvests);
+          world.Scene.Single<TutorialState>();
           AddInteractedSystems(world.Systems);
         }) {
     Game.ReplaceGameMode(ecs::GameMode::Game);
