@@ -12,6 +12,7 @@
 #include "ecs/model/game/Position.h"
 #include "ecs/model/game/Rotation.h"
 #include "ecs/model/game/Transform.h"
+#include "engine/frame/FrameDriver.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/Looks.h"
 #include "engine/render/Material.h"
@@ -216,6 +217,7 @@ TEST_F(BuildTest, WhoHasClosedHisHouseFromWithinCanOpenItAgain) {
   EXPECT_LT(At("Player").Z, -3.5f);
 }
 
+// On a slow machine the deck moves several steps between two frames.
 TEST_F(BuildTest, NoFloorFitsOverTheHeadOfStairsWhileTheDeckMoves) {
   auto& factory = Get<game::building::IFurnitureFactory>();
   factory.Create(ObjectType::WoodenStairs, {2, 1, -2}, {});
@@ -229,7 +231,7 @@ TEST_F(BuildTest, NoFloorFitsOverTheHeadOfStairsWhileTheDeckMoves) {
     Get<ecs::MatchContext>().isPlayerFly(rises);
     int fits = 0;
     for (int frame = 0; frame < 300; ++frame) {
-      Game->RunFrame();
+      Game->Project().Get<engine::frame::FrameDriver>().RunFrame(frame % 2 ? 0.03 : 0.1);
       fits += preview.IsValidPlacement();
     }
     EXPECT_EQ(preview.Place(), (ConstructionPlace{2, 2, -2}));

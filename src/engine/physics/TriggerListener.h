@@ -27,6 +27,8 @@ class TriggerListener : public scene::Script {
   // Colliders that are inside already are told as entering. One that is switched off or destroyed inside has
   // left. When the listener itself is switched off, all have left.
   Subscription Listen(Call entered, Call left);
+  // At once, after things have been moved outside of the physics step.
+  void Look();
 
   void OnCreated() override;
   void OnEnabled() override;
@@ -35,7 +37,6 @@ class TriggerListener : public scene::Script {
  private:
   struct Listener;
 
-  void Look();
   void Tell(const std::vector<Collider*>& inside);
 
   IPhysics& _physics;

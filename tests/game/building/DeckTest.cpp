@@ -162,6 +162,8 @@ TEST_F(DeckTest, WhatHoldsSomethingAloneStays) {
   EXPECT_TRUE(CanMove(floor));
   GameEntity& neighbour = Build(ObjectType::WoodenFloor, {2, 0, 0});
   EXPECT_FALSE(CanMove(floor));
+  Build(ObjectType::WoodenFloor, {4, 0, 0});
+  EXPECT_FALSE(CanMove(floor)) << "its neighbours would only hold each other";
   neighbour.isDestroyed(true);
   GameEntity& upstairs = Build(ObjectType::WoodenFloor, {6, 2, 0});
   Build(ObjectType::WoodenFloor, {8, 2, 0});

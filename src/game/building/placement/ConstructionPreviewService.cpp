@@ -44,12 +44,13 @@ void ConstructionPreviewService::Show(ecs::ObjectType type, Vector3 viewPosition
   if (_showsFront) _step = GetRotationFromQuaternion(_setting->SectionType, FacingTheViewer(viewRotation));
   _rotation = GetRotationBySection(_setting->SectionType, _place, _step);
   const bool canBuild = _constructionsService.CanBuild(type, _place, ignoreAttachedObjectUid);
-  _isValidPlacement = canBuild && !_preview->HasCollisions();
+  _isValidPlacement = false;
   // Where the preview fitted a moment ago, the thing itself stands now. A refused copy would only hide it.
   if (!canBuild && _fitted == _place) return _preview->Hide();
   _fitted = canBuild ? std::optional(_place) : std::nullopt;
 
   _preview->Show((canBuild ? ToVector3(_place) : *point) + deck, _rotation);
+  _isValidPlacement = canBuild && !_preview->HasCollisions();
   _preview->SetMaterial(_looks.GetMaterial(_isValidPlacement ? _constructionsBase.PreviewSuccess()
                                                              : _constructionsBase.PreviewFail()));
 }

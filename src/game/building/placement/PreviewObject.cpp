@@ -21,6 +21,7 @@ bool PreviewObject::HasCollisions() const {
 void PreviewObject::Show(engine::Vector3 position, engine::Quaternion rotation) {
   _copy.SetPose(position, rotation);
   _copy.SetActive(true);
+  if (_trigger) _trigger->Look();  // in the last physics step it was elsewhere, or the deck was
 }
 
 void PreviewObject::SetMaterial(const std::shared_ptr<const engine::render::Material>& material) {

@@ -13,6 +13,7 @@ class BuildingTriggerView : public engine::scene::Script {
     _watch = Owner().Get<engine::physics::TriggerListener>()->Listen(
         [this](engine::physics::Collider*) { ++_inside; }, [this](engine::physics::Collider*) { --_inside; });
   }
+  void Look() { Owner().Get<engine::physics::TriggerListener>()->Look(); }
   bool HasCollisions() const { return _inside > 0; }
   void Dispose() {
     _watch.End();
