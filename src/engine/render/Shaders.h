@@ -166,7 +166,7 @@ void main() {
   crests += vec3(0.022, 0.011, 0.007) * sin(vec3(4.0, 7.0, 9.0) * at + vec3(1.0, 4.0, 2.0));
   crests += vec3(0.012, 0.006, 0.004) * sin(vec3(11.0, 16.0, 23.0) * at);
   gl_Position = view * vec4(eye + vec3(sin(at), slope, cos(at)), 1.0);
-  gl_Position.z = gl_Position.w * 0.9999999;
+  gl_Position.z = gl_Position.w * 0.99999;
 })";
 
 // Three rows of dunes with mist at their feet darken the air. The higher the eye, the farther they come
