@@ -1,6 +1,7 @@
 # Everything comes from Debian's packages; ./play and ./test install them.
 
 find_package(SDL2 REQUIRED)
+find_package(X11 REQUIRED)
 find_package(Freetype REQUIRED)
 find_package(PNG REQUIRED)
 find_package(glm REQUIRED)
@@ -28,7 +29,7 @@ foreach(part DetourCrowd Detour Recast)
 endforeach()
 
 # What the game links; tests and benches add GTest and benchmark.
-set(LIBRARIES SDL2::SDL2 PkgConfig::EPOXY glm::glm PNG::PNG Freetype::Freetype PkgConfig::BULLET recast OpenAL::OpenAL
+set(LIBRARIES SDL2::SDL2 X11::X11 PkgConfig::EPOXY glm::glm PNG::PNG Freetype::Freetype PkgConfig::BULLET recast OpenAL::OpenAL
     PkgConfig::SNDFILE nlohmann_json::nlohmann_json SQLite::SQLite3 ZLIB::ZLIB CURL::libcurl spdlog::spdlog
     Threads::Threads)
 
