@@ -23,7 +23,7 @@ void HarvestInteractedSystem::React(engine::entities::EntitySpan<ecs::GameEntity
         _receiptService.GetOutcomeObjects(resource.objectType().Value, ecs::StationType::None);
     if (given.empty()) continue;
     const bool counts = std::ranges::any_of(given, [&](const ecs::ItemVo& item) {
-      return GetWorth(item) >= GetWorth(given.front()) && HasRoom(bag, item);
+      return GetWorth(item) >= GetWorth(given.front()) && items::HasRoomInBag(_game, _objects, item);
     });
     if (!counts) given = given.first(1);  // this request fails, and so tells the player that his bag is full
     for (const ecs::ItemVo& item : given)
@@ -39,12 +39,6 @@ void HarvestInteractedSystem::Strike(const ecs::GameEntity& resource, const ecs:
   items::CreateChangeDurability(_action, resource.uid().Value, -1);
   _action.CreateEntity().AddPlayerAction(ecs::EPlayerAction::Harvest, 1.0f);
   items::CreateChangeDurability(_action, tool.uid().Value, -1);
-}
-
-bool HarvestInteractedSystem::HasRoom(ecs::Uid bag, const ecs::ItemVo& item) const {
-  return item.Type == ecs::ObjectType::Coin ||  // goes into the purse
-         items::CountRoom(_game, bag, item.Type, _objects.GetObject(item.Type).MaxItemCountInSlot) >=
-             item.Count;
 }
 
 int HarvestInteractedSystem::GetWorth(const ecs::ItemVo& item) const {

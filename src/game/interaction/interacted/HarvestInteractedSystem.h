@@ -29,7 +29,6 @@ class HarvestInteractedSystem : public InteractedSystem {
 
  private:
   void Strike(const ecs::GameEntity& resource, const ecs::GameEntity& tool);
-  bool HasRoom(ecs::Uid bag, const ecs::ItemVo& item) const;
   int GetWorth(const ecs::ItemVo& item) const;
   const ecs::GameEntity* FindToolInHands() const;
 

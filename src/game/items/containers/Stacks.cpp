@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/settings/IObjectsSettingBase.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
@@ -123,6 +124,13 @@ std::vector<int> FindFreeSlots(ecs::GameContext& game, ecs::Uid container) {
 long long CountRoom(ecs::GameContext& game, ecs::Uid container, ecs::ObjectType type, int capacity) {
   return CountRoom(game.GetEntitiesWithInContainer(container).ToVector(), type,
                    FindFreeSlots(game, container).size(), capacity);
+}
+
+bool HasRoomInBag(ecs::GameContext& game, const core::settings::IObjectsSettingBase& objects,
+                  const ecs::ItemVo& item) {
+  if (item.Type == ecs::ObjectType::Coin) return true;
+  const int capacity = objects.GetObject(item.Type).MaxItemCountInSlot;
+  return CountRoom(game, game.inventoryEntity()->uid().Value, item.Type, capacity) >= item.Count;
 }
 
 }  // namespace game::items

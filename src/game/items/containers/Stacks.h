@@ -2,8 +2,13 @@
 
 #include <vector>
 
+#include "ecs/model/ItemVo.h"
 #include "ecs/model/ObjectType.h"
 #include "ecs/model/Uid.h"
+
+namespace core::settings {
+class IObjectsSettingBase;
+}
 
 namespace ecs {
 class ActionContext;
@@ -45,5 +50,8 @@ bool CanGrow(const ecs::GameEntity& container);              // up to as many sl
 std::vector<int> FindFreeSlots(ecs::GameContext& game, ecs::Uid container);  // the lowest first
 // How many more pieces of the type the container can take, with so many in a slot.
 long long CountRoom(ecs::GameContext& game, ecs::Uid container, ecs::ObjectType type, int capacity);
+// Whether the player can take all of it. Coins need no room: they go into his purse.
+bool HasRoomInBag(ecs::GameContext& game, const core::settings::IObjectsSettingBase& objects,
+                  const ecs::ItemVo& item);
 
 }  // namespace game::items

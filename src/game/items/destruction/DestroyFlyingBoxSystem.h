@@ -2,6 +2,7 @@
 
 #include "core/services/IRandomProvider.h"
 #include "core/settings/IFlyingBoxesBase.h"
+#include "core/settings/IObjectsSettingBase.h"
 #include "ecs/model/ActionContext.h"
 #include "ecs/model/GameContext.h"
 #include "engine/compose/SignalBus.h"
@@ -13,7 +14,8 @@ namespace game::items {
 class DestroyFlyingBoxSystem : public engine::entities::ReactiveSystem<ecs::GameEntity> {
  public:
   DestroyFlyingBoxSystem(ecs::GameContext& game, ecs::ActionContext& action,
-                         const core::settings::IFlyingBoxesBase& settings, core::IRandomProvider& random,
+                         const core::settings::IFlyingBoxesBase& settings,
+                         const core::settings::IObjectsSettingBase& objects, core::IRandomProvider& random,
                          engine::compose::SignalBus& signals);
 
  protected:
@@ -21,9 +23,12 @@ class DestroyFlyingBoxSystem : public engine::entities::ReactiveSystem<ecs::Game
   void React(engine::entities::EntitySpan<ecs::GameEntity> boxes) override;
 
  private:
+  core::settings::ItemCountAndChanceInFlyingBox DrawReward() const;
+
   ecs::GameContext& _game;
   ecs::ActionContext& _action;
   const core::settings::IFlyingBoxesBase& _settings;
+  const core::settings::IObjectsSettingBase& _objects;
   core::IRandomProvider& _random;
   engine::compose::SignalBus& _signals;
 };

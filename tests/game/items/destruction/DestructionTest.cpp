@@ -1,9 +1,13 @@
+#include <set>
+
 #include "core/services/EngineRandomProvider.h"
 #include "core/settings/FlyingBoxesBase.h"
 #include "ecs/model/ActionMatcher.h"
 #include "ecs/model/ContainerSettings.h"
 #include "ecs/model/action/AddItemToContainer.h"
 #include "ecs/model/action/RemoveInteractingFromItem.h"
+#include "ecs/model/common/Index.h"
+#include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Count.h"
 #include "ecs/model/game/Durability.h"
 #include "ecs/model/game/Health.h"
@@ -108,6 +112,34 @@ TEST_F(DestructionTest, AFlyingBoxGivesItsRewardOnce) {
   EXPECT_EQ(told[0].RewardCount, 3);
   EXPECT_EQ(data.ContainerUid, inventory.uid().Value);
   EXPECT_EQ(data.Source, ecs::ItemToContainerSource::FlyingBox);
+}
+
+TEST_F(DestructionTest, AFlyingBoxGivesOnlyWhatTheBagHasRoomFor) {
+  Boxes.Data.Reward.Items = {{ObjectType::Nail, 3, 1}, {ObjectType::Plank, 3, 1}, {ObjectType::Coin, 3, 1}};
+  std::set<ObjectType> given;
+  const auto listening = Signals.On<signals::SignalFlyingBoxDestroyed>(
+      [&](const auto& reward) { given.insert(reward.RewardType); });
+  GameEntity& inventory = game::CreateInventory(Game, Uids, Uid(0), {.StartCapacity = 1});
+  GameEntity& nails = Thing(ObjectType::Nail);
+  nails.AddInContainer(inventory.uid().Value);
+  nails.AddIndex(0);
+  nails.AddCapacity(50);
+  const auto shoot = [&] {
+    given.clear();
+    for (int i = 0; i < 60; ++i) {
+      GameEntity& box = Thing(ObjectType::FlyingBox);
+      box.isFlyingBox(true);
+      box.AddHealth(0.0f);
+    }
+    RunFrame();
+    return given;
+  };
+  nails.AddCount(48);
+  EXPECT_THAT(shoot(), testing::ElementsAre(ObjectType::Coin));
+  nails.ReplaceCount(47);
+  EXPECT_THAT(shoot(), testing::UnorderedElementsAre(ObjectType::Nail, ObjectType::Coin));
+  inventory.ReplaceCapacity(2);
+  EXPECT_EQ(shoot().size(), 3u);
 }
 
 TEST_F(DestructionTest, EmptyStacksStayOnlyInStations) {
