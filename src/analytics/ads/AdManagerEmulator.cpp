@@ -7,7 +7,7 @@ namespace analytics::ads {
 
 void AdManagerEmulator::Preload(const core::AdRequest&) {
   Report(core::EAdState::Preload);
-  _break = _scheduler.After(_settings.DelayTimeS(), [this] { EndBreak(); });
+  _break = _scheduler.AfterRealTime(_settings.DelayTimeS(), [this] { EndBreak(); });
 }
 
 void AdManagerEmulator::EndBreak() {

@@ -6,7 +6,7 @@
 
 namespace core {
 
-// Counts down in steps of a second.
+// Counts down in steps of a second. The time goes on while the window is minimised.
 class IIntervalTimeManager {
  public:
   virtual ~IIntervalTimeManager() = default;
@@ -17,7 +17,8 @@ class IIntervalTimeManager {
 
 class IntervalTimeManager : public IIntervalTimeManager {
  public:
-  explicit IntervalTimeManager(engine::streams::Scheduler& scheduler) : _scheduler(scheduler) {}
+  IntervalTimeManager(engine::streams::Scheduler& scheduler, const engine::Clock& clock)
+      : _scheduler(scheduler), _clock(clock) {}
 
   const engine::streams::Subject<>& Elapsed() const override { return _elapsed; }
   const engine::streams::Subject<engine::TimeSpan>& RemainTimeUpdated() const override {
@@ -29,9 +30,10 @@ class IntervalTimeManager : public IIntervalTimeManager {
   void Tick();
 
   engine::streams::Scheduler& _scheduler;
+  const engine::Clock& _clock;
   engine::streams::Subject<> _elapsed;
   engine::streams::Subject<engine::TimeSpan> _remainTimeUpdated;
-  engine::TimeSpan _remaining;
+  double _end = 0;
   engine::Subscription _timer;
 };
 

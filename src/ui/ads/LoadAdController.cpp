@@ -21,7 +21,7 @@ void LoadAdController::Initialize() {
 
 void LoadAdController::Open(std::optional<float> seconds) {
   _seconds = seconds;
-  if (seconds) _end = _clock.Time() + *seconds;
+  if (seconds) _end = _clock.RealTime() + *seconds;
   _signals.Fire(signals::SignalOpenWindow::Build("LoadAd"));
 }
 
@@ -49,7 +49,7 @@ void LoadAdController::OnHide() {
 }
 
 void LoadAdController::ShowTimeLeft() {
-  const float left = std::max(0.0f, static_cast<float>(_end - _clock.Time()));
+  const float left = std::max(0.0f, static_cast<float>(_end - _clock.RealTime()));
   View.Ring->Amount = left / std::max(*_seconds, 0.001f);
   View.SecondsLeft->SetText(engine::ToText(static_cast<int>(std::ceil(left))));
 }

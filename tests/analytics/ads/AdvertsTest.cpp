@@ -105,6 +105,13 @@ TEST_F(EmulatedAdvertsTest, EveryRewardTakesABreakOfItsOwn) {
   EXPECT_THAT(Seen(), ElementsAre());
 }
 
+TEST_F(EmulatedAdvertsTest, TheBreakGoesOnWhileTheWindowIsMinimised) {
+  Ask();
+  Clock.Advance(2.1);  // no frame runs meanwhile
+  Scheduler.Update();
+  EXPECT_THAT(Seen(), ElementsAre("[wait 2", "loaded", "open", "]", "complete"));
+}
+
 TEST_F(EmulatedAdvertsTest, TheNextMayBeAskedForAsSoonAsOneIsComplete) {
   Then = [this] { Ask(); };
   Ask();

@@ -51,7 +51,7 @@ TEST(WeightedPick, FailsOnlyWhenThereIsNothingToChoose) {
 TEST(CountDown, ShowsEachSecondAndBeginsAnewWhenAsked) {
   engine::Clock clock;
   engine::streams::Scheduler scheduler(clock);
-  IntervalTimeManager timer(scheduler);
+  IntervalTimeManager timer(scheduler, clock);
   std::vector<std::string> told;
   const auto remain = timer.RemainTimeUpdated().On([&](const engine::TimeSpan& left) {
     told.push_back(std::to_string(static_cast<int>(left.TotalSeconds())));
@@ -64,7 +64,10 @@ TEST(CountDown, ShowsEachSecondAndBeginsAnewWhenAsked) {
   wait(35);
   timer.StartTimer(engine::TimeSpan::FromSeconds(2));
   wait(200);
-  EXPECT_THAT(told, ElementsAre("10", "9", "2", "1", "0", "over"));
+  timer.StartTimer(engine::TimeSpan::FromSeconds(60));
+  clock.Advance(50);  // the window was minimised
+  wait(35);
+  EXPECT_THAT(told, ElementsAre("10", "9", "2", "1", "0", "over", "60", "10", "9"));
 }
 
 TEST(Chain, RunsInOrderUntilAProcessorEndsIt) {
