@@ -179,6 +179,23 @@ TEST_F(CraftTest, AWorkbenchGoesOnAfterARestart) {
   EXPECT_EQ(SlotText(2), "unlock");
 }
 
+TEST_F(CraftTest, CraftsAndBreaksGoOnWhileTheWindowIsMinimised) {
+  Build(ObjectType::Workbench);
+  Give(ObjectType::Fiber, 4);
+  Player().ReplaceCoins(0);
+  Tap(Key::E);
+  Choose<CraftContainerView>(ObjectType::Rope);
+  Click(Make);
+  Click(Slot(1).ButtonUnlock->Owner());
+  Click("[VideoAdOrCoinsView] Button - ShowAd");
+  ASSERT_EQ(Window(), "LoadAd");
+  Get<engine::frame::FrameDriver>().RunFrame(20);  // the first one when the window is back
+  Wait(0.1f);
+  EXPECT_EQ(Window(), "Craft");
+  EXPECT_EQ(SlotText(0), "Rope:1 take");
+  EXPECT_EQ(SlotText(1), "") << "the break has opened it";
+}
+
 TEST_F(CraftTest, ABonfireBurnsWhileItWorks) {
   Build(ObjectType::Bonfire);
   const auto signs = [this] {

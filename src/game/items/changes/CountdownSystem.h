@@ -1,9 +1,11 @@
 #pragma once
 
+#include "core/services/IDateTimeService.h"
 #include "core/services/ITimeProvider.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/Countdown.h"
+#include "ecs/model/game/UtcEndDateTime.h"
 #include "ecs/model/game/Weapon.h"
 #include "ecs/runtime/SystemKinds.h"
 #include "engine/base/Clock.h"
@@ -11,23 +13,36 @@
 namespace game::items {
 
 // Counts down the time of crafts and of weapons that are reloaded. Crafts go on while the world rests, since
-// the player watches them in a window.
+// the player watches them in a window, and also while that is minimised or the computer sleeps.
 class CountdownSystem : public ecs::IExecuteSystem {
  public:
-  CountdownSystem(ecs::GameContext& game, core::ITimeProvider& timeProvider, const engine::Clock& clock)
-      : _timeProvider(timeProvider), _clock(clock), _waiting(game.GetGroup(ecs::GameMatcher::Countdown())) {}
+  CountdownSystem(ecs::GameContext& game, core::ITimeProvider& timeProvider,
+                  const core::IDateTimeService& dates, const engine::Clock& clock)
+      : _timeProvider(timeProvider),
+        _dates(dates),
+        _clock(clock),
+        _waiting(game.GetGroup(ecs::GameMatcher::Countdown())) {}
 
   void Execute() override {
     for (ecs::GameEntity& entity : _waiting) {
-      const float passed = entity.hasWeapon() ? _timeProvider.DeltaTime() : _clock.DeltaTime();
-      const float left = entity.countdown().CurrentTimeS - passed;
+      const float left = FindTimeLeft(entity);
       entity.ReplaceCountdown(left);
       if (left <= 0) entity.RemoveCountdown();
     }
   }
 
  private:
+  float FindTimeLeft(const ecs::GameEntity& entity) const {
+    const float before = entity.countdown().CurrentTimeS;
+    if (entity.hasWeapon()) return before - _timeProvider.DeltaTime();
+    // Game time leaves out most of a long frame. The end of the craft is right all the same.
+    if (_clock.RealDeltaTime() > engine::Clock::LongestFrame && entity.hasUtcEndDateTime())
+      return static_cast<float>((entity.utcEndDateTime().Value - _dates.UtcNow()).TotalSeconds());
+    return before - _clock.DeltaTime();
+  }
+
   core::ITimeProvider& _timeProvider;
+  const core::IDateTimeService& _dates;
   const engine::Clock& _clock;
   ecs::EntitySet<ecs::GameEntity> _waiting;
 };

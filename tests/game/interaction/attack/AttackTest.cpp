@@ -1,3 +1,4 @@
+#include "core/services/DateTimeService.h"
 #include "core/services/EngineRandomProvider.h"
 #include "core/settings/WeaponVo.h"
 #include "ecs/model/SignalMatcher.h"
@@ -90,6 +91,7 @@ struct AttackTest : world::SmallWorld {
       return object.Add<ObjectView>();
     });
     AddAttackSystems(Systems);
+    Scene.Single<core::DateTimeService>().As<core::IDateTimeService>();
     Systems.Add<items::CountdownSystem>();
     Systems.Add<items::ChangeHealthSystem>();
     Systems.Add<items::ChangeDurabilitySystem>();

@@ -194,5 +194,18 @@ TEST_F(StationTest, CraftsGoOnWhileTheGameIsOff) {
   EXPECT_EQ(State(3), "Rope:1 in 9 s");
 }
 
+TEST_F(StationTest, CraftsGoOnWhileTheComputerSleeps) {
+  const auto sleep = [this](double seconds) { Frames.RunFrame(seconds); };
+  Put(Bag, 0, ObjectType::Fiber, 8);
+  Craft(Workbench, ObjectType::Rope);
+  Slot(Workbench, 2).isAvailable(true);
+  sleep(6);
+  EXPECT_EQ(State(1), "Rope:1 in 4 s");
+  Ask(Workbench, ObjectType::Rope);
+  sleep(6);
+  EXPECT_EQ(State(1), "Rope:1 ready");
+  EXPECT_EQ(State(2), "Rope:1 in 10 s") << "it began after that";
+}
+
 }  // namespace
 }  // namespace game::items
