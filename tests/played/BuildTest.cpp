@@ -217,6 +217,16 @@ TEST_F(BuildTest, WhoHasClosedHisHouseFromWithinCanOpenItAgain) {
   EXPECT_LT(At("Player").Z, -3.5f);
 }
 
+TEST_F(BuildTest, APieceFitsAtOnceWhereItHasBeenTakenUp) {
+  Get<game::building::IFurnitureFactory>().Create(ObjectType::WoodenWall, {0, 0, -3}, {});
+  Wait(10);  // until it has risen
+  LookAt(At("FurnitureContainer") + engine::Vector3{0, 0.2f, -3});
+  Tap(Key::B);
+  Wait(0.1f);
+  Press(Key::E);
+  EXPECT_EQ(Preview(), "it fits");
+}
+
 // On a slow machine the deck moves several steps between two frames.
 TEST_F(BuildTest, NoFloorFitsOverTheHeadOfStairsWhileTheDeckMoves) {
   auto& factory = Get<game::building::IFurnitureFactory>();

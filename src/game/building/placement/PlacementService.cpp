@@ -2,6 +2,7 @@
 
 #include "ecs/model/GameContext.h"
 #include "ecs/model/SignalContext.h"
+#include "ecs/model/game/Hidden.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Place.h"
 #include "ecs/model/game/Rotation.h"
@@ -9,10 +10,13 @@
 
 namespace game::building {
 
-// Hides the object while its preview is shown.
+// Hides the object while its preview is shown. At once, so that the preview finds its place free.
 void PlacementService::BeginPlacementItemById(ecs::Uid uid) {
   _changePlaceObjectUid = uid;
-  if (ecs::GameEntity* object = _game.GetEntityWithUid(uid)) object->isHidden(true);
+  ecs::GameEntity* object = _game.GetEntityWithUid(uid);
+  if (!object) return;
+  object->isHidden(true);
+  ecs::TellHidden(*object);
 }
 
 DoPlacementResponse PlacementService::DoPlacement() {
