@@ -1,4 +1,5 @@
 #include "core/profile/PlayerService.h"
+#include "core/services/DateTimeService.h"
 #include "core/settings/ConsumableObjectVo.h"
 #include "core/settings/IConsumableObjectsBase.h"
 #include "core/settings/InitialPlayerParametersBase.h"
@@ -50,6 +51,7 @@ struct ChangesTest : world::SmallWorld {
         [this](const signals::SignalChangeVirtualCurrencyBalance& change) { Told.push_back(change); });
     Scene.Instance<core::profile::IPlayerService>(Players);
     Scene.Instance<IRewardService>(Rewards);
+    Scene.Single<core::DateTimeService>().As<core::IDateTimeService>();
     AddChangeSystems(Systems);
     Begin();
   }
