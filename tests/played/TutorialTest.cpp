@@ -340,6 +340,12 @@ TEST_F(TutorialTest, AFullBagDoesNotKeepThePlayerFromWhatHeIsSentFor) {
   EXPECT_EQ(InBag(ObjectType::Plank), 1);
   EXPECT_EQ(Tip(), "Collect " + Title(ObjectType::Ore));
 
+  const int most = Get<core::settings::IObjectsSettingBase>().GetObject(ObjectType::Plank).MaxItemCountInSlot;
+  Give(ObjectType::Plank, most - 1);
+  Lay(ObjectType::Plank, At("Player") + Vector3{1, 0, 0});
+  Take(Find(ObjectType::Plank));
+  EXPECT_EQ(InBag(ObjectType::Plank), most) << "he isn't sent for another";
+
   World().inventoryEntity()->ReplaceCapacity(20);  // no window shows more
   for (int i = 0; i < 9; ++i) Give(ObjectType::Pickaxe, 1);
   Take(Marked());

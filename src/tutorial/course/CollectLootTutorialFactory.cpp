@@ -67,6 +67,7 @@ Flow CollectLootTutorialFactory::Create(ETutorialType tutorialType, ecs::ObjectT
     if (total < expectedAmount) HandleCollected(flow, pointing, total);
   });
   collected.SetSuccessAction([this, &flow, objectType, equipLoot] {
+    _state.SentFor.erase(objectType);  // or he could drop it and take it again, for one slot more each time
     if (equipLoot) _equipper.Equip(objectType);
     if (!flow.Running()) flow.Complete();
   });
