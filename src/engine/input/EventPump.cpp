@@ -183,15 +183,17 @@ void EventPump::TakeFinger(const SDL_Event& event, PointerStep step) {
   if (step == PointerStep::Up) *at = 0;
 }
 
-// Keyboards for other scripts have Latin letters too, mostly where an English one has them.
+// Keyboards for other scripts have Latin letters too, mostly where an English one has them. A key that only
+// prepares an accent has no character of its own.
 void EventPump::ReadLetters() {
   constexpr SDL_Keycode LastLatin = 0x24F;
   std::u32string letters(EnglishLetters);
   for (char32_t& letter : letters) {
     const auto place = static_cast<SDL_Scancode>(SDL_SCANCODE_A + (letter - U'A'));
     const SDL_Keycode own = SDL_GetKeyFromScancode(place);
+    if (own == SDLK_UNKNOWN || (own & SDLK_SCANCODE_MASK)) continue;
     if (own > LastLatin) return _input.SetLetters(std::u32string(EnglishLetters));
-    if (own != SDLK_UNKNOWN) letter = own;
+    letter = own;
   }
   _input.SetLetters(ToCharacters(ToUpper(FromCharacters(letters))));
 }
