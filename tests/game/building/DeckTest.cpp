@@ -212,7 +212,7 @@ TEST_F(DeckTest, OneOfTwoHoldersCanBeMoved) {
   EXPECT_TRUE(CanMove(roof)) << "the wall stands on both floors";
 }
 
-// Whoever has closed his house from within can open it again.
+// So a player who has closed his house from within can open it again.
 TEST_F(DeckTest, NothingFloatsAndNothingIsFixedForGoodWhateverIsBuiltAndMoved) {
   std::mt19937 random(1);
   const auto any = [&random](int from, int to) { return std::uniform_int_distribution(from, to)(random); };
