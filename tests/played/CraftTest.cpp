@@ -189,8 +189,10 @@ TEST_F(CraftTest, CraftsAndBreaksGoOnWhileTheWindowIsMinimised) {
   Click(Slot(1).ButtonUnlock->Owner());
   Click("[VideoAdOrCoinsView] Button - ShowAd");
   ASSERT_EQ(Window(), "LoadAd");
-  Get<engine::frame::FrameDriver>().RunFrame(20);  // the first one when the window is back
-  Wait(0.1f);
+  // The window is minimised for a while, and is back before the break is over.
+  Get<engine::frame::FrameDriver>().RunFrame(14);
+  EXPECT_EQ(Window(), "LoadAd");
+  Wait(1.1f);
   EXPECT_EQ(Window(), "Craft");
   EXPECT_EQ(SlotText(0), "Rope:1 take");
   EXPECT_EQ(SlotText(1), "") << "the break has opened it";

@@ -1,12 +1,13 @@
 #pragma once
 
+#include <algorithm>
+
 #include "core/services/IDateTimeService.h"
 #include "core/services/ITimeProvider.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/game/Countdown.h"
 #include "ecs/model/game/UtcEndDateTime.h"
-#include "ecs/model/game/Weapon.h"
 #include "ecs/runtime/SystemKinds.h"
 #include "engine/base/Clock.h"
 
@@ -34,11 +35,11 @@ class CountdownSystem : public ecs::IExecuteSystem {
  private:
   float FindTimeLeft(const ecs::GameEntity& entity) const {
     const float before = entity.countdown().CurrentTimeS;
-    if (entity.hasWeapon()) return before - _timeProvider.DeltaTime();
-    // Game time leaves out most of a long frame. The end of the craft is right all the same.
-    if (_clock.RealDeltaTime() > engine::Clock::LongestFrame && entity.hasUtcEndDateTime())
-      return static_cast<float>((entity.utcEndDateTime().Value - _dates.UtcNow()).TotalSeconds());
-    return before - _clock.DeltaTime();
+    if (!entity.hasUtcEndDateTime()) return before - _timeProvider.DeltaTime();  // a weapon
+    // A craft is never over later than at its end, though no system runs during a short break, and game time
+    // leaves out most of a long frame.
+    const engine::TimeSpan toEnd = entity.utcEndDateTime().Value - _dates.UtcNow();
+    return std::min(before - _clock.DeltaTime(), static_cast<float>(toEnd.TotalSeconds()));
   }
 
   core::ITimeProvider& _timeProvider;

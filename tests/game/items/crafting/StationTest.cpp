@@ -204,7 +204,7 @@ TEST_F(StationTest, CraftsGoOnWhileTheComputerSleeps) {
   Ask(Workbench, ObjectType::Rope);
   sleep(6);
   EXPECT_EQ(State(1), "Rope:1 ready");
-  EXPECT_EQ(State(2), "Rope:1 in 10 s") << "it began after that";
+  EXPECT_EQ(State(2), "Rope:1 in 9 s") << "it began after that";
 }
 
 }  // namespace
