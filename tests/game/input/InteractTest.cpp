@@ -169,6 +169,14 @@ TEST_F(InteractTest, ADoubleClickPullsTheHandleOnce) {
   Run(0.3f);
   Press();
   EXPECT_EQ(Interactions(), 3);
+
+  Take(ObjectType::Rifle);
+  Aim(Weapon);  // from the deck he looks elsewhere
+  Press();
+  EXPECT_FALSE(Player->isInteracting()) << "no shot is fired";
+  Run(0.5f);
+  Press();
+  EXPECT_TRUE(Player->isInteracting());
 }
 
 TEST_F(InteractTest, OffersTheToolThatIsMissing) {
