@@ -126,7 +126,8 @@ Opened OpenWindow(const WindowSettings& settings) {
       SDL_QuitSubSystem(SDL_INIT_VIDEO);  // closes the window, too
       throw Error("No picture can be drawn on this machine: it needs OpenGL 3.3 or OpenGL ES 3.0.\n" + why);
     }
-    LogWarning("The graphics card offers neither OpenGL 3.3 nor OpenGL ES 3.0: the processor draws, slowly");
+    LogWarning(
+        "The graphics card can't be used with OpenGL 3.3 or OpenGL ES 3.0: the processor draws, slowly");
   }
   if (opened.Shows != settings.Shows)
     LogWarning("No display was found: everything runs, but there is no window to see it in");

@@ -10,13 +10,14 @@ class InputContext;
 
 namespace game::input {
 
-// Swings or fires the weapon in the player's hands. While it reloads, the press is lost. Who chops on when
-// the tree has fallen does not fire his gun, nor does who double-clicks at the balloon's handle, which sets
-// him on deck, nor who chooses what to move, unless an enemy attacks him or is in his crosshair.
+// Swings or fires the weapon in the player's hands. While it reloads, the press is lost. Unless an enemy
+// attacks him or is in his crosshair, a gun is not fired by presses that mean something else: a tree that has
+// just fallen, the balloon's handle, which sets him on deck at the first of two clicks, or what he wants to
+// move.
 class AttackTargetSystem : public InteractPressSystem {
  public:
   AttackTargetSystem(ecs::InputContext& input, ecs::GameContext& game, const engine::Clock& clock)
-      : InteractPressSystem(input, game), _chops(clock, 1.5), _pulls(clock, 0.4) {}
+      : InteractPressSystem(input, game), _chops(clock, 1.5), _pulls(clock, DoubleClick) {}
 
  private:
   bool Concerns(const std::optional<ecs::InteractInfo>& aim) override;

@@ -22,7 +22,7 @@ class InteractWithItemSystem : public InteractPressSystem {
         _input(input),
         _action(action),
         _signals(signals),
-        _pulls(clock, 0.4) {}
+        _pulls(clock, DoubleClick) {}
 
  private:
   bool Concerns(const std::optional<ecs::InteractInfo>&) override { return true; }
