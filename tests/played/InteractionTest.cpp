@@ -149,10 +149,13 @@ TEST_F(InteractionTest, TheHandleSaysFromTheSandThatItIsUsedOnDeck) {
   game.balloonEntity()->ReplaceFuel(8);
   const auto caption = [&] { return Get<ui::hud::InteractView>().InteractObjectText->Text->Text(); };
   const Vector3 handle = game::GetPosition(*game::GetBalloonHandle(game)) + Vector3{0, 0.3f, 0};
-  StandAt({-3.6f, 0.1f, 0});  // he reaches it over the railing
+  StandAt({-5, 0.1f, 0});
+  LookAt(handle);
+  Hold(Key::W, 1.5f);  // until the railing stops him. He reaches the handle over it
   LookAt(handle);
   Wait(0.1f);
-  EXPECT_EQ(caption(), "Get on deck to use the handle");
+  EXPECT_EQ(caption(), "Jump on deck to use the handle");
+  EXPECT_TRUE(game.playerEntity()->isOnGround()) << "where enemies see him";
   Press(Key::E);
   Wait(2);
   EXPECT_NEAR(Height(), 0, 0.01f);

@@ -15,6 +15,7 @@ namespace {
 constexpr float StartRayCastY = 10;
 constexpr float RayCastDistance = 50;
 constexpr float PlayerUpOffset = 0.5f;
+constexpr float PlayerRadius = 0.3f;  // as his body: who leans on the railing from the sand is not on deck
 constexpr char SandTag[] = "Sand";
 
 Ray DownTo(float x, float z) {
@@ -54,7 +55,7 @@ bool RayCastProvider::IsPlayerStayOnFloorLayer() {
   const Ray down{.From = player->position().Value + Vector3{0, PlayerUpOffset, 0},
                  .Direction = -Vector3::Up(),
                  .Length = 20};
-  return _physics.Cast(Sphere{0.4f}, down, {.Layers = _masks.Floor}).has_value();
+  return _physics.Cast(Sphere{PlayerRadius}, down, {.Layers = _masks.Floor}).has_value();
 }
 
 ecs::InteractedInfo RayCastProvider::GetHitPoint(Mask layers) {

@@ -19,7 +19,7 @@ class BalloonHandleTextProcessor : public IInteractTextProcessor {
     Show(text, "Balloon handle", false);
   }
   void ProcessInteractFail(InteractLinkableText& text, const ecs::InteractParameters&) override {
-    Show(text, "Get on deck to use the handle", true);
+    Show(text, "Jump on deck to use the handle", true);
   }
 
  private:

@@ -146,7 +146,7 @@ TEST_F(InteractPanelTest, TheHandleTellsWhetherTheBalloonCanFly) {
   Scene.Get<InteractViewController>().OnShow();
   EXPECT_EQ(Shown(), "Use: Balloon handle (Hand)") << "the burner was filled in its window";
   Aim(fromTheSand);
-  EXPECT_EQ(Shown(), "-: Get on deck to use the handle");
+  EXPECT_EQ(Shown(), "-: Jump on deck to use the handle");
   EXPECT_TRUE(hasGround());
   Aim(info);
   EXPECT_EQ(Shown(), "Use: Balloon handle (Hand)") << "he has walked on deck with his eyes on it";
