@@ -34,6 +34,7 @@ constexpr Aim Aims[] = {
     {"a stone 2 m ahead", "Stone", {0, 0, 2}, 300},
     {"a crate at the right foot", "DropContainer", {0, 0, 0.3f}, 300, 175},
     {"a bonfire at one's feet", "Bonfire", {0, -FloorTop, 0}, 700},
+    {"a plank on which one stands", "Plank", {0, 0, -0.2f}, 900},
     {"the burner from 1.2 m behind the middle of the deck", "Balloon", {0, -FloorTop, 1.2f}, 350},
     {"the burner from 1.6 m behind the middle of the deck", "Balloon", {0, -FloorTop, 1.6f}, 350},
     {"the balloon's handle from 1.4 m behind the middle of the deck",
@@ -67,7 +68,8 @@ bool Meets(Vector3 eyes, Vector3 direction, const std::vector<Box>& boxes) {
 }  // namespace
 
 void TheCrosshairMeetsWhatItShould(Content& all) {
-  const Vector3 eyes = all.Get<ScriptableCameraBase>().Settings().BasicOffset;
+  const CameraSettingsVo camera = all.Get<ScriptableCameraBase>().Settings();
+  const Vector3 eyes = camera.BasicOffset;
   const float degrees =
       all.Get<DefaultInGameSettingsBase>().Data.CameraSensitivity / 30;  // a pixel in one frame
 
@@ -77,12 +79,13 @@ void TheCrosshairMeetsWhatItShould(Content& all) {
       const auto box = collider.As<engine::physics::BoxColliderSettings>();
       if (!box.IsTrigger) boxes.push_back({aim.Place + collider.Position + box.Center, box.Size});
     }
-    const Vector3 look = Quaternion::Euler(aim.Down * degrees, -aim.Left * degrees, 0) * Vector3::Forward();
+    const float pitch = std::min(aim.Down * degrees, camera.MaxAngle);
+    const Vector3 look = Quaternion::Euler(pitch, -aim.Left * degrees, 0) * Vector3::Forward();
     if (all.FindTemplate(aim.Template) && !Meets(eyes, look, boxes))
       all.BlameFile(
           std::string("Templates/") + aim.Template + ".json", "",
           "a drag of {0} pixels down and {1} left no longer aims at {2}: look at its BoxCollider, the "
-          "camera's BasicOffset and CameraSensitivity",
+          "camera's BasicOffset and MaxAngle, and CameraSensitivity",
           aim.Down, aim.Left, aim.At);
   }
   for (const auto& [down, metres] : Cells) {

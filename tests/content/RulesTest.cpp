@@ -358,7 +358,10 @@ TEST(Rules, OfThePlayerAndTheEnemies) {
              R"({"Scripts": {"InteractableView": {}, "BoxCollider": {"Center": [1, 0.2, 0], "Size": [0.4, 0.4, 0.4]}}})");
        },
        "Templates/StoneBoulder.json: a drag of 250 pixels down and 0 left no longer aims at a boulder 3 m "
-       "ahead: look at its BoxCollider, the camera's BasicOffset and CameraSensitivity"},
+       "ahead: look at its BoxCollider, the camera's BasicOffset and MaxAngle, and CameraSensitivity"},
+      {[](Game& game) { game.Of<ScriptableCameraBase>().MaxAngle = 75; },
+       "Templates/Plank.json: a drag of 900 pixels down and 0 left no longer aims at a plank on which one "
+       "stands: look at its BoxCollider, the camera's BasicOffset and MaxAngle, and CameraSensitivity"},
   });
 }
 
