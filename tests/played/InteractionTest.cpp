@@ -117,6 +117,21 @@ TEST_F(InteractionTest, PicksUpWhatLiesOnTheSandAndOpensCrates) {
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
 }
 
+TEST_F(InteractionTest, TakesLongThingsByTheirEnds) {
+  Hold(Key::S, 2);
+  const Vector3 place = At("Player") + Vector3{0, 0, 2};
+  for (const auto& [type, end] :
+       {std::pair{ObjectType::Wood, Vector3{0, 0.15f, 0.45f}}, {ObjectType::StoneSpear, {0.85f, 0.04f, 0}}}) {
+    SCOPED_TRACE(engine::NameOf(type));
+    const int before = InBag(type);
+    Lay(type, place);
+    LookAt(place + end);
+    Press(Key::E);
+    Wait(0.2f);
+    EXPECT_EQ(InBag(type), before + 1);
+  }
+}
+
 TEST_F(InteractionTest, ARifleIsNotFiredAtACrateThatIsAStepTooFarAway) {
   auto& game = Get<ecs::GameContext>();
   const auto rifle = Get<game::items::IContainerService>().AddItem(ObjectType::Rifle, 1, 1,

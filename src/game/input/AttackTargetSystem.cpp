@@ -9,8 +9,8 @@
 namespace game::input {
 
 bool AttackTargetSystem::Concerns(const std::optional<ecs::InteractInfo>& aim) {
-  if (aim && aim->Type == ecs::InteractType::Resource) _chops.Press();
-  if (aim && aim->Type == ecs::InteractType::Usable) _pulls.Press();
+  using enum ecs::InteractType;
+  if (aim && (aim->Type == Resource || aim->Type == Loot || aim->Type == Usable)) _work.Press();
   return aim && std::holds_alternative<ecs::WeaponInteractParameters>(aim->Parameters);
 }
 
@@ -18,7 +18,7 @@ void AttackTargetSystem::Answer(const std::optional<ecs::InteractInfo>&) {
   const ecs::GameEntity* player = _game.playerEntity();
   const bool isFight = game::IsEnemyAttacking(_game) || (player && player->hasTarget());
   const bool isChoosing = _game.hasGameMode() && _game.gameMode().Value == ecs::GameMode::PreEditPlacement;
-  if (items::HoldsGun(_game) && !isFight && (isChoosing || _chops.Takes() || _pulls.Takes())) return;
+  if (items::HoldsGun(_game) && !isFight && (isChoosing || _work.Takes())) return;
   const ecs::GameEntity* weapon = items::FindItemInHands(_game);
   if (!weapon || weapon->hasCountdown() || !weapon->hasOwner()) return;
   _game.isPlayerStartMove(true);  // who strikes can be struck

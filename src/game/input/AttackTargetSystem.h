@@ -12,19 +12,17 @@ namespace game::input {
 
 // Swings or fires the weapon in the player's hands. While it reloads, the press is lost. Unless an enemy
 // attacks him or is in his crosshair, a gun is not fired by presses that mean something else: a tree that has
-// just fallen, the balloon's handle, which sets him on deck at the first of two clicks, or what he wants to
-// move.
+// just fallen, a log that he has just taken, the balloon's handle, or what he wants to move.
 class AttackTargetSystem : public InteractPressSystem {
  public:
   AttackTargetSystem(ecs::InputContext& input, ecs::GameContext& game, const engine::Clock& clock)
-      : InteractPressSystem(input, game), _chops(clock, 1.5), _pulls(clock, DoubleClick) {}
+      : InteractPressSystem(input, game), _work(clock, 1.5) {}
 
  private:
   bool Concerns(const std::optional<ecs::InteractInfo>& aim) override;
   void Answer(const std::optional<ecs::InteractInfo>& aim) override;
 
-  RowOfPresses _chops;
-  RowOfPresses _pulls;
+  RowOfPresses _work;  // done with hands and tools
 };
 
 }  // namespace game::input

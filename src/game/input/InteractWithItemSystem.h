@@ -25,6 +25,8 @@ class InteractWithItemSystem : public InteractPressSystem {
         _pulls(clock, DoubleClick) {}
 
  private:
+  static constexpr double DoubleClick = 0.4;  // seconds between its presses, at most
+
   bool Concerns(const std::optional<ecs::InteractInfo>&) override { return true; }
   void Answer(const std::optional<ecs::InteractInfo>& aim) override;
   void MovePlacedObject(const ecs::InteractInfo& aim);

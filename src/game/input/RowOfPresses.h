@@ -4,8 +4,6 @@
 
 namespace game::input {
 
-inline constexpr double DoubleClick = 0.4;  // seconds between its presses, at most
-
 // Presses that follow each other quickly. The player still means the tree that he chops, or the enemy that he
 // shoots at, when it has just gone and he aims at something else. The row ends with a pause.
 class RowOfPresses {

@@ -169,14 +169,6 @@ TEST_F(InteractTest, ADoubleClickPullsTheHandleOnce) {
   Run(0.3f);
   Press();
   EXPECT_EQ(Interactions(), 3);
-
-  Take(ObjectType::Rifle);
-  Aim(Weapon);  // from the deck he looks elsewhere
-  Press();
-  EXPECT_FALSE(Player->isInteracting()) << "no shot is fired";
-  Run(0.5f);
-  Press();
-  EXPECT_TRUE(Player->isInteracting());
 }
 
 TEST_F(InteractTest, OffersTheToolThatIsMissing) {
@@ -288,6 +280,7 @@ TEST_F(InteractTest, AWeaponIsNotFiredAtWhatLiesAStepTooFar) {
   Press();
   EXPECT_EQ(Interactions(), 1) << "he takes what is near";
   Eyes.TooFar = nullptr;
+  Run(1.5f);
   Aim(Weapon);
   Press();
   EXPECT_TRUE(Player->isInteracting());
@@ -305,9 +298,9 @@ TEST_F(InteractTest, WhoChoosesWhatToMoveDoesNotFireHisGun) {
   EXPECT_TRUE(Player->isInteracting()) << "a beetle is in his crosshair";
 }
 
-TEST_F(InteractTest, ChoppingOnWhenTheTreeHasFallenDoesNotFireTheGun) {
-  const auto chop = [this] {
-    Aim(InteractInfo{InteractType::Resource, ecs::ResourceInteractParameters{}, true});
+TEST_F(InteractTest, WorkingOnWhenNothingIsLeftToDoDoesNotFireTheGun) {
+  const auto work = [this](const InteractInfo& aim) {
+    Aim(aim);
     Press();
     Aim(Weapon);
   };
@@ -317,15 +310,20 @@ TEST_F(InteractTest, ChoppingOnWhenTheTreeHasFallenDoesNotFireTheGun) {
     return Player->isInteracting();
   };
   Take(ObjectType::Rifle);
-  chop();
-  for (int i = 0; i < 3; ++i) {
-    Run(1.2f);  // as he chops who waits for each blow
-    EXPECT_FALSE(strikes()) << i;
+  const InteractInfo tree{InteractType::Resource, ecs::ResourceInteractParameters{}};
+  for (const InteractInfo& aim : {tree, InteractInfo{InteractType::Loot, ecs::LootInteractParameters{}},
+                                  InteractInfo{InteractType::Usable, ecs::UsableInteractParameters{}}}) {
+    SCOPED_TRACE(engine::NameOf(aim.Type));
+    work(aim);
+    for (int i = 0; i < 3; ++i) {
+      Run(1.2f);  // as he chops who waits for each blow
+      EXPECT_FALSE(strikes()) << i;
+    }
+    Run(1.5f);
+    EXPECT_TRUE(strikes());
   }
-  Run(1.5f);
-  EXPECT_TRUE(strikes());
 
-  chop();
+  work(tree);
   Player->AddTarget(ecs::Uid{1});
   EXPECT_TRUE(strikes()) << "a beetle is in his crosshair";
   Player->RemoveTarget();

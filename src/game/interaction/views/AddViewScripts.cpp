@@ -8,6 +8,7 @@
 #include "game/interaction/views/FurnitureContainerView.h"
 #include "game/interaction/views/GroundPress.h"
 #include "game/interaction/views/LockView.h"
+#include "game/interaction/views/ModelBoxCollider.h"
 #include "game/interaction/views/NavMeshAreaView.h"
 #include "game/interaction/views/OasisMarkers.h"
 #include "game/interaction/views/OasisView.h"
@@ -19,6 +20,7 @@ namespace game::interaction {
 
 void AddViewScripts(engine::scene::ScriptCatalog& scripts) {
   scripts.Add<InteractableView>("InteractableView");
+  scripts.Add<ModelBoxCollider>("ModelBoxCollider");
   scripts.Add<LockView>("LockView");
 
   scripts.Add<FurnitureContainerView>("FurnitureContainerView");
