@@ -94,7 +94,7 @@ TEST_F(NewsTest, AnEmptyBurnerCanBeFilledFromTheBag) {
   Wait(5);
   Get<ecs::SignalContext>().CreateEntity().isSignalBalloonOutOfFuel(true);
   Wait(0.1f);
-  EXPECT_EQ(Lines(), "THE BURNER HAS NO FUEL.\n");
+  EXPECT_EQ(Lines(), "THE BURNER HAS NO FUEL. BURN LOGS FROM THE SAND.\n");
   ASSERT_TRUE(IsHinted());
   Wait(5);
   EXPECT_FALSE(IsHinted());

@@ -77,7 +77,7 @@ TEST_F(GameLogTest, TellsWhatConcernsThePlayer) {
   EXPECT_EQ(Tell(SignalToolRequired{ObjectType::Axe}), "You need this: Axe (Axe)");
   EXPECT_EQ(Tell(SignalContainerExpand{.AddedSlots = 1, .IsInventory = true}), "Bag slots: +1");
   EXPECT_EQ(Tell(SignalContainerExpand{.AddedSlots = 1}), "");
-  EXPECT_EQ(Tell(SignalNoFuelInBalloon{}), "The burner has no fuel.");
+  EXPECT_EQ(Tell(SignalNoFuelInBalloon{}), "The burner has no fuel. Burn logs from the sand.");
   EXPECT_EQ(Tell(SignalDealDamageEnemy{.Damage = 12.7f}), "Hit: 13");
 
   Scene.Get<GameLog>().Dispose();
