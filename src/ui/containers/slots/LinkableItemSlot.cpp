@@ -78,8 +78,8 @@ void LinkableItemSlot::SetShowFuel(bool isShown) {
 }
 
 void LinkableItemSlot::SetDurability(const ecs::GameEntity& stack, float durability) {
-  ImageDurability->Amount = stack.hasMaxDurability() ? durability / stack.maxDurability().Value : 0;
-  ImageDurability->Owner().SetActive(true);
+  ImageDurability->Owner().SetActive(stack.hasMaxDurability());
+  if (stack.hasMaxDurability()) ImageDurability->Amount = durability / stack.maxDurability().Value;
 }
 
 void LinkableItemSlot::SetSelect(bool isSelected) {

@@ -85,6 +85,20 @@ TEST_F(SlotsTest, ShowsItsStackAsItChanges) {
   EXPECT_FALSE(slot.FuelFrame->IsActiveItself());
 }
 
+TEST_F(SlotsTest, OnlyWhatWearsHasABar) {
+  LinkableItemSlot& slot = Show();
+  const engine::scene::Object& bar = slot.ImageDurability->Owner();
+  EXPECT_FALSE(bar.IsActiveItself());
+  ecs::GameEntity& rifle = Game.CreateEntity();
+  rifle.AddUid(ecs::Uid(8));
+  rifle.AddDurability(0);
+  rifle.AddMaxDurability(40);
+  slot.LinkTo(rifle);
+  EXPECT_TRUE(bar.IsActiveItself());
+  slot.LinkTo(Stack);
+  EXPECT_FALSE(bar.IsActiveItself());
+}
+
 TEST_F(SlotsTest, AFreePlaceOnTheBodyShowsWhatItIsFor) {
   auto& slot = Show<EquipmentItemSlot>();
   EXPECT_FALSE(slot.EmptyIcon->IsActiveItself());
