@@ -89,6 +89,17 @@ TEST_F(BagTest, TwoPressesInOneFrameOpenItOnce) {
   EXPECT_TRUE(IsSeen("InteractView"));
 }
 
+TEST_F(BagTest, FromTheBagCLeadsToWhatCanBeMadeAndNotBack) {
+  for (const Key leave : {Key::C, Key::Tab, Key::Escape}) {
+    Tap(Key::Tab);
+    Tap(Key::C);
+    EXPECT_FALSE(IsSeen("EquipmentView"));
+    EXPECT_TRUE(IsSeen("FurnitureCraftContainerView"));
+    Tap(leave);
+    EXPECT_TRUE(IsSeen("InteractView"));
+  }
+}
+
 TEST_F(BagTest, AfterADragBesideAllSlotsTheStackIsStillSelected) {
   Tap(Key::Tab);
   const auto& name = *Get<InventoryView>().ItemNameInfoView;
@@ -275,6 +286,8 @@ TEST_F(BagTest, AChestShowsHowFarItCanGrow) {
   EXPECT_FALSE(IsSeen("[ChestView] Button - TakeAll")) << "there is nothing left to take";
   Drag(BagSlot(2), *view.GetItems()[0]);
   EXPECT_TRUE(IsSeen("[ChestView] Button - TakeAll"));
+  Tap(Key::C);
+  EXPECT_TRUE(IsSeen("InteractView"));
 }
 
 }  // namespace

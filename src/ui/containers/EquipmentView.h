@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/settings/IEquipmentSlots.h"
+#include "engine/canvas/Button.h"
 #include "ui/containers/ALinkableContainerView.h"
 #include "ui/containers/IEquipmentView.h"
 #include "ui/containers/slots/EquipmentItemSlot.h"
@@ -12,6 +13,7 @@ class EquipmentView : public ALinkableContainerView<StaticLinkableContainerItems
                       public IEquipmentView {
  public:
   Link<engine::canvas::ImageView> ImageTableItems;  // the picture of the player, which a drag turns
+  Link<engine::canvas::Button> ButtonCraft;
 
   explicit EquipmentView(const core::settings::IEquipmentSlots& slots) : _slots(slots) {}
 
@@ -21,6 +23,6 @@ class EquipmentView : public ALinkableContainerView<StaticLinkableContainerItems
  private:
   const core::settings::IEquipmentSlots& _slots;
 };
-DESCRIBE_DERIVED(EquipmentView, ILinkableContainerView, Items, ImageTableItems)
+DESCRIBE_DERIVED(EquipmentView, ILinkableContainerView, Items, ImageTableItems, ButtonCraft)
 
 }  // namespace ui::containers

@@ -6,6 +6,10 @@
 #include "ui/containers/CharacterEquipmentView.h"
 #include "ui/containers/EquipmentView.h"
 
+namespace ecs {
+class InputContext;
+}
+
 namespace ui::containers {
 
 // Shows what the player wears, in slots and on a picture of him, which can be turned with the finger.
@@ -13,11 +17,15 @@ class EquipmentViewController : public ALinkableContainerViewController,
                                 public engine::compose::IInitializable {
  public:
   EquipmentViewController(EquipmentView& view, CharacterEquipmentView& character, ecs::GameContext& game,
-                          ecs::ActionContext& action, const game::items::IDropSlotStrategies& rules,
-                          std::unique_ptr<ItemNameInfoViewHandler> itemName, const engine::Clock& clock)
+                          ecs::ActionContext& action, ecs::InputContext& input,
+                          const game::items::IDropSlotStrategies& rules,
+                          std::unique_ptr<ItemNameInfoViewHandler> itemName,
+                          engine::compose::SignalBus& signals, const engine::Clock& clock)
       : ALinkableContainerViewController(view, game, action, rules, std::move(itemName)),
         _view(view),
         _character(character),
+        _input(input),
+        _signals(signals),
         _clock(clock) {}
 
   void Initialize() override;
@@ -36,8 +44,11 @@ class EquipmentViewController : public ALinkableContainerViewController,
 
   EquipmentView& _view;
   CharacterEquipmentView& _character;
+  ecs::InputContext& _input;
+  engine::compose::SignalBus& _signals;
   const engine::Clock& _clock;
   engine::Subscription _turning;
+  engine::Subscription _crafting;
 };
 
 }  // namespace ui::containers

@@ -20,8 +20,9 @@ void EquipmentWindow::AddControllers() {
   AddController<hud::CoinsViewController>();
   AddController<hud::VitalParametersViewController>();
   AddController<containers::IInventoryViewController>();
-  AddController<containers::EquipmentViewController>();
   AddController<hud::CloseViewController>();
+  // Behind the panel that closes the window: both have the key C, and the one that appears last gets it.
+  AddController<containers::EquipmentViewController>();
 }
 
 void ChestWindow::AddControllers() {
