@@ -225,6 +225,13 @@ TEST_F(ViewsTest, WhatIsPickedUpLeavesAGhostThatFades) {
   EXPECT_GT(*alphaOfGhost(), 0);
   Run(60);
   EXPECT_FALSE(alphaOfGhost());
+
+  GameEntity& spear = Lay(ObjectType::StoneSpear, {100, 0, 0});
+  spear.isTemp(true);
+  spear.isDestroyed(true);
+  Run();
+  const engine::scene::Object& ghost = Running->World().FindFirst<game::items::LootPreviewObject>()->Owner();
+  EXPECT_EQ(ghost.Name(), "Loot_StoneSpear") << "it lies, as the spear did";
 }
 
 TEST_F(ViewsTest, FurnitureFollowsItsCellAndHidesWhileItIsMoved) {

@@ -10,7 +10,9 @@ namespace game::items {
 
 void ObjectPreviewService::Show(ecs::ObjectType type, engine::Vector3 viewPosition,
                                 engine::Quaternion viewRotation) {
-  engine::scene::Object& copy = _templates.CreateAt(_objectBase.Get(type), viewPosition, viewRotation);
+  // A weapon lies on the sand in another way than it lies in the hand.
+  const std::string& look = _lyingAbout.Contains(type) ? _lyingAbout.Get(type) : _objectBase.Get(type);
+  engine::scene::Object& copy = _templates.CreateAt(look, viewPosition, viewRotation);
   for (auto* collider : copy.GetBelow<engine::physics::Collider>()) collider->SetEnabled(false);
 
   constexpr float ShortestFrame = 0.001f;

@@ -2,7 +2,7 @@
 
 #include "core/services/ITimeProvider.h"
 #include "core/settings/IEnvironmentSettings.h"
-#include "core/settings/IObjectBase.h"
+#include "core/settings/ILootReplacementBase.h"
 #include "engine/render/Looks.h"
 #include "engine/scene/Templates.h"
 #include "game/items/preview/IObjectPreviewService.h"
@@ -13,11 +13,13 @@ class ObjectPreviewService : public IObjectPreviewService {
  public:
   ObjectPreviewService(engine::scene::Templates& templates, engine::render::Looks& looks,
                        const core::settings::IObjectBase& objectBase,
+                       const core::settings::ILootReplacementBase& lyingAbout,
                        const core::settings::IEnvironmentSettings& environmentSettings,
                        core::ITimeProvider& timeProvider)
       : _templates(templates),
         _looks(looks),
         _objectBase(objectBase),
+        _lyingAbout(lyingAbout),
         _environmentSettings(environmentSettings),
         _timeProvider(timeProvider) {}
 
@@ -27,6 +29,7 @@ class ObjectPreviewService : public IObjectPreviewService {
   engine::scene::Templates& _templates;
   engine::render::Looks& _looks;
   const core::settings::IObjectBase& _objectBase;
+  const core::settings::ILootReplacementBase& _lyingAbout;
   const core::settings::IEnvironmentSettings& _environmentSettings;
   core::ITimeProvider& _timeProvider;
 };
