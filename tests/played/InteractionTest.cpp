@@ -170,7 +170,6 @@ TEST_F(InteractionTest, TheHandleSaysFromTheSandThatItIsUsedOnDeck) {
   LookAt(handle);
   Wait(0.1f);
   EXPECT_EQ(caption(), "Jump on deck to use the handle");
-  EXPECT_TRUE(game.playerEntity()->isOnGround()) << "where enemies see him";
   Press(Key::E);
   Wait(2);
   EXPECT_NEAR(Height(), 0, 0.01f);

@@ -55,7 +55,8 @@ bool RayCastProvider::IsPlayerStayOnFloorLayer() {
   const Ray down{.From = player->position().Value + Vector3{0, PlayerUpOffset, 0},
                  .Direction = -Vector3::Up(),
                  .Length = 20};
-  return _physics.Cast(Sphere{PlayerRadius}, down, {.Layers = _masks.Floor}).has_value();
+  const auto hit = _physics.Cast(Sphere{PlayerRadius}, down, {.Layers = _masks.GroundAndFloor});
+  return hit && hit->Struck->Owner().Layer() != _groundLayer;
 }
 
 ecs::InteractedInfo RayCastProvider::GetHitPoint(Mask layers) {

@@ -13,7 +13,7 @@ using namespace engine::physics;
 
 namespace {
 
-constexpr float SphereRadius = 0.3f;  // as his body: who leans on the railing is still on the sand
+constexpr float SphereRadius = 0.4f;
 constexpr float CastDistance = 10;
 
 }  // namespace

@@ -62,6 +62,11 @@ TEST_F(RayCastProviderTest, KnowsWhetherThePlayerIsOverAFloor) {
   EXPECT_TRUE(Casts.IsPlayerStayOnFloorLayer());
   player.ReplacePosition(Vector3{4, 0.1f, 0});
   EXPECT_FALSE(Casts.IsPlayerStayOnFloorLayer());
+  Box({0, -0.5f, 0}, {10, 1, 10}, core::layers::Ground);
+  player.ReplacePosition(Vector3{2.25f, 0, 0});
+  EXPECT_FALSE(Casts.IsPlayerStayOnFloorLayer()) << "he stands on the sand, right beside it";
+  player.ReplacePosition(Vector3{2.2f, 0.02f, 0});
+  EXPECT_TRUE(Casts.IsPlayerStayOnFloorLayer()) << "he stands on its edge";
 }
 
 TEST_F(RayCastProviderTest, LooksAndShootsFromThePlayersEyes) {
