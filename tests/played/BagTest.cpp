@@ -21,6 +21,7 @@
 #include "ui/containers/InventoryView.h"
 #include "ui/containers/slots/DragView.h"
 #include "ui/framework/IWindowsController.h"
+#include "ui/hud/interact/InteractView.h"
 
 namespace app {
 namespace {
@@ -92,12 +93,37 @@ TEST_F(BagTest, TwoPressesInOneFrameOpenItOnce) {
 TEST_F(BagTest, FromTheBagCLeadsToWhatCanBeMadeAndNotBack) {
   for (const Key leave : {Key::C, Key::Tab, Key::Escape}) {
     Tap(Key::Tab);
-    Tap(Key::C);
+    Press(Key::C);
+    EXPECT_FALSE(Hands().IsCursorLocked()) << "the pointer stays where it is";
+    Wait(0.1f);
     EXPECT_FALSE(IsSeen("EquipmentView"));
     EXPECT_TRUE(IsSeen("FurnitureCraftContainerView"));
     Tap(leave);
     EXPECT_TRUE(IsSeen("InteractView"));
   }
+}
+
+TEST_F(BagTest, ADoubleClickOnTheHammerMakesNothing) {
+  Give(ObjectType::Wood, 3);
+  Tap(Key::Tab);
+  const engine::Vector2 hammer = PixelOf(*Game->World().Find("[EquipmentView] Button - Craft"));
+  const std::string before = Bag(5);
+  for (int click = 0; click < 2; ++click) {
+    Mouse(PointerStep::Down, hammer);
+    Mouse(PointerStep::Up, hammer);
+  }
+  EXPECT_TRUE(IsSeen("FurnitureCraftContainerView"));
+  EXPECT_EQ(Bag(5), before);
+}
+
+TEST_F(BagTest, TheBagAndTheCraftsInOneFrameDoNotLieOnEachOther) {
+  auto& hud = Get<ui::hud::InteractView>();
+  hud.ButtonCraft->Click();
+  hud.ButtonInventory->Click();
+  Wait(0.1f);
+  EXPECT_TRUE(IsSeen("FurnitureCraftContainerView"));
+  Tap(Key::C);
+  EXPECT_TRUE(IsSeen("InteractView"));
 }
 
 TEST_F(BagTest, AfterADragBesideAllSlotsTheStackIsStillSelected) {

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/signals/WindowSignals.h"
 #include "ecs/model/InputContext.h"
 #include "ecs/model/common/Uid.h"
 #include "ecs/model/game/ObjectType.h"
@@ -14,10 +13,7 @@ void EquipmentViewController::Initialize() {
   _view.ImageTableItems->Image = _character.Camera->ImageOf();
   _turning = engine::canvas::PointerTarget::Of(_view.ImageTableItems->Owner())
                  .On(engine::canvas::Gesture::Drag, [this](const auto& event) { Turn(event.Delta.X); });
-  _crafting = _view.ButtonCraft->Clicked().On([this] {
-    _signals.Fire(signals::SignalBackWindow{});
-    _input.isOpenCraft(true);
-  });
+  _crafting = _view.ButtonCraft->Clicked().On([this] { _input.isOpenCraft(true); });
 }
 
 void EquipmentViewController::OnShow() {

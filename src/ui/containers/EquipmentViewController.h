@@ -19,13 +19,11 @@ class EquipmentViewController : public ALinkableContainerViewController,
   EquipmentViewController(EquipmentView& view, CharacterEquipmentView& character, ecs::GameContext& game,
                           ecs::ActionContext& action, ecs::InputContext& input,
                           const game::items::IDropSlotStrategies& rules,
-                          std::unique_ptr<ItemNameInfoViewHandler> itemName,
-                          engine::compose::SignalBus& signals, const engine::Clock& clock)
+                          std::unique_ptr<ItemNameInfoViewHandler> itemName, const engine::Clock& clock)
       : ALinkableContainerViewController(view, game, action, rules, std::move(itemName)),
         _view(view),
         _character(character),
         _input(input),
-        _signals(signals),
         _clock(clock) {}
 
   void Initialize() override;
@@ -45,7 +43,6 @@ class EquipmentViewController : public ALinkableContainerViewController,
   EquipmentView& _view;
   CharacterEquipmentView& _character;
   ecs::InputContext& _input;
-  engine::compose::SignalBus& _signals;
   const engine::Clock& _clock;
   engine::Subscription _turning;
   engine::Subscription _crafting;

@@ -17,6 +17,8 @@ void CraftWindows::Initialize() {
 
 void CraftWindows::Open(const signals::SignalShowStation& station) {
   if (station.StationType == ecs::StationType::Regular) {
+    // Opened from the bag, this window takes its place, so that closing it leads back into the world.
+    _signals.Fire(signals::SignalCloseWindowOf{&_equipment});
     _byHand.Open(station.StationUid, station.StationType);
     _signals.Fire(SignalOpenWindow::Build<windows::FurnitureBuildWindow>());
   } else {

@@ -3,6 +3,7 @@
 #include "engine/compose/Driven.h"
 #include "engine/compose/SignalBus.h"
 #include "game/items/CraftSignals.h"
+#include "ui/containers/EquipmentViewController.h"
 #include "ui/crafting/CraftContainerViewController.h"
 #include "ui/crafting/CraftSlotsViewController.h"
 
@@ -12,8 +13,9 @@ namespace ui::crafting {
 class CraftWindows : public engine::compose::IInitializable {
  public:
   CraftWindows(CraftContainerViewController& recipes, CraftSlotsViewController& slots,
-               FurnitureCraftContainerViewController& byHand, engine::compose::SignalBus& signals)
-      : _recipes(recipes), _slots(slots), _byHand(byHand), _signals(signals) {}
+               FurnitureCraftContainerViewController& byHand,
+               const containers::EquipmentViewController& equipment, engine::compose::SignalBus& signals)
+      : _recipes(recipes), _slots(slots), _byHand(byHand), _equipment(equipment), _signals(signals) {}
 
   void Initialize() override;
 
@@ -23,6 +25,7 @@ class CraftWindows : public engine::compose::IInitializable {
   CraftContainerViewController& _recipes;
   CraftSlotsViewController& _slots;
   FurnitureCraftContainerViewController& _byHand;
+  const containers::EquipmentViewController& _equipment;
   engine::compose::SignalBus& _signals;
   engine::Subscription _opening;
 };
