@@ -82,17 +82,14 @@ ecs::EntitySet<GameEntity> ObtainItemFromDropContainerQb::GetGroupForQuestItems(
 std::vector<GameEntity*> ObtainItemFromDropContainerQb::GetAllQuestItems() {
   const GameEntity* const player = World.Game.playerEntity();
   if (!player) return {};
-  GameEntity* first = nullptr;
-  std::tuple<bool, bool, float> least;
-  for (GameEntity& container : GetGroupForQuestItems()) {
-    if (container.isLocked() || !CountStacks(World.Game, container, *this)) continue;
-    const std::tuple rank(!VerifyQuestItem(container), IsTooFarToWalk(World, container),
-                          (PositionOf(container) - game::GetPosition(*player)).LengthSquared());
-    if (first && rank >= least) continue;
-    first = &container;
-    least = rank;
-  }
-  return first ? std::vector{first} : std::vector<GameEntity*>();
+  std::vector<GameEntity*> crates;
+  for (GameEntity& crate : GetGroupForQuestItems())
+    if (!crate.isLocked() && CountStacks(World.Game, crate, *this)) crates.push_back(&crate);
+  const auto first = std::ranges::min_element(crates, {}, [&](const GameEntity* crate) {
+    return std::tuple(!VerifyQuestItem(*crate), IsTooFarToWalk(World, *crate),
+                      (PositionOf(*crate) - game::GetPosition(*player)).LengthSquared());
+  });
+  return first == crates.end() ? std::vector<GameEntity*>() : std::vector{*first};
 }
 
 std::shared_ptr<IGameQuestCondition> ObtainMultipleItemsFromDropContainerQb::BuildCompleteCondition() {
