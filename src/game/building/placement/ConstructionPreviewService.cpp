@@ -27,24 +27,20 @@ Quaternion FacingTheViewer(Quaternion viewRotation) {
 void ConstructionPreviewService::Show(ecs::ObjectType type, Vector3 viewPosition, Quaternion viewRotation,
                                       Quaternion objectRotation,
                                       std::optional<ecs::Uid> ignoreAttachedObjectUid) {
+  _isValidPlacement = false;
   if (type != _type) Begin(type, ignoreAttachedObjectUid ? std::optional(objectRotation) : std::nullopt);
   if (!_preview) return;
 
   const ecs::GameEntity* container = _game.furnitureContainerEntity();
   const Vector3 deck = container ? container->position().Value : Vector3{};
   const auto point = container ? FindPoint(deck, viewPosition, viewRotation) : std::nullopt;
-  if (!point) {
-    _isValidPlacement = false;
-    _preview->Hide();
-    return;
-  }
+  if (!point) return _preview->Hide();
   _place = _setting->SectionType == core::settings::ESectionType::Wall
                ? NearestWall(*point)
                : NearestTile(_setting->ConstructionType, *point);
   if (_showsFront) _step = GetRotationFromQuaternion(_setting->SectionType, FacingTheViewer(viewRotation));
   _rotation = GetRotationBySection(_setting->SectionType, _place, _step);
   const bool canBuild = _constructionsService.CanBuild(type, _place, ignoreAttachedObjectUid);
-  _isValidPlacement = false;
   // Where the preview fitted a moment ago, the thing itself stands now. A refused copy would only hide it.
   if (!canBuild && _fitted == _place) return _preview->Hide();
   _fitted = canBuild ? std::optional(_place) : std::nullopt;
