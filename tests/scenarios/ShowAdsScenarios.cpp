@@ -37,6 +37,7 @@ struct ShowAdsPlayableTest : UiTest {
   }
   void LoadMainScene() {
     LoadScene("Splash");
+    Game->Project().Get<engine::Clock>().SetTimeScale(10);  // a break takes its own time all the same
     WaitFor(ObjectAppeared<AdsPlayableView>(World()), 17);
   }
   void LoadSuccess() {

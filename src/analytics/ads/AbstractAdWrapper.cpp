@@ -161,7 +161,7 @@ void AbstractAdWrapper::HandleStateChangeDelayedShow(EAdState state, const std::
   } else if (state == EAdState::Fail || state == EAdState::Expire) {
     _advert = Advert::None;
     _isLackLogged = true;
-    _retry = _scheduler.After(RetryInterval, [this] { InternalPreload({}, false); });
+    _retry = _scheduler.AfterRealTime(RetryInterval, [this] { InternalPreload({}, false); });
   } else if (state != EAdState::Preload && _advert == Advert::Loading) {
     _advert = Advert::None;
   }

@@ -23,7 +23,7 @@ void AbstractAdsService::InternalShow(const core::AdRequest& request) {
   _request = request;
   _loadAdController.Open(_adWrapper.WaitingTime());
   Log(" WaitPreload, place: " + request.PlaceText());
-  _adResponseLimitTimer = _scheduler.After(_adResponseLimitTime, [this] { OnResponseLimit(); });
+  _adResponseLimitTimer = _scheduler.AfterRealTime(_adResponseLimitTime, [this] { OnResponseLimit(); });
   if (_adWrapper.IsLoaded(request)) return _adWrapper.Show(request);
 
   _asking = AskConnection(_connection, [this, request](bool isConnected) {

@@ -16,7 +16,8 @@ void Yodo1Initializer::Try(std::string_view when) {
       _sdkInitialized = true;
       _sdk.InitializeSdk();
     } else {
-      _retry = _scheduler.After(UpdateInterval, [this] { Try("after internet connection was established"); });
+      _retry = _scheduler.AfterRealTime(UpdateInterval,
+                                        [this] { Try("after internet connection was established"); });
     }
   });
 }

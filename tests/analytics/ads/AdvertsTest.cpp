@@ -16,6 +16,12 @@ struct AdvertsTest : testing::Test,
                      core::IStateListener,
                      core::ILoadAdController,
                      engine::web::IConnectionChecker {
+  AdvertsTest() {
+    Signals.Declare<signals::SignalAd>(engine::compose::Listeners::Optional);
+    Signals.Declare<signals::SignalLeaveAd>(engine::compose::Listeners::Optional);
+    Clock.SetTimeScale(0);  // adverts take real time
+  }
+
   void OnAdFail(bool networkOrHttpError) override { Note(networkOrHttpError ? "no network" : "fail"); }
   void OnAdLoaded() override { Note("loaded"); }
   void OnAdOpen() override { Note("open"); }
@@ -65,12 +71,6 @@ struct AdvertsTest : testing::Test,
   bool IsOpen = false;
   std::vector<std::string> Heard;
   std::function<void()> Then;  // done once, when an advert is complete
-
-  const bool IsDeclared = [this] {
-    Signals.Declare<signals::SignalAd>(engine::compose::Listeners::Optional);
-    Signals.Declare<signals::SignalLeaveAd>(engine::compose::Listeners::Optional);
-    return true;
-  }();
 };
 
 struct EmulatedAdvertsTest : AdvertsTest {
@@ -107,7 +107,7 @@ TEST_F(EmulatedAdvertsTest, EveryRewardTakesABreakOfItsOwn) {
 
 TEST_F(EmulatedAdvertsTest, TheBreakGoesOnWhileTheWindowIsMinimised) {
   Ask();
-  Clock.Advance(2.1);  // no frame runs meanwhile
+  Clock.Advance(3600);  // no frame runs meanwhile
   Scheduler.Update();
   EXPECT_THAT(Seen(), ElementsAre("[wait 2", "loaded", "open", "]", "complete"));
 }
