@@ -145,6 +145,8 @@ TEST_F(MenuTest, TheWheelGivesWhatItStopsAt) {
   EXPECT_TRUE(Text("Timer").starts_with("Free spin in 29:")) << Text("Timer");
   Get<ISpinnerController>().SetNextFreeSpinRemainInterval(engine::TimeSpan::FromMinutes(90));
   EXPECT_EQ(Text("Timer"), "Free spin in 90:00");
+  Get<ISpinnerController>().SetNextFreeSpinRemainInterval(engine::TimeSpan::FromSeconds(-0.5));
+  EXPECT_EQ(Text("Timer"), "Free spin in 00:00");
   const int won = Profile().Coins() - coins + Profile().Experience() - experience;
 
   Game->Project().Get<engine::files::DataFolder>().Finish();

@@ -1,21 +1,21 @@
 #include "core/services/IntervalTimeManager.h"
 
-#include <cmath>
-
 namespace core {
 
 using engine::TimeSpan;
 
 void IntervalTimeManager::StartTimer(TimeSpan interval) {
-  _end = _clock.RealTime() + interval.TotalSeconds();
+  _interval = interval;
+  _start = _clock.RealTime();
   _timer = _scheduler.EveryRealTime(1, [this] { Tick(); });
   _remainTimeUpdated.Fire(interval);
 }
 
-// Shows 0 during the last second, and then announces the end.
+// A late frame counts only the whole seconds. In the last one nothing is left, and then comes the end.
 void IntervalTimeManager::Tick() {
-  const double left = std::round(_end - _clock.RealTime());
-  if (left >= 0) return _remainTimeUpdated.Fire(TimeSpan::FromSeconds(left));
+  const TimeSpan passed = TimeSpan::FromSeconds(_clock.RealTime() - _start);
+  const TimeSpan left = _interval - TimeSpan::FromSeconds(passed.Ticks / TimeSpan::TicksPerSecond);
+  if (left > TimeSpan::FromSeconds(-1)) return _remainTimeUpdated.Fire(left);
   _timer.End();
   _elapsed.Fire();
 }

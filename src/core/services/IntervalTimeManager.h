@@ -33,7 +33,8 @@ class IntervalTimeManager : public IIntervalTimeManager {
   const engine::Clock& _clock;
   engine::streams::Subject<> _elapsed;
   engine::streams::Subject<engine::TimeSpan> _remainTimeUpdated;
-  double _end = 0;
+  engine::TimeSpan _interval;
+  double _start = 0;
   engine::Subscription _timer;
 };
 

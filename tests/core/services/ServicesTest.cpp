@@ -48,26 +48,56 @@ TEST(WeightedPick, FailsOnlyWhenThereIsNothingToChoose) {
   EXPECT_THROW(GetByWeight(zero, random), engine::Error);
 }
 
-TEST(CountDown, ShowsEachSecondAndBeginsAnewWhenAsked) {
-  engine::Clock clock;
-  engine::streams::Scheduler scheduler(clock);
-  IntervalTimeManager timer(scheduler, clock);
-  std::vector<std::string> told;
-  const auto remain = timer.RemainTimeUpdated().On([&](const engine::TimeSpan& left) {
-    told.push_back(std::to_string(static_cast<int>(left.TotalSeconds())));
+struct CountDownTest : testing::Test {
+  void Wait(double seconds, double frame = engine::Clock::FixedStep) {
+    for (const double end = Clock.RealTime() + seconds; Clock.RealTime() < end;) {
+      Clock.Advance(frame);
+      Scheduler.Update();
+    }
+  }
+
+  engine::Clock Clock;
+  engine::streams::Scheduler Scheduler{Clock};
+  IntervalTimeManager Timer{Scheduler, Clock};
+  std::vector<std::string> Told;
+  const engine::Subscription Remain = Timer.RemainTimeUpdated().On(
+      [this](const engine::TimeSpan& left) { Told.push_back(engine::ToText(left.TotalSeconds())); });
+  const engine::Subscription Elapsed = Timer.Elapsed().On([this] {
+    Told.push_back("over");
+    End = Clock.RealTime();
   });
-  const auto elapsed = timer.Elapsed().On([&] { told.push_back("over"); });
-  const auto wait = [&](int frames) {
-    for (int i = 0; i < frames; ++i) clock.Advance(engine::Clock::FixedStep), scheduler.Update();
+  double End = 0;
+};
+
+TEST_F(CountDownTest, TellsWhatIsLeftAfterEachSecond) {
+  const std::pair<double, std::vector<std::string>> cases[] = {
+      {3, {"3", "2", "1", "0", "over"}},
+      {2.5, {"2.5", "1.5", "0.5", "-0.5", "over"}},
+      {0, {"0", "over"}},
   };
-  timer.StartTimer(engine::TimeSpan::FromSeconds(10));
-  wait(35);
-  timer.StartTimer(engine::TimeSpan::FromSeconds(2));
-  wait(200);
-  timer.StartTimer(engine::TimeSpan::FromSeconds(60));
-  clock.Advance(50);  // the window was minimised
-  wait(35);
-  EXPECT_THAT(told, ElementsAre("10", "9", "2", "1", "0", "over", "60", "10", "9"));
+  for (const double frame : {1 / 30.0, 0.7})  // the long ones come late for most seconds
+    for (const auto& [seconds, told] : cases) {
+      const double start = Clock.RealTime();
+      Timer.StartTimer(engine::TimeSpan::FromSeconds(seconds));
+      Wait(10, frame);
+      EXPECT_EQ(std::exchange(Told, {}), told) << "in frames of " << frame << " s";
+      EXPECT_NEAR(End - start, static_cast<double>(told.size()) - 1, frame);
+    }
+}
+
+TEST_F(CountDownTest, BeginsAnewWhenAsked) {
+  Timer.StartTimer(engine::TimeSpan::FromSeconds(10));
+  Wait(1.1);
+  Timer.StartTimer(engine::TimeSpan::FromSeconds(2));
+  Wait(10);
+  EXPECT_THAT(Told, ElementsAre("10", "9", "2", "1", "0", "over"));
+}
+
+TEST_F(CountDownTest, GoesOnWhileTheWindowIsMinimised) {
+  Timer.StartTimer(engine::TimeSpan::FromSeconds(60));
+  Wait(50, 50);
+  Wait(1.1);
+  EXPECT_THAT(Told, ElementsAre("60", "10", "9"));
 }
 
 TEST(Chain, RunsInOrderUntilAProcessorEndsIt) {
