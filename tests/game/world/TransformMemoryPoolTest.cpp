@@ -32,5 +32,28 @@ TEST(TransformMemoryPoolTest, FreeObjectsLieFarBelow) {
   EXPECT_TRUE(home.Children().empty()) << "the pool takes its objects along";
 }
 
+// Each one is made where the last one was.
+struct Knife : engine::scene::Script {
+  static void* operator new(std::size_t) {
+    alignas(std::max_align_t) static std::byte place[sizeof(Knife)];
+    return place;
+  }
+  static void operator delete(void*) {}
+};
+
+// As when a new game begins, and the old body goes with what it holds.
+TEST(TransformMemoryPoolTest, WhatDiesInAHandLeavesItsPlaceToTheNext) {
+  engine::scene::World world;
+  TransformMemoryPool<Knife> knives([&]() -> Knife& { return world.Create("Knife").Add<Knife>(); });
+  for (int body = 0; body < 3; ++body) {
+    engine::scene::Object& hand = world.Create("Hand");
+    Knife& knife = knives.Spawn();
+    ASSERT_TRUE(knife.Owner().IsAlive());
+    knife.Owner().SetParent(&hand);
+    hand.Destroy();
+    world.EndFrame();
+  }
+}
+
 }  // namespace
 }  // namespace game::world
