@@ -83,12 +83,20 @@ class IgnoreXErrors {
   XErrorHandler _before = ::XSetErrorHandler([](Display*, XErrorEvent*) { return 0; });
 };
 
+// With EGL, SDL knows the colours of the screen only after it has made a window. Without this one, the game's
+// would show wrong colours on X displays of 16 or 30 bits.
+void LearnColours() {
+  if (SDL_GetHintBoolean(SDL_HINT_VIDEO_X11_FORCE_EGL, SDL_FALSE))
+    SDL_DestroyWindow(SDL_CreateWindow("", 0, 0, 1, 1, SDL_WINDOW_OPENGL | SDL_WINDOW_HIDDEN));
+}
+
 // Gives no context where the card, or the way to it, doesn't offer the OpenGL that the game needs.
 Opened TryToOpen(const WindowSettings& settings) {
   StartVideo(settings.Shows);
   const IgnoreXErrors ignoring;
   // Loaded once more than needed, so that it stays when the window closes: the drivers lose memory each time.
   if (SDL_GL_LoadLibrary(nullptr) != 0) return {};
+  LearnColours();
   const bool hasDisplay = std::string_view(SDL_GetCurrentVideoDriver()) != "offscreen";
   Opened opened{.Shows = hasDisplay ? settings.Shows : Showing::Offscreen};
   const bool isSeen = opened.Shows == Showing::Desktop;
