@@ -11,7 +11,7 @@ void IntervalTimeManager::StartTimer(TimeSpan interval) {
   _remainTimeUpdated.Fire(interval);
 }
 
-// A late frame counts only the whole seconds. In the last one nothing is left, and then comes the end.
+// Counts whole seconds, also when a frame comes late. The end comes a second after nothing is left.
 void IntervalTimeManager::Tick() {
   const TimeSpan passed = TimeSpan::FromSeconds(_clock.RealTime() - _start);
   const TimeSpan left = _interval - TimeSpan::FromSeconds(passed.Ticks / TimeSpan::TicksPerSecond);

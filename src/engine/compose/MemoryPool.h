@@ -85,7 +85,7 @@ class MemoryPool : public Interface {
   void Add() {
     std::shared_ptr<T> item = _hooks.Create();
     T& added = *item;
-    // One that was destroyed elsewhere has left its slot, and this one may be made at the same address.
+    // An item that was destroyed elsewhere still has its slot, and this one may be made at the same address.
     _slots.insert_or_assign(&added, Slot{std::move(item)});
     _inactive.push_back(&added);
     Run(_hooks.OnCreated, added);
