@@ -24,23 +24,17 @@ constexpr float Gift = 0.5f;  // of what the burner holds
 }  // namespace
 
 void AddFuelItemsFromContainerToConsumerSystem::CarryOut(const Request& request) {
-  Stacks fuel = FindFuel(request.ContainerUid);
-  if (!fuel.empty()) {
-    RemoveTooLarge(fuel, request.ConsumerUid);
-    if (fuel.empty()) return core::ShowAlert(_signals, "No more fuel fits into the burner");
-  }
   const ecs::GameEntity* locked = GetFirstLockedFuelSlot(_game, request.ConsumerUid);
-  const bool isFull = !HasSlotFor(fuel, request.ConsumerUid);
-  if (isFull && locked)
-    OfferToUnlock(request, *locked);
-  else if (isFull && fuel.empty())
-    OfferFuel(request.ConsumerUid);
-  else if (fuel.empty())
-    core::ShowAlert(_signals, "No fuel items in the inventory");
-  else if (isFull)
-    core::ShowAlert(_signals, "Each slot holds another fuel");
-  else
-    Distribute(fuel, request.ConsumerUid);
+  Stacks fuel = FindFuel(request.ContainerUid);
+  if (fuel.empty()) {
+    if (!locked && !HasSlotFor(fuel, request.ConsumerUid)) return OfferFuel(request.ConsumerUid);
+    return core::ShowAlert(_signals, "No fuel items in the inventory");
+  }
+  RemoveTooLarge(fuel, request.ConsumerUid);
+  if (fuel.empty()) return core::ShowAlert(_signals, "No more fuel fits into the burner");
+  if (HasSlotFor(fuel, request.ConsumerUid)) return Distribute(fuel, request.ConsumerUid);
+  if (locked) return OfferToUnlock(request, *locked);
+  core::ShowAlert(_signals, "Each slot holds another fuel");
 }
 
 AddFuelItemsFromContainerToConsumerSystem::Stacks AddFuelItemsFromContainerToConsumerSystem::FindFuel(

@@ -163,10 +163,17 @@ TEST_F(FuelTest, OnePressFillsTheBurner) {
 }
 
 TEST_F(FuelTest, WithoutFuelInTheBagThereIsAnAlert) {
-  AddSlot();
+  ecs::GameEntity& slot = AddSlot();
+  AddLockedSlot(0);
   Put(Bag, 0, ObjectType::Stone, 20);
   PressAdd();
-  EXPECT_EQ(Alert, "No fuel items in the inventory");
+  EXPECT_EQ(std::exchange(Alert, ""), "No fuel items in the inventory");
+  EXPECT_EQ(Offer(), "nothing");
+
+  Drop(Put(Bag, 1, ObjectType::Wood, 2), slot);
+  RunFrame();
+  PressAdd();
+  EXPECT_EQ(Alert, "No fuel items in the inventory") << "another slot would stay empty";
   EXPECT_EQ(Offer(), "nothing");
 }
 
