@@ -16,8 +16,8 @@ class SignalContext;
 namespace game::items {
 
 // Fills a burner from the bag at one press. When no open slot takes any of it, the player is offered another
-// one. When all slots are unlocked and he has no fuel, he is offered fuel. A full burner says that it is
-// full.
+// one. When all slots are unlocked and filled, and he has no fuel, he is offered some. A full burner says
+// that it is full.
 class AddFuelItemsFromContainerToConsumerSystem
     : public ecs::RequestSystem<&ecs::ActionEntity::addFuelItemsFromContainerToConsumer> {
  public:
