@@ -120,8 +120,8 @@ TEST_F(InteractionTest, PicksUpWhatLiesOnTheSandAndOpensCrates) {
 TEST_F(InteractionTest, TakesLongThingsByTheirEnds) {
   Hold(Key::S, 2);
   const Vector3 place = At("Player") + Vector3{0, 0, 2};
-  for (const auto& [type, end] :
-       {std::pair{ObjectType::Wood, Vector3{0, 0.15f, 0.45f}}, {ObjectType::StoneSpear, {0.85f, 0.04f, 0}}}) {
+  for (const auto& [type, end] : {std::pair{ObjectType::Plank, Vector3{0.55f, 0.08f, 0}},
+                                  {ObjectType::StoneSpear, {0.85f, 0.04f, 0}}}) {
     SCOPED_TRACE(engine::NameOf(type));
     const int before = InBag(type);
     Lay(type, place);

@@ -9,9 +9,9 @@
 namespace game::input {
 
 bool AttackTargetSystem::Concerns(const std::optional<ecs::InteractInfo>& aim) {
-  using enum ecs::InteractType;
-  if (aim && (aim->Type == Resource || aim->Type == Loot || aim->Type == Usable)) _work.Press();
-  return aim && std::holds_alternative<ecs::WeaponInteractParameters>(aim->Parameters);
+  const bool isForWeapon = aim && std::holds_alternative<ecs::WeaponInteractParameters>(aim->Parameters);
+  if (aim && !isForWeapon) _work.Press();
+  return isForWeapon;
 }
 
 void AttackTargetSystem::Answer(const std::optional<ecs::InteractInfo>&) {
