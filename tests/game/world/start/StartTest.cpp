@@ -18,6 +18,7 @@
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/GameMode.h"
 #include "ecs/model/game/InContainer.h"
+#include "ecs/model/game/MaxFuel.h"
 #include "ecs/model/game/Name.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Owner.h"
@@ -129,21 +130,21 @@ INSTANTIATE_TEST_SUITE_P(CoinsInProfileAndHand, RestoredTest,
                          testing::Values(std::pair{120, 120}, std::pair{0, 33}));
 
 TEST_F(StartTest, FuelIsWorthWhatItsKindSays) {
-  const ecs::Uid burner =
-      game::CreateStation(Game, Uids, ecs::Uid::Empty, ecs::StationType::FuelBurner).uid().Value;
+  ecs::GameEntity& burner = game::CreateStation(Game, Uids, ecs::Uid::Empty, ecs::StationType::FuelBurner);
+  burner.AddMaxFuel(6.5f);
   const auto stack = [&](ObjectType type, int count, float fuel) -> ecs::GameEntity& {
     ecs::GameEntity& item = Game.CreateEntity();
     item.isItem(true);
     item.AddObjectType(type);
     item.AddCount(count);
     item.AddFuel(fuel);
-    item.AddInContainer(burner);
+    item.AddInContainer(burner.uid().Value);
     return item;
   };
   ecs::GameEntity& wood = stack(ObjectType::Wood, 3, 6);
   ecs::GameEntity& stone = stack(ObjectType::Stone, 4, 1);
   Start(0);
-  EXPECT_EQ(Game.GetEntityWithUid(burner)->fuel().Value, 7) << "as it was saved";
+  EXPECT_EQ(burner.fuel().Value, 6.5f) << "as it was saved, but not more than it can hold";
   EXPECT_EQ(wood.fuel().Value, 6);
   EXPECT_EQ(stone.fuel().Value, 0);
 }
