@@ -77,6 +77,8 @@ void GameReviveService::CalmTheWorld() {
 void GameReviveService::EndFlight() {
   _match.isPlayerFly(false);
   _match.ReplaceGroundSpeed(0.0f);
+  // The handle does this too, but one frame later, and the game may be saved in between.
+  if (ecs::GameEntity* balloon = _game.balloonEntity()) balloon->isInProcessing(false);
   ecs::GameEntity* deck = _game.furnitureContainerEntity();
   if (!deck) return;
   // The search for a free place below asks the colliders.

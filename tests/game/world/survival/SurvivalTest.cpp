@@ -235,6 +235,9 @@ TEST_F(SurvivalTest, DeathEndsTheGameOnceAndARevivalBringsThePlayerToTheBalloon)
   Begin({0, 0, 12});
   Match.isPlayerFly(true);
   Match.ReplaceGroundSpeed(5.0f);
+  GameEntity& balloon = Game.CreateEntity();
+  balloon.isBalloon(true);
+  balloon.isInProcessing(true);
   GameEntity& seeker = game::CreateAi(Game, Uids, ecs::EEnemyType::Seeker, {9, 0, 9});
   GameEntity& beetle = game::CreateAi(Game, Uids, ecs::EEnemyType::Beetle, {9, 0, 5});
   for (GameEntity* enemy : {&seeker, &beetle}) enemy->ReplaceAiState(ecs::EAiState::Attack);
@@ -263,6 +266,7 @@ TEST_F(SurvivalTest, DeathEndsTheGameOnceAndARevivalBringsThePlayerToTheBalloon)
   EXPECT_NEAR(At().X, 1.06f, 0.05f);
   EXPECT_NEAR(At().Z, 1.06f, 0.05f);
   EXPECT_FALSE(Match.isPlayerFly());
+  EXPECT_FALSE(balloon.isInProcessing()) << "it would burn on after a restart";
   EXPECT_EQ(Match.groundSpeed().Value, 0);
   EXPECT_EQ(seeker.aiState().Value, ecs::EAiState::Hide);
   EXPECT_FALSE(seeker.hasTarget()) << "below the sand it would still count as an attacker";
