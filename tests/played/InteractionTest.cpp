@@ -117,6 +117,26 @@ TEST_F(InteractionTest, PicksUpWhatLiesOnTheSandAndOpensCrates) {
   EXPECT_EQ(engine::LoggedErrorCount(), errors);
 }
 
+TEST_F(InteractionTest, WhoTurnsWhilePressingTakesWhatHeWasOffered) {
+  auto& game = Get<ecs::GameContext>();
+  Hold(Key::S, 2);
+  const Vector3 left = At("Player") + Vector3{-0.7f, 0, 2}, right = left + Vector3{1.4f, 0, 0};
+  for (const ObjectType next : {ObjectType::Apple, ObjectType::StoneBoulder, ObjectType::None}) {
+    SCOPED_TRACE(engine::NameOf(next));
+    const int before = InBag(ObjectType::Apple);
+    const ecs::Uid apple = Lay(ObjectType::Apple, left).uid().Value;
+    const ecs::Uid other = next == ObjectType::None ? ecs::Uid::Empty : Lay(next, right).uid().Value;
+    LookAt(left);
+    game.cameraEntity()->ReplaceRotation(engine::Quaternion::LookRotation(right - At("Camera")));
+    Game->RunFrame();
+    Press(Key::E);  // in the frame in which what he looks at changes
+    Wait(0.2f);
+    EXPECT_FALSE(game.GetEntityWithUid(apple));
+    EXPECT_EQ(InBag(ObjectType::Apple), before + 1);
+    if (ecs::GameEntity* rest = game.GetEntityWithUid(other)) rest->isDestroyed(true);
+  }
+}
+
 TEST_F(InteractionTest, TakesLongThingsByTheirEnds) {
   Hold(Key::S, 2);
   const Vector3 place = At("Player") + Vector3{0, 0, 2};

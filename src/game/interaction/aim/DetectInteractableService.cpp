@@ -1,6 +1,7 @@
 #include "game/interaction/aim/DetectInteractableService.h"
 
 #include "ecs/model/ActionContext.h"
+#include "ecs/model/ActionMatcher.h"
 #include "ecs/model/GameContext.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/action/InteractingWithItem.h"
@@ -42,6 +43,7 @@ DetectInteractableService::DetectInteractableService(ecs::GameContext& game, ecs
       _action(action),
       _targets(
           game.GetGroup(ecs::GameMatcher::AllOf(ecs::GameMatcher::Aimable(), ecs::GameMatcher::Position()))),
+      _uses(action.GetGroup(ecs::ActionMatcher::InteractedWithItem())),
       _rayCastDistance(rayCastDistance) {}
 
 bool DetectInteractableService::Detect(Vector3 position, Vector3 lookDirection) {
@@ -104,7 +106,11 @@ bool DetectInteractableService::AimsAtTarget() {
 }
 
 void DetectInteractableService::AddInteracting(int objectId) {
-  if (_last && *_last != objectId) RemoveInteracting();
+  if (_last != objectId) {
+    if (_last) RemoveInteracting();
+    // A press or blow in this frame is for what he has looked at until now, and for that alone.
+    if (!_uses.IsEmpty()) return;
+  }
   if (_game.hasInteractInfo()) _game.ReplaceInteractInfo(std::nullopt);
   _last = objectId;
   const ecs::GameEntity* entity = FindEntity(objectId);

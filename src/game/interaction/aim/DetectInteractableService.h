@@ -6,7 +6,8 @@
 
 namespace ecs {
 class ActionContext;
-}
+class ActionEntity;
+}  // namespace ecs
 
 namespace game::interaction {
 
@@ -32,6 +33,7 @@ class DetectInteractableService : public ADetectService, public IDetectInteracta
 
   ecs::ActionContext& _action;
   const engine::entities::EntitySet<ecs::GameEntity> _targets;
+  const engine::entities::EntitySet<ecs::ActionEntity> _uses;
   float _rayCastDistance;
   engine::Vector3 _eyes, _look;  // as of the last frame
   std::optional<int> _last;
