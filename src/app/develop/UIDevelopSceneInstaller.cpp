@@ -117,7 +117,8 @@ void InstallUIDevelopScene(Container& scene, ecs::Contexts& contexts) {
   InstallNewsPanels(scene, canvas);
   InstallAlertPanel(scene, canvas);
   InstallAdvertPanel(scene, canvas);
-  ui::BindUiWindows<GameHudWindowTest, ui::windows::CraftWindow, ui::windows::AlertWindow>(scene);
+  ui::BindUiWindows<GameHudWindowTest, ui::windows::CraftWindow, ui::windows::ItemInfoWindow,
+                    ui::windows::AlertWindow>(scene);
 
   InstallPlayer(scene);
   InstallMap(scene);
