@@ -38,7 +38,7 @@ void EquipmentViewController::OnInContainer(ecs::GameEntity& stack, ecs::Uid con
 }
 
 void EquipmentViewController::OnInContainerRemoved(ecs::GameEntity& stack) {
-  if (!stack.IsEnabled()) return;
+  if (!stack.IsEnabled() || !stack.hasObjectType()) return;
   const ecs::ObjectType type = stack.objectType().Value;
   if (!GetSlot(stack.uid().Value) && !IsSlotEmpty(type)) return;  // another stack of the type is still worn
   ALinkableContainerViewController::OnInContainerRemoved(stack);
