@@ -13,7 +13,7 @@ std::string PlayedLessons::Tip() {
 
 void PlayedLessons::PullHandle() {
   const Vector3 handle = game::GetPosition(*game::GetBalloonHandle(World()));
-  GoTo(handle, 6);
+  GoTo(handle, 3);
   LookAt(handle);
   Tap(Key::E);
 }
