@@ -13,6 +13,7 @@
 #include "ecs/model/ContainerSignals.h"
 #include "ecs/model/GameMatcher.h"
 #include "ecs/model/action/ChangeHealth.h"
+#include "ecs/model/game/Capacity.h"
 #include "ecs/model/game/Fuel.h"
 #include "ecs/model/game/ObjectType.h"
 #include "ecs/model/game/Position.h"
